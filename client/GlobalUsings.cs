@@ -1,4 +1,5 @@
 global using System.Collections;
 global using System.Numerics;
+global using Korvane;
 global using Korvane.Engine;
 global using R3;
