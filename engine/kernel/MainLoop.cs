@@ -32,6 +32,7 @@ public static class MainLoop
         Resetting?.Invoke();
         Broker.Default.Clear();
         FrameStreams.Instance.Reset();
+        Tweener.KillAll(static _ => true, complete: false);
         Posted.Clear();
         Application.Reset();
         Time.Reset();
@@ -51,6 +52,7 @@ public static class MainLoop
         ComponentSchedule.Update();
         FrameStreams.Instance.Step();
         Routine.StepAll(atEndOfFrame: false);
+        Tweener.StepAll();
 
         ComponentSchedule.LateUpdate();
 
