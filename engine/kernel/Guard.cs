@@ -1,7 +1,7 @@
 namespace Korvane.Engine;
 
 /// <summary>Calls foreign code so that its failure is logged and the frame goes on.</summary>
-static class Guard
+public static class Guard
 {
     public static void Run(Action? action, object? culprit)
     {

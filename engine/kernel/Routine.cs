@@ -129,8 +129,16 @@ public sealed class Routine : WaitCondition, IDisposable, IDestructible
         waitingFor = null;
         while (chain.TryPop(out var steps))
         {
+            if (Error is not null && steps is IRoutineErrorListener listener)
+                Guard.Run(listener.OnRoutineError, Error, host);
             if (steps is IDisposable disposable)
                 Guard.Run(disposable.Dispose, host);
         }
     }
+}
+
+/// <summary>Hand-written steps that must tell an error, their own or a nested routine's, from being stopped.</summary>
+public interface IRoutineErrorListener
+{
+    void OnRoutineError(Exception error);
 }
