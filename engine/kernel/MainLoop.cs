@@ -30,6 +30,7 @@ public static class MainLoop
 
         Scenes.Reset();
         Resetting?.Invoke();
+        DataFolder.Close();
         Broker.Default.Clear();
         FrameStreams.Instance.Reset();
         Tweener.KillAll(static _ => true, complete: false);

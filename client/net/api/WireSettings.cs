@@ -1,0 +1,24 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Thandry.Services.Network;
+
+/// <summary>What the client and its servers must agree on. The keys for other servers come from the environment.</summary>
+public static class WireSettings
+{
+    public const string DeviceOs = "android";
+    public const string StorePlatform = "googleplay";
+    public const string ContentTarget = "android-ja";
+    public const string AuthorizationScheme = "das";
+
+    /// <summary>Goes into the key of every enciphered answer.</summary>
+    public static byte[] ResponseKeySeed { get; } = Key("KORVANE_RESPONSE_SEED");
+
+    /// <summary>The key of scrambled content files.</summary>
+    public static byte[] ContentKey { get; } = Key("KORVANE_CONTENT_KEY");
+
+    // The local services and their content keep nothing secret from the player, so their keys are merely derived from the names.
+    static byte[] Key(string variable) => Environment.GetEnvironmentVariable(variable) is { Length: > 0 } base64
+        ? Convert.FromBase64String(base64)
+        : SHA256.HashData(Encoding.ASCII.GetBytes(variable));
+}

@@ -1,0 +1,53 @@
+using System.Security.Cryptography;
+
+namespace Korvane.Engine;
+
+/// <summary>Protects credentials with a random key of this installation, kept in a file that only the user may read.</summary>
+public static class InstallationKey
+{
+    const int KeySize = 32;
+    const int NonceSize = 12;
+    const int TagSize = 16;
+
+    static readonly Lock Gate = new();
+
+    public static byte[] Protect(ReadOnlySpan<byte> plain)
+    {
+        var box = new byte[NonceSize + TagSize + plain.Length];
+        RandomNumberGenerator.Fill(box.AsSpan(0, NonceSize));
+        using var cipher = new AesGcm(Key(), TagSize);
+        cipher.Encrypt(box.AsSpan(0, NonceSize), plain, box.AsSpan(NonceSize + TagSize), box.AsSpan(NonceSize, TagSize));
+        return box;
+    }
+
+    /// <summary>Null if the bytes were altered or come from another installation.</summary>
+    public static byte[]? Unprotect(ReadOnlySpan<byte> box)
+    {
+        if (box.Length < NonceSize + TagSize)
+            return null;
+        var plain = new byte[box.Length - NonceSize - TagSize];
+        using var cipher = new AesGcm(Key(), TagSize);
+        try
+        {
+            cipher.Decrypt(box[..NonceSize], box[(NonceSize + TagSize)..], box.Slice(NonceSize, TagSize), plain);
+            return plain;
+        }
+        catch (CryptographicException)
+        {
+            return null;
+        }
+    }
+
+    static byte[] Key()
+    {
+        var path = DataFolder.PathOf("installation.key");
+        lock (Gate)
+        {
+            if (SafeFile.ReadOrNull(path) is { Length: KeySize } stored)
+                return stored;
+            var key = RandomNumberGenerator.GetBytes(KeySize);
+            SafeFile.Write(path, key);
+            return key;
+        }
+    }
+}

@@ -1,0 +1,39 @@
+using System.Reflection;
+using System.Reflection.Emit;
+using System.Runtime.CompilerServices;
+
+namespace Korvane.Engine;
+
+delegate ref TField FieldAccess<TField>(object record);
+
+/// <summary>Which fields make up a plain record, and how they are reached without reflection.</summary>
+static class RecordFields
+{
+    const BindingFlags Instance = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+
+    /// <summary>In order of declaration, those of base classes first.</summary>
+    public static IEnumerable<FieldInfo> Of(Type? type, bool withMarked) => type is null
+        ? []
+        : Of(type.BaseType, withMarked).Concat(type.GetFields(Instance | BindingFlags.DeclaredOnly)
+            .Where(field => !field.IsDefined(typeof(NonSerializedAttribute)))
+            .Where(field => field.IsPublic || (withMarked && field.IsDefined(typeof(StoredAttribute))))
+            .OrderBy(field => field.MetadataToken));
+
+    /// <summary>A record without a parameterless constructor starts with zeroed fields.</summary>
+    public static Func<object> Factory(Type type, bool runsConstructor = true) =>
+        runsConstructor && type.GetConstructor(Instance, []) is not null
+            ? () => Activator.CreateInstance(type, nonPublic: true)!
+            : () => RuntimeHelpers.GetUninitializedObject(type);
+
+    public static FieldAccess<TField> Access<TField>(FieldInfo field)
+    {
+        var owner = field.DeclaringType!;
+        var method = new DynamicMethod(field.Name, typeof(TField).MakeByRefType(), [typeof(object)], owner.Module, skipVisibility: true);
+        var code = method.GetILGenerator();
+        code.Emit(OpCodes.Ldarg_0);
+        code.Emit(owner.IsValueType ? OpCodes.Unbox : OpCodes.Castclass, owner);
+        code.Emit(OpCodes.Ldflda, field);
+        code.Emit(OpCodes.Ret);
+        return method.CreateDelegate<FieldAccess<TField>>();
+    }
+}
