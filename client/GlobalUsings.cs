@@ -5,3 +5,4 @@ global using R3;
 global using System.Collections;
 global using System.Numerics;
 global using Thandry.Services.Core;
+global using Thandry.Services.Network;
