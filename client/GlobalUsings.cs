@@ -1,4 +1,5 @@
 global using Korvane.Engine;
+global using Korvane.Network.Apis;
 global using Korvane;
 global using Pellox.Common.Messages;
 global using R3;

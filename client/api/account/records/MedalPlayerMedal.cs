@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class MedalPlayerMedal
+{
+    public int medal_id;
+    public int quantity;
+}

@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class PushNotificationSetting
+{
+    public bool is_receive;
+    public int type;
+}

@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class AnnouncementAnnouncementsByTag
+{
+    public AnnouncementAnnouncement[] announcements = [];
+    public int total_count;
+}

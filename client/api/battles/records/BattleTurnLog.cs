@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class BattleTurnLog
+{
+    public BattleActionLog[] action_logs = [];
+    public int turn_number;
+}

@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class PassiveSkillEffectivePassiveSkill
+{
+    public int id;
+    public bool is_active;
+}

@@ -1,0 +1,17 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class FriendFriend
+{
+    public string block_updated_at = "";
+    public int cleared_max_stage_id;
+    public long deck_total_battle_point;
+    public int emblem_id;
+    public bool is_block;
+    public string last_loggedin_at = "";
+    public string name = "";
+    public string player_id = "";
+    public int profile_icon_frame_id;
+    public int profile_icon_id;
+    public int rank;
+    public int world_id;
+}

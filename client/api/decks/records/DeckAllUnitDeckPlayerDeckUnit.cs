@@ -1,0 +1,6 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class DeckAllUnitDeckPlayerDeckUnit
+{
+    public int player_sub_unit_id;
+}

@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class DeckPlayerDeckInfo
+{
+    public UnitLinkSkillUnit[] link_skill_units = [];
+    public UnitSubUnitAndEquipments[] sub_units = [];
+}

@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class EquipmentAutoSaleInfo
+{
+    public int grade_type;
+    public bool is_auto_sale;
+}

@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class EquipmentMakeSpecialDesign
+{
+    public int equipment_id;
+    public int quantity;
+}

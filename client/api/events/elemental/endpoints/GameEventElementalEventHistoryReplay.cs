@@ -1,0 +1,16 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GameEventElementalEventHistoryReplayRequest
+    : ApiRequest<GameEventElementalEventHistoryReplayRequest, GameEventElementalEventHistoryReplayResponse>
+{
+    public int history_id;
+
+    public override string GetPath => "/api/game_event/elemental_event/history/replay";
+}
+
+public sealed partial class GameEventElementalEventHistoryReplayResponse
+    : ApiResponse<GameEventElementalEventHistoryReplayRequest, GameEventElementalEventHistoryReplayResponse>
+{
+    public BattleBattleResult battle_log = new();
+    public BattleBattleResource battle_resource = new();
+}

@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GameEventEncoreEventHistoryDetail
+{
+    public int history_id;
+    public GameEventEncoreEventHistoryRoomMember[] members = [];
+}

@@ -1,0 +1,24 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GameEventChallengeCountPurchaseByCoinRequest
+    : ApiRequest<GameEventChallengeCountPurchaseByCoinRequest, GameEventChallengeCountPurchaseByCoinResponse>
+{
+    public int quantity;
+    public int raid_id;
+    public int raid_mode;
+    public int raid_type;
+
+    public override string GetPath => "/api/game_event/challenge_count/purchase_by_coin";
+}
+
+public sealed partial class GameEventChallengeCountPurchaseByCoinResponse
+    : ApiResponse<GameEventChallengeCountPurchaseByCoinRequest, GameEventChallengeCountPurchaseByCoinResponse>
+{
+    public MissionAchievedEntity[] achieved_missions = [];
+    public int purchased_challenge_count_by_coin;
+    public int raid_id;
+    public int raid_mode;
+    public int raid_type;
+    public int remaining_count;
+    public ItemUpdatedItem[] updated_items = [];
+}

@@ -1,0 +1,25 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GameEventChallengeCountPurchaseByItemRequest
+    : ApiRequest<GameEventChallengeCountPurchaseByItemRequest, GameEventChallengeCountPurchaseByItemResponse>
+{
+    public int item_id;
+    public int item_type;
+    public int quantity;
+    public int raid_id;
+    public int raid_mode;
+    public int raid_type;
+
+    public override string GetPath => "/api/game_event/challenge_count/purchase_by_item";
+}
+
+public sealed partial class GameEventChallengeCountPurchaseByItemResponse
+    : ApiResponse<GameEventChallengeCountPurchaseByItemRequest, GameEventChallengeCountPurchaseByItemResponse>
+{
+    public MissionAchievedEntity[] achieved_missions = [];
+    public int raid_id;
+    public int raid_mode;
+    public int raid_type;
+    public int remaining_count;
+    public ItemUpdatedItem[] updated_items = [];
+}

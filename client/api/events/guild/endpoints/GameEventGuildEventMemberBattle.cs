@@ -1,0 +1,25 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GameEventGuildEventMemberBattleRequest
+    : ApiRequest<GameEventGuildEventMemberBattleRequest, GameEventGuildEventMemberBattleResponse>
+{
+    public int room_id;
+
+    public override string GetPath => "/api/game_event/guild_event/member_battle";
+}
+
+public sealed partial class GameEventGuildEventMemberBattleResponse
+    : ApiResponse<GameEventGuildEventMemberBattleRequest, GameEventGuildEventMemberBattleResponse>
+{
+    public MissionAchievedEntity[] achieved_missions = [];
+    public GameEventBattleResult battle_result = new();
+    public GameEventChallengeCount challenge_count = new();
+    public int damage_rate;
+    public int event_point;
+    public HotdealHotdealProduct[] hotdeals = [];
+    public int hp_max_rate;
+    public int raid_id;
+    public int raid_mode;
+    public int raid_type;
+    public int status;
+}

@@ -1,0 +1,21 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GameEventGuildEventQuickJoinRequest
+    : ApiRequest<GameEventGuildEventQuickJoinRequest, GameEventGuildEventQuickJoinResponse>
+{
+    public int quest_id;
+    public int raid_id;
+    public int raid_mode;
+    public int raid_type;
+
+    public override string GetPath => "/api/game_event/guild_event/quick_join";
+}
+
+public sealed partial class GameEventGuildEventQuickJoinResponse
+    : ApiResponse<GameEventGuildEventQuickJoinRequest, GameEventGuildEventQuickJoinResponse>
+{
+    public GameEventRoomViewCondition condition = new();
+    public string last_updated_at = "";
+    public GameEventRoomRoomMember[] members = [];
+    public int room_id;
+}

@@ -1,0 +1,21 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GameEventRaidBossRoomJoinRequest
+    : ApiRequest<GameEventRaidBossRoomJoinRequest, GameEventRaidBossRoomJoinResponse>
+{
+    public string password = "";
+    public long room_id;
+    public int room_key;
+
+    public override string GetPath => "/api/game_event/raid_boss/room/join";
+}
+
+public sealed partial class GameEventRaidBossRoomJoinResponse
+    : ApiResponse<GameEventRaidBossRoomJoinRequest, GameEventRaidBossRoomJoinResponse>
+{
+    public GameEventRoomViewCondition condition = new();
+    public GameEventRoomRoomMember[] members = [];
+    public long room_id;
+    public int room_key;
+    public int version;
+}

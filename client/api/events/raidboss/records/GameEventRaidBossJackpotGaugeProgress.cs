@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GameEventRaidBossJackpotGaugeProgress
+{
+    public bool is_max;
+    public int progress;
+}

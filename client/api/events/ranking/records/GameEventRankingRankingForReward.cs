@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GameEventRankingRankingForReward
+{
+    public int rank;
+    public long score;
+}

@@ -1,0 +1,16 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GameEventTowerHistoryReplayRequest
+    : ApiRequest<GameEventTowerHistoryReplayRequest, GameEventTowerHistoryReplayResponse>
+{
+    public int history_id;
+
+    public override string GetPath => "/api/game_event/tower/history/replay";
+}
+
+public sealed partial class GameEventTowerHistoryReplayResponse
+    : ApiResponse<GameEventTowerHistoryReplayRequest, GameEventTowerHistoryReplayResponse>
+{
+    public BattleBattleResult battle_log = new();
+    public BattleBattleResource battle_resource = new();
+}

@@ -1,0 +1,9 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GameEventAreaEventHistory
+{
+    public string battled_at = "";
+    public int history_id;
+    public bool is_battle_win;
+    public int quest_id;
+}

@@ -1,0 +1,6 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GachaDuplicationGachaPaymentUnit
+{
+    public ItemEntity require_item = new();
+}

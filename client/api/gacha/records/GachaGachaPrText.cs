@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GachaGachaPrText
+{
+    public string text1 = "";
+    public string text2 = "";
+}

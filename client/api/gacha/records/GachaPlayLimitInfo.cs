@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GachaPlayLimitInfo
+{
+    public bool is_limited;
+    public int remaining_play_count;
+}

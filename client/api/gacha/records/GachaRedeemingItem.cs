@@ -1,0 +1,11 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GachaRedeemingItem
+{
+    public bool is_discount;
+    public int item_id;
+    public int item_quantity;
+    public int item_type;
+    public int priority;
+    public int redeeming_item_detail_id;
+}

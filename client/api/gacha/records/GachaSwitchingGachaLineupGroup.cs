@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GachaSwitchingGachaLineupGroup
+{
+    public GachaGachaPrText gacha_pr_text = new();
+    public GachaSwitchingGachaLineup[] lineups = [];
+}

@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GachaTicketInfoDetail
+{
+    public bool is_active;
+    public int item_id;
+}

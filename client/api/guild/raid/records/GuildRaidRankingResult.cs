@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GuildRaidRankingResult
+{
+    public int player_reward_group_id;
+    public int ranking;
+}

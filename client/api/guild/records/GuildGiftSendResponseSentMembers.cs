@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GuildGiftSendResponseSentMembers
+{
+    public string player_id = "";
+    public int world_id;
+}

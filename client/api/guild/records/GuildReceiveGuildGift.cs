@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class GuildReceiveGuildGift
+{
+    public int count;
+    public int guild_gift_id;
+}

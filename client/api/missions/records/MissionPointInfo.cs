@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class MissionPointInfo
+{
+    public int current_point;
+    public MissionListEntity[] entities = [];
+}

@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class MultiPvpMapDifferencePlayerSiteInfo
+{
+    public bool is_updated;
+    public MultiPvpMapDifferencePlayerSiteInfoPlayerSite[] player_site_list = [];
+}

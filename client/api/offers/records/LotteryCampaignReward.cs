@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class LotteryCampaignReward
+{
+    public string label = "";
+    public string[] rewards = [];
+}

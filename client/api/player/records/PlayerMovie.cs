@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class PlayerMovie
+{
+    public string inserted_at = "";
+    public int movie_id;
+}

@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class PlayerVoice
+{
+    public string inserted_at = "";
+    public int voice_id;
+}

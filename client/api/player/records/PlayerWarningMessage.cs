@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class PlayerWarningMessage
+{
+    public string inserted_at = "";
+    public string text = "";
+}

@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class TokenExportHimeToken
+{
+    public int amount;
+    public string exported_at = "";
+}

@@ -1,0 +1,6 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class ProduceStagePlayerStatus
+{
+    public int cleared_max_stage_id;
+}

@@ -1,0 +1,12 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class PvpPvpPlayer
+{
+    public long attack_deck_total_battle_point;
+    public string deck_name = "";
+    public long defense_deck_total_battle_point;
+    public string last_sync_at = "";
+    public int ranking;
+    public int ranking_type;
+    public int world_group_id;
+}

@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class PlayerInitializeResponseBlockList
+{
+    public string player_id = "";
+    public int world_id;
+}

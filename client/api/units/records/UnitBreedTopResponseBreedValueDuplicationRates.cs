@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class UnitBreedTopResponseBreedValueDuplicationRates
+{
+    public int psid;
+    public float rate;
+}

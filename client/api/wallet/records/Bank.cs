@@ -1,0 +1,11 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class Bank
+{
+    public int common_hime;
+    public int common_oshi;
+    public int free_hime;
+    public int free_oshi;
+    public int paid_hime;
+    public int paid_oshi;
+}

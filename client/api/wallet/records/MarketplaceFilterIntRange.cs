@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class MarketplaceFilterIntRange
+{
+    public int max;
+    public int min;
+}

@@ -1,0 +1,7 @@
+namespace Korvane.Network.Apis;
+
+public sealed partial class MarketplaceFilterSubEquipmentSlot
+{
+    public int num_gte;
+    public int type;
+}
