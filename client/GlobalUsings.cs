@@ -1,6 +1,7 @@
 global using Korvane.Engine;
 global using Korvane.Network.Apis;
 global using Korvane;
+global using MasterData;
 global using Pellox.Common.Messages;
 global using R3;
 global using System.Collections;

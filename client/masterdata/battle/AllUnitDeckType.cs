@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public enum AllUnitDeckType
+{
+    gvg = 1,
+    encore_event = 2,
+}

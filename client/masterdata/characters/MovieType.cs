@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public enum MovieType
+{
+    character = 1,
+    other = 3,
+}

@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public enum PhotoType
+{
+    Unit = 1,
+    Special = 2,
+}

@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public enum DlcGroupType
+{
+    None = 1,
+    CommonCharacterSlide = 2,
+}

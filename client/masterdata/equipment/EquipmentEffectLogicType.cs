@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public enum EquipmentEffectLogicType
+{
+    parameter = 1,
+    state_resistance = 2,
+}

@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public enum RaidMode
+{
+    multi = 1,
+    single = 2,
+}

@@ -1,0 +1,6 @@
+namespace MasterData;
+
+public enum ElementalEventDeckConditionType
+{
+    element = 1,
+}

@@ -1,0 +1,6 @@
+namespace MasterData;
+
+public enum ElementalEventOpenConditionType
+{
+    day_of_week = 1,
+}

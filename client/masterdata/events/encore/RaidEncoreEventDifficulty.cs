@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public enum RaidEncoreEventDifficulty
+{
+    normal = 1,
+    hard = 2,
+}

@@ -1,0 +1,23 @@
+namespace MasterData;
+
+/// <summary>One enemy unit.</summary>
+public sealed partial class RaidNpcData(ColumnReader row) : MasterRow(row), IMasterData, IBattleUnit
+{
+    public const string TableName = "xls:///game_event/*npc.xlsx#NPC";
+
+    public int Id { get; } = row.Int();
+    public int Level { get; } = row.Int();
+    public UnitType UnitType { get; } = row.Enum<UnitType>();
+    public WeaponType WeaponType { get; } = row.Enum<WeaponType>();
+    public AvatarRarity Rarity { get; } = row.Enum<AvatarRarity>();
+    public UnitElementType ElementType { get; } = row.Enum<UnitElementType>();
+    public string Name { get => Tables.ObjectText(field); } = row.TextKey();
+    public int ThumbnailId { get; } = row.Int();
+    public int QuestThumbnailId { get; } = row.Int();
+    public int NpcSkillGroupId { get; } = row.Int();
+
+    string IMasterData.TableName => TableName;
+    int IBattleUnit.Id => 0;
+    string IBattleUnit.Title => "";
+    int IBattleUnit.InGamePhotoId => 0;
+}

@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public enum RankingTermType
+{
+    qualifying = 1,
+    final = 2,
+}

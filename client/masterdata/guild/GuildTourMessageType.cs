@@ -1,0 +1,6 @@
+namespace MasterData;
+
+public enum GuildTourMessageType
+{
+    site_occupation_info = 1,
+}

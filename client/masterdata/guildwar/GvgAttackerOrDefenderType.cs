@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public enum GvgAttackerOrDefenderType
+{
+    attacker = 1,
+    defender = 2,
+}

@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public enum CampaignLoginBonusType
+{
+    normal = 1,
+    still = 2,
+}

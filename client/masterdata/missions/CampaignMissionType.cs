@@ -1,0 +1,8 @@
+namespace MasterData;
+
+public enum CampaignMissionType
+{
+    beginner = 1,
+    campaign = 2,
+    comeback = 3,
+}

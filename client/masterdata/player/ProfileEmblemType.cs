@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public enum ProfileEmblemType
+{
+    limited_event = 1,
+    other = 2,
+}

@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public enum PresentPartyRewardSettingType
+{
+    normal = 1,
+    member = 2,
+}

@@ -1,0 +1,8 @@
+namespace MasterData;
+
+public enum ProduceDropRarityType
+{
+    normal = 1,
+    middle = 2,
+    high = 3,
+}

@@ -1,0 +1,14 @@
+namespace MasterData;
+
+public sealed partial class ShopEquipmentFragmentExchangeRateData(ColumnReader row) : MasterRow(row), IMasterData
+{
+    public const string TableName = "xls:///shop/*exclusive_equipment_shop.xlsx#商品";
+
+    public int Id { get; } = row.Int();
+    public string Name { get => Tables.ObjectText(field); } = row.TextKey();
+    public ItemType PaymentItemType { get; } = row.Enum<ItemType>();
+    public int PaymentItemId { get; } = row.Int();
+    public int PaymentItemQuantity { get; } = row.Int();
+
+    string IMasterData.TableName => TableName;
+}

@@ -1,0 +1,14 @@
+namespace MasterData;
+
+public sealed partial class ShopVipArticleDetailData(ColumnReader row) : MasterRow(row), IMasterData
+{
+    public const string TableName = "xls:///shop/*vip_shop.xlsx#商品内容";
+
+    public int Id { get; } = row.Int();
+    public int ArticleId { get; } = row.Int();
+    public ItemType RewardItemType { get; } = row.Enum<ItemType>();
+    public int RewardItemId { get; } = row.Int();
+    public int RewardItemQuantity { get; } = row.Int();
+
+    string IMasterData.TableName => TableName;
+}

@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public enum AdditionalSkillActivateType
+{
+    before = 1,
+    after = 2,
+}

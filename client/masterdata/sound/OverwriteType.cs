@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public enum OverwriteType
+{
+    add = 1,
+    overwrite = 2,
+}

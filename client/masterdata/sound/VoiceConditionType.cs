@@ -1,0 +1,8 @@
+namespace MasterData;
+
+public enum VoiceConditionType
+{
+    DateTime = 1,
+    MatchCharacterRank = 2,
+    MatchBattleSkillVoice = 3,
+}

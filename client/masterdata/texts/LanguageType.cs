@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public enum LanguageType
+{
+    japanese = 1,
+    english = 2,
+}

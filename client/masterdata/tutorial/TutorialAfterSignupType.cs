@@ -1,0 +1,31 @@
+namespace MasterData;
+
+public enum TutorialAfterSignupType
+{
+    Archive = 2,
+    ResumeResult = 3,
+    Library = 6,
+    Pvp = 10,
+    Training = 14,
+    SpecialDesign = 15,
+    Lesson = 16,
+    GameEvent = 17,
+    LoseBoss = 18,
+    Home = 19,
+    RemakeDesign = 20,
+    GachaFirst = 24,
+    EquipmentCustomize = 29,
+    BulkProduce = 45,
+    Profile = 47,
+    LinkSkill = 50,
+    Sorvine = 51,
+    ChargeShop = 52,
+    Scout = 53,
+    UnitEvolution = 54,
+    UnitAwakening = 55,
+    Mission = 56,
+    RaidBossRelieve = 57,
+    RaidBossSingleMode = 58,
+    PvpEx = 59,
+    GuildRaid = 60,
+}

@@ -1,0 +1,31 @@
+namespace MasterData;
+
+public enum TutorialDialogType
+{
+    DemoProduce = 1,
+    Produce = 2,
+    ProduceBossChallenge = 3,
+    Equipment = 4,
+    AboutEquipment = 5,
+    Home = 6,
+    ResumeResult = 10,
+    Library = 13,
+    Pvp1 = 16,
+    Pvp2 = 17,
+    Deck = 18,
+    Training1 = 25,
+    Training2 = 26,
+    Design = 27,
+    Lesson1 = 28,
+    Lesson2 = 29,
+    Lesson3 = 30,
+    GameEvent1 = 33,
+    GameEvent2 = 34,
+    Photo = 35,
+    Mission = 36,
+    Option = 39,
+    EquipmentCutomize = 41,
+    SetMemberAfterGacha1 = 42,
+    SetMemberAfterGacha2 = 43,
+    Profile = 44,
+}

@@ -1,0 +1,8 @@
+namespace MasterData;
+
+public enum TutorialMessagePositionType
+{
+    Bottom = 1,
+    Top = 2,
+    Center = 3,
+}

@@ -1,0 +1,6 @@
+namespace MasterData;
+
+public enum TutorialMovieType
+{
+    Tutorial = 1,
+}

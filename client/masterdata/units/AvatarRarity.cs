@@ -1,0 +1,11 @@
+namespace MasterData;
+
+public enum AvatarRarity
+{
+    n = 1,
+    r = 2,
+    sr = 3,
+    ssr = 4,
+    ur = 5,
+    none = 99,
+}

@@ -1,0 +1,33 @@
+namespace MasterData;
+
+public enum UnitParameterType
+{
+    strength = 1,
+    agility = 2,
+    intelligence = 3,
+    vitality = 4,
+    max_hp = 5,
+    max_sp = 6,
+    attack = 7,
+    min_attack = 8,
+    max_attack = 9,
+    defense = 10,
+    physical_defense = 11,
+    spiritual_defense = 12,
+    penetration_defense = 13,
+    penetration_physical_defense = 14,
+    penetration_spiritual_defense = 15,
+    accuracy = 16,
+    evasion = 17,
+    critical = 18,
+    patience = 19,
+    absorption_hp_rate = 20,
+    reflection_rate = 21,
+    hp_recovery_rate = 22,
+    critical_damage_rate = 23,
+    physics_critical_damage_up_rate = 24,
+    spiritual_critical_damage_up_rate = 25,
+    state_resistance_rate = 26,
+    critical_damage_resistance_rate = 27,
+    reflection_resistance_rate = 28,
+}

@@ -1,0 +1,8 @@
+namespace MasterData;
+
+public enum ApplicationRegion
+{
+    none = 0,
+    japan = 1,
+    world_wide = 2,
+}
