@@ -15,7 +15,10 @@ public static class WireSettings
     public static byte[] ResponseKeySeed { get; } = Key("KORVANE_RESPONSE_SEED");
 
     /// <summary>The key of scrambled content files.</summary>
-    public static byte[] ContentKey { get; } = Key("KORVANE_CONTENT_KEY");
+    public static byte[] ContentKey { get; } = Key("KORVANE_CONTENT_KEY")[..16];
+
+    /// <summary>The routes of device authentication and account linking, whose bodies hold credentials.</summary>
+    public static bool IsDeviceRoute(string path) => path.StartsWith("/das", StringComparison.Ordinal);
 
     // The local services and their content keep nothing secret from the player, so their keys are merely derived from the names.
     static byte[] Key(string variable) => Environment.GetEnvironmentVariable(variable) is { Length: > 0 } base64
