@@ -8,3 +8,4 @@ global using System.Collections;
 global using System.Numerics;
 global using Thandry.Services.Core;
 global using Thandry.Services.Network;
+global using Thandry.Services.Assets;

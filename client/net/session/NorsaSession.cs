@@ -11,6 +11,9 @@ public sealed class NorsaSession : Component
     /// <param name="ErrorCode">The server's code, if it answered with one.</param>
     public readonly record struct Result(bool IsSuccess, string? ErrorCode);
 
+    /// <summary>Set by the start-up once the environment is chosen.</summary>
+    public IDeviceAccount Account { get; set; } = null!;
+
     public string? AccessToken { get; set; }
     public bool HasAccessToken => !string.IsNullOrEmpty(AccessToken);
 
@@ -33,19 +36,19 @@ public sealed class NorsaSession : Component
     IEnumerator Run()
     {
         result = default;
-        if (AppService.GetDeviceId() is null)
+        if (Account.GetDeviceId() is null)
         {
-            var register = WebRoutine.Create(new RegisterRequest(AppService.GetSecretKey() ?? ""), deviceId: null);
+            var register = WebRoutine.Create(new RegisterRequest(Account.GetSecretKey() ?? ""), deviceId: null);
             yield return register;
             if (register.Response is not { device_id: { Length: > 0 } deviceId })
             {
                 result = new(false, register.ErrorResponse?.ErrorCode);
                 yield break;
             }
-            AppService.SetRegisterDeviceId(deviceId);
+            Account.SetRegisterDeviceId(deviceId);
         }
 
-        var token = WebRoutine.Create(new AccessTokenRequest(AppService.GetSecretKey() ?? "", AppService.GetDeviceId() ?? ""), deviceId: null);
+        var token = WebRoutine.Create(new AccessTokenRequest(Account.GetSecretKey() ?? "", Account.GetDeviceId() ?? ""), deviceId: null);
         yield return token;
         if (token.Response is { } granted)
         {
