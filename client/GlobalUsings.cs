@@ -9,3 +9,5 @@ global using System.Numerics;
 global using Thandry.Services.Core;
 global using Thandry.Services.Network;
 global using Thandry.Services.Assets;
+global using Pellox.AppConfigurations;
+global using Environment = Pellox.AppConfigurations.Environment;

@@ -97,6 +97,9 @@ public static class Settings
 
     static void Set(string key, object value)
     {
+        // The empty key is what a caller has whose key could not be made; under it, unrelated values would overwrite each other.
+        if (key.Length == 0)
+            return;
         lock (Gate)
         {
             isDirty |= !value.Equals(Values.GetValueOrDefault(key));

@@ -21,7 +21,7 @@ public static class WireSettings
     public static bool IsDeviceRoute(string path) => path.StartsWith("/das", StringComparison.Ordinal);
 
     // The local services and their content keep nothing secret from the player, so their keys are merely derived from the names.
-    static byte[] Key(string variable) => Environment.GetEnvironmentVariable(variable) is { Length: > 0 } base64
+    static byte[] Key(string variable) => System.Environment.GetEnvironmentVariable(variable) is { Length: > 0 } base64
         ? Convert.FromBase64String(base64)
         : SHA256.HashData(Encoding.ASCII.GetBytes(variable));
 }

@@ -1,0 +1,41 @@
+namespace Pellox.AppConfigurations;
+
+/// <summary>The world, or server shard, that this device plays in.</summary>
+public static class WorldSettings
+{
+    public const int NotSavedWorldId = -1;
+
+    /// <summary>Stored for each environment, and sent with every request.</summary>
+    public static int CurrentWorldId
+    {
+        get => Settings.GetInt(WorldIdKey, NotSavedWorldId);
+        set
+        {
+            Settings.SetInt(WorldIdKey, value);
+            NetworkSupervisor.SetCustomHeader(HeaderNames.WorldId, value.ToString());
+        }
+    }
+
+    static string WorldIdKey
+    {
+        get
+        {
+            if (Environment.Current.Initialized)
+                return PlayerPrefsKeys.WorldId;
+            Log.Error("Pellox.AppConfigurations.Environment.Current.Initializedがtrueな状態でWorldIdを参照するようにしてください!!");
+            return "";
+        }
+    }
+
+    public static bool IsSavedWorldId() => CurrentWorldId != NotSavedWorldId;
+
+    public static void ClearSavedWorldId() => Settings.DeleteKey(WorldIdKey);
+
+    public static void SetCustomHeader()
+    {
+        if (IsSavedWorldId())
+            NetworkSupervisor.SetCustomHeader(HeaderNames.WorldId, CurrentWorldId.ToString());
+        else
+            Log.Error("ワールドが設定されていません");
+    }
+}

@@ -1,0 +1,38 @@
+namespace Thandry.Services.Core;
+
+/// <summary>Spans, clock times and dates as every screen writes them. The patterns come from the text table.</summary>
+public static class TimeUtility
+{
+    const int MostDays = 30;
+
+    static readonly string[] DayKeys =
+        ["time_sunday", "time_monday", "time_tuesday", "time_wednesday", "time_thursday", "time_friday", "time_saturday"];
+
+    /// <summary>Only the largest unit. Anything below a minute reads as one minute.</summary>
+    public static string GetTimeString(TimeSpan span) => span switch
+    {
+        { TotalHours: < 1 } => LocalizationText.Format("time_minutes", Math.Max(1, span.Minutes)),
+        { TotalDays: < 1 } => LocalizationText.Format("time_hours", span.Hours),
+        { Days: > MostDays } => LocalizationText.Format("suffix_max_time", LocalizationText.Format("time_days", MostDays)),
+        _ => LocalizationText.Format("time_days", span.Days),
+    };
+
+    public static string GetRemainingTimeString(TimeSpan span) => LocalizationText.Format("prefix_remaining_time", GetTimeString(span));
+
+    public static string GetRemainingTimeString(DateTimeOffset end) => GetRemainingTimeString(end - ServerDateTime.Now);
+
+    public static string GetTimeAgoString(TimeSpan span) => LocalizationText.Format("suffix_time_ago", GetTimeString(span));
+
+    /// <summary>Empty for an unset time.</summary>
+    public static string GetTimeAgoString(DateTimeOffset time) => time.DateTime.IsDefault() ? "" : GetTimeAgoString(ServerDateTime.Now - time);
+
+    public static string ToStringForHourMinute(DateTime time) => time.ToString(LocalizationText.Get("time_hour_minute"));
+
+    public static string ToStringDate(DateTime time, bool dotType = false) =>
+        time.ToString(LocalizationText.Get(dotType ? "time_date_dots" : "time_date"));
+
+    public static string ToStringForDayOfWeek(DateTime time) => LocalizationText.Get(DayKeys[(int)time.DayOfWeek]);
+
+    /// <summary>The short name of the day.</summary>
+    public static string ToStringForDayOfWeekHead(DateTime time) => LocalizationText.Get(DayKeys[(int)time.DayOfWeek] + "_Xxx");
+}
