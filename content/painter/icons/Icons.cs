@@ -1,0 +1,45 @@
+using System.Reflection;
+
+namespace Korvane.Painter;
+
+/// <summary>
+/// Painted icons, each in a box of 100 around the origin. Every public method of a class named "…Icons" is one, under its name with a
+/// small first letter.
+/// </summary>
+static class Icons
+{
+    const float Box = 104;
+
+    static readonly Dictionary<string, MethodInfo> ByName = typeof(Icons)
+        .Assembly.GetTypes()
+        .Where(type => type != typeof(Icons) && type.Name.EndsWith(nameof(Icons), StringComparison.Ordinal))
+        .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Static))
+        .ToDictionary(NameOf);
+
+    public static IEnumerable<string> Names => ByName.Keys;
+
+    public static string NameOf(MethodInfo method) => char.ToLowerInvariant(method.Name[0]) + method.Name[1..];
+
+    /// <summary>The file that paints an icon.</summary>
+    public static string SourceOf(string name) => $"icons/{ByName[name].DeclaringType!.Name}.cs";
+
+    /// <summary>An icon on a sheet of its own.</summary>
+    public static SKBitmap Paint(string name, float size, float density) =>
+        Sheet.ByHand(size, size, density, new Hand(.5f, .5f, size / Box), brush => Draw(brush, name, SKRect.Create(size, size)));
+
+    /// <summary>An icon as part of a larger picture.</summary>
+    public static void Draw(Gouache brush, string name, SKRect place)
+    {
+        var before = (brush.LineWidth, brush.Streak);
+        (brush.LineWidth, brush.Streak) = (Math.Clamp(690 / place.Width, 1.8f, 4.8f), .06f);
+        using (brush.At(place.MidX, place.MidY, scale: place.Width / Box))
+            ByName[name].Invoke(null, [brush]);
+        (brush.LineWidth, brush.Streak) = before;
+    }
+
+    public static void Draw(Gouache brush, string name, float x, float y, float size, float degrees = 0)
+    {
+        using (brush.At(x, y, degrees))
+            Draw(brush, name, SKRect.Create(-size / 2, -size / 2, size, size));
+    }
+}

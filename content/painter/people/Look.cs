@@ -1,0 +1,66 @@
+namespace Korvane.Painter;
+
+/// <summary>What a performer is made of: parts, measures and three colours.</summary>
+sealed record Look
+{
+    public Temper Temper { get; init; }
+    public Face Face { get; init; }
+    public Nose Nose { get; init; }
+    public Eyes Eyes { get; init; }
+    public Hair Hair { get; init; }
+    public Hat Hat { get; init; }
+    public Beard Beard { get; init; }
+    public Dress Dress { get; init; }
+    public Neck Neck { get; init; }
+    public Prop Prop { get; init; }
+    public Cloth Cloth { get; init; }
+    public Pet Pet { get; init; }
+
+    /// <summary>What the hand without the prop does.</summary>
+    public Stance Stance { get; init; }
+
+    /// <summary>The icon that <see cref="Stance.Carry"/> holds.</summary>
+    public string? Keepsake { get; init; }
+
+    public bool Freckles { get; init; }
+    public bool Glasses { get; init; }
+    public bool Old { get; init; }
+    public float Leg { get; init; }
+    public float Torso { get; init; }
+    public float Shoulder { get; init; }
+    public float Waist { get; init; }
+    public float Head { get; init; }
+    public float Tilt { get; init; }
+    public float Turn { get; init; }
+    public float Lean { get; init; }
+    public SKColor Skin { get; init; }
+    public SKColor HairColour { get; init; }
+    public SKColor Main { get; init; }
+    public SKColor Second { get; init; }
+    public SKColor Trim { get; init; }
+
+    /// <summary>The same performer dressed for a gala night.</summary>
+    public Look InOtherOutfit() =>
+        this with
+        {
+            Main = Second,
+            Second = Main,
+            Cloth = Cloth == Cloth.Stars ? Cloth.Dots : Cloth.Stars,
+            Dress = Dress switch
+            {
+                Dress.Raincoat or Dress.Tunic => Dress.Captain,
+                Dress.Captain or Dress.Robe => Dress.Longcoat,
+                Dress.Apron => Dress.Gown,
+                _ => Dress.Robe,
+            },
+            Neck = Neck == Neck.Bow ? Neck.Ruff : Neck.Bow,
+            Hat = Hair is Hair.Tower or Hair.Bun
+                ? Hat.None
+                : Hat switch
+                {
+                    Hat.None or Hat.Wrap or Hat.Kerchief => Hat.Wreath,
+                    Hat.TopHat or Hat.Bicorne or Hat.Souwester => Hat.Plumed,
+                    _ => Hat.TopHat,
+                },
+        };
+}

@@ -1,0 +1,55 @@
+namespace Korvane.Painter;
+
+/// <summary>The places behind the screens: calm in the middle, story at the edges.</summary>
+static partial class Places
+{
+    public const int Width = 1334,
+        Height = 750;
+
+    public static readonly Dictionary<string, Place> All = new()
+    {
+        ["quay"] = new(Quay, Air.Dusk, 11),
+        ["quayDay"] = new(Quay, Air.Day, 11),
+        ["quayNight"] = new(Quay, Air.Night, 11),
+        ["harbour"] = new(Title, Air.Dusk, 5),
+        ["pier"] = new(Pier, Air.Rose, 41),
+        ["hall"] = new(Hall, Air.Night, 29),
+        ["light"] = new(OldLight, Air.Night, 61),
+        ["market"] = new(Market, Air.Gold, 17),
+        ["street"] = new(Street, Air.Gold, 31),
+        ["hill"] = new(Hill, Air.Night, 53),
+        ["map"] = new(Map, Air.Gold, 12),
+        ["theatre"] = new(Theatre, Air.Night, 23),
+        ["theatreDay"] = new(Theatre, Air.Day, 23),
+        ["curtain"] = new(Curtain, Air.Dusk, 4),
+        ["backstage"] = new(Backstage, Air.Dusk, 31),
+        ["props"] = new(Props, Air.Dusk, 31),
+    };
+
+    static readonly string[] Backdrops = ["quay", "theatre", "pier", "market", "hall", "light", "street", "hill", "backstage", "quayDay"];
+
+    /// <summary>A place for a number that counts from 1.</summary>
+    public static Place Numbered(int number) => All[Backdrops[Math.Abs(number - 1) % Backdrops.Length]];
+}
+
+sealed record Place(Action<Gouache, Scenery> Compose, Air Air, int Seed)
+{
+    public SKBitmap Paint(float density) => Paint(density, out _);
+
+    public SKBitmap Paint(float density, out Life[] life)
+    {
+        Life[] found = [];
+        var sheet = Sheet.ByHand(
+            Places.Width, Places.Height, density, Hand.Place,
+            brush =>
+            {
+                brush.LineWidth = 2.6f;
+                brush.Canvas.Clear(Air.Haze);
+                var scenery = new Scenery(brush, Air, Seed);
+                Compose(brush, scenery);
+                found = [.. scenery.Life];
+            });
+        life = found;
+        return sheet;
+    }
+}
