@@ -3,7 +3,7 @@ using R3;
 namespace Korvane.Engine;
 
 /// <summary>An event that a layout can bind operations to (<c>onClickUp=menu.Play(in)</c>) and that code observes.</summary>
-public sealed class LayoutEvent : Observable<Unit>
+public sealed class LayoutEvent : Observable<Unit>, IAuthoredEvent
 {
     Action[] listeners = [];
 
@@ -19,6 +19,8 @@ public sealed class LayoutEvent : Observable<Unit>
     public void AddListener(Action listener) => listeners = [.. listeners, listener];
 
     public void RemoveListener(Action listener) => listeners = Array.FindAll(listeners, other => other != listener);
+
+    void IAuthoredEvent.Bind(Action<object?[]> call) => AddListener(() => call([]));
 
     protected override IDisposable SubscribeCore(Observer<Unit> observer)
     {

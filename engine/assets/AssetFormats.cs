@@ -1,0 +1,30 @@
+using System.Text;
+
+namespace Korvane.Engine;
+
+/// <summary>What each kind of file is read as. Any file can also be read as <c>byte[]</c> or <c>string</c>.</summary>
+public static class AssetFormats
+{
+    public const string Picture = ".sprite";
+    public const string Atlas = ".atlas";
+    public const string Layout = ".lay";
+    public const string LayoutEntry = ".entry";
+
+    static readonly Dictionary<string, (Type Type, Func<string, byte[], object> Decode)> ByExtension = new()
+    {
+        [Picture] = (typeof(Sprite), (name, bytes) => PictureFile.Read(Path.GetFileNameWithoutExtension(name), bytes)),
+        [Atlas] = (typeof(SpriteAtlas), (name, bytes) => new SpriteAtlas(Path.GetFileNameWithoutExtension(name), bytes)),
+        [Layout] = (typeof(LayoutFile), (name, bytes) => LayoutParser.Parse($"content/{name[name.IndexOf(Layouts.Folder, StringComparison.Ordinal)..]}", Encoding.UTF8.GetString(bytes))),
+        [LayoutEntry] = (typeof(Template), (_, bytes) => Engine.LayoutEntry.Read(bytes)),
+    };
+
+    internal static bool CanRead(string name, Type type) =>
+        type == typeof(byte[]) || type == typeof(string)
+        || (ByExtension.TryGetValue(Path.GetExtension(name), out var format)
+            && type.IsAssignableFrom(type.IsAssignableTo(typeof(DataAsset)) && format.Type == typeof(Template) ? type : format.Type));
+
+    internal static bool IsAsset(Type type) =>
+        type.IsAssignableTo(typeof(DataAsset)) || ByExtension.Values.Any(format => format.Type == type);
+
+    internal static object Decode(string name, byte[] bytes) => ByExtension[Path.GetExtension(name)].Decode(name, bytes);
+}

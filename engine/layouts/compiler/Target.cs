@@ -1,0 +1,18 @@
+namespace Korvane.Engine;
+
+/// <summary>What a name stands for: an object, or one class on it.</summary>
+sealed record Target(ObjectPlan Object, Recipe? Component)
+{
+    /// <summary>What an operation can be called on.</summary>
+    public IEnumerable<(int Id, Type Type)> Receivers =>
+        (Component is null ? Object.Components : [Component]).Select(recipe => (recipe.Id, recipe.Kind.Type)).Append((Object.Id, typeof(Node)));
+
+    /// <summary>The object or its rectangle, else the first fitting component on it or below it.</summary>
+    public (ObjectPlan Object, int Id)? Fit(Type wanted)
+    {
+        if (wanted == typeof(Node) || wanted == typeof(Rect))
+            return (Object, wanted == typeof(Node) ? Object.Id : Object.Rect.Id);
+        var candidates = Component is null ? Object.All.SelectMany(plan => plan.Components) : [Component];
+        return candidates.FirstOrDefault(recipe => wanted.IsAssignableFrom(recipe.Kind.Type)) is { } fit ? (Object, fit.Id) : null;
+    }
+}
