@@ -7,7 +7,7 @@ public static class Scenes
     static readonly List<SceneLoad> Loading = [];
 
     /// <summary>Builds the named scene as a detached tree. The assets answer by default; a test can answer instead.</summary>
-    public static Func<string, Job<Node>> Source { get; set; } = DefaultSource;
+    public static Func<string, Job<Node>> Source { get; set; } = Assets.BuildScene;
 
     /// <summary>Where objects wait out single scene loads.</summary>
     public static Scene Survivors { get; } = new("Survivors");
@@ -87,10 +87,8 @@ public static class Scenes
         UnloadAll();
         DestroyRoots(Survivors);
         ComponentSchedule.RunLastHooks();
-        (SceneLoaded, Source) = (null, DefaultSource);
+        (SceneLoaded, Source) = (null, Assets.BuildScene);
     }
-
-    static Job<Node> DefaultSource(string name) => Job.Failed<Node>(new FileNotFoundException($"There is no scene {name}."));
 
     static Scene Open(string name)
     {

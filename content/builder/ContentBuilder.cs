@@ -1,0 +1,28 @@
+namespace Korvane.Content;
+
+/// <summary>Makes what ships with the app and what the content server delivers. What has not changed is not made again.</summary>
+public static class ContentBuilder
+{
+    /// <summary>Holds "built-in" and "server".</summary>
+    public static string DefaultFolder => Sources.PathOf("artifacts/content");
+
+    /// <summary>What fails is reported and left out; the rest is built all the same.</summary>
+    public static BuildResult Build(string? folder = null, IEnumerable<IContentStep>? steps = null, Action<string>? progress = null)
+    {
+        folder ??= DefaultFolder;
+        using var turn = FileLock.Take(Path.Combine(folder, "lock"));
+        var work = new Work(progress);
+        var content = new ContentSet();
+        work.ForEach([.. steps ?? AllSteps()], step => step.GetType().Name, step => step.Declare(content));
+
+        BuiltInFolder.Write(Path.Combine(folder, "built-in"), content[Delivery.BuiltIn], work);
+        var version = new ServerFolder(Path.Combine(folder, "server"), work).Write(content);
+        return new BuildResult(version, work.Written, work.Errors);
+    }
+
+    static IEnumerable<IContentStep> AllSteps() => typeof(IContentStep).Assembly.GetTypes()
+        .Where(type => type.IsClass && type.IsAssignableTo(typeof(IContentStep)))
+        .Select(type => (IContentStep)Activator.CreateInstance(type)!);
+}
+
+public sealed record BuildResult(string Version, int Written, IReadOnlyList<string> Errors);
