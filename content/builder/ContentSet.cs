@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using Korvane.Engine;
 using Thandry.Services.Assets;
+using Thandry.Services.Network;
 
 namespace Korvane.Content;
 

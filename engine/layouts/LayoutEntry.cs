@@ -1,4 +1,5 @@
 using System.Text;
+using Korvane.Engine.Compiling;
 
 namespace Korvane.Engine;
 

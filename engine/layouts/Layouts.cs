@@ -1,3 +1,5 @@
+using Korvane.Engine.Compiling;
+
 namespace Korvane.Engine;
 
 /// <summary>Layouts that do not come as assets, and the check of those that do.</summary>

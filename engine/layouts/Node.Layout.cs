@@ -1,3 +1,5 @@
+using Korvane.Engine.Compiling;
+
 namespace Korvane.Engine;
 
 public sealed partial class Node

@@ -20,7 +20,7 @@ public sealed class States
 
     internal bool Has(string state) => state == Normal ? holding.Count == 0 : holding.Contains(state);
 
-    internal void Add(string state, object holder, Member member, object? value)
+    internal void Add(string state, object holder, Compiling.Member member, object? value)
     {
         var look = looks.Find(look => look.Holder.Equals(holder) && look.Member == member);
         if (look is null)
@@ -46,7 +46,7 @@ public sealed class States
     }
 
     /// <summary>One member that states change. What it held before comes back when none does, be it from the layout or from code.</summary>
-    sealed record Look(object Holder, Member Member)
+    sealed record Look(object Holder, Compiling.Member Member)
     {
         object? own;
         int shown = -1;

@@ -1,3 +1,5 @@
+using Korvane.Engine.Compiling;
+
 namespace Korvane.Engine;
 
 /// <summary>A compiled layout, from which any number of object trees can be made.</summary>

@@ -1,14 +1,14 @@
+using System.Text.RegularExpressions;
+
 namespace Korvane.Engine;
 
-/// <summary>Texts as they are written: lines of <c>key;en;ja</c>, with <c>\n</c> for a line break and <c>\;</c> for a semicolon.</summary>
-public static class TextTable
+/// <summary>Texts as they are written: lines of <c>key;en;ja</c>. <c>\n</c> is a line break, and a text with a semicolon is quoted.</summary>
+public static partial class TextTable
 {
     /// <summary>The built-in asset with all of them, for the time before any download.</summary>
     public const string BuiltInPath = "Built-in/Texts.csv";
 
-    public const string Header = "key;en;ja";
-
-    const char HiddenSemicolon = '\uE000';
+    const string Header = "key;en;ja";
 
     public static List<TextRow> ReadBuiltIn() => Parse(BuiltInPath, BuiltIn.Load<string>(BuiltInPath) ?? "");
 
@@ -20,14 +20,18 @@ public static class TextTable
         {
             if (line is "" or Header or ['#', ..])
                 continue;
-            if (line.Replace(@"\;", $"{HiddenSemicolon}").Split(';') is not [var key, var english, var japanese])
-                throw new FormatException($@"{file}:{index + 1}: a text is {Header}; write \; for a semicolon in it");
-            rows.Add(new TextRow(key, Unescape(english), Unescape(japanese)));
+            if (Cell().Matches(line + ";").Select(Read).ToList() is not [var key, var english, var japanese])
+                throw new FormatException($"{file}:{index + 1}: a line is {Header}; put a text with a semicolon in quotes");
+            rows.Add(new TextRow(key, english, japanese));
         }
         return rows;
     }
 
-    static string Unescape(string text) => text.Replace(@"\n", "\n").Replace(HiddenSemicolon, ';');
+    static string Read(Match cell) =>
+        (cell.Groups["quoted"] is { Success: true } quoted ? quoted.Value.Replace("\"\"", "\"") : cell.Value[..^1]).Replace(@"\n", "\n");
+
+    [GeneratedRegex("""(?:"(?<quoted>(?:[^"]|"")*)"|[^;]*);""")]
+    private static partial Regex Cell();
 }
 
 public sealed record TextRow(string Key, string English, string Japanese);

@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using System.Reflection;
 
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 /// <summary>A class as a layout sees it: its public fields and settable properties, its lists and its events.</summary>
 sealed class Kind

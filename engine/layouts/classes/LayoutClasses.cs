@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 /// <summary>The classes that layouts may name: those compiled into the engine and into what is built on it. No code is ever loaded.</summary>
 static class LayoutClasses

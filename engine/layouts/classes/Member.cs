@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 /// <summary>A public field or property, as a layout sees it.</summary>
 sealed class Member

@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 // Connects names with the members that ask for them, once the whole tree stands.
 sealed partial class Compiler

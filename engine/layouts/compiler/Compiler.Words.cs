@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 // Finds the member that each word means.
 sealed partial class Compiler

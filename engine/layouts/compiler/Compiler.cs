@@ -1,4 +1,4 @@
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 /// <summary>Turns one entry of a layout file into a <see cref="Plan"/>. This part unfolds templates and builds the tree.</summary>
 /// <param name="textKeys">The keys that exist, if they are to be checked.</param>

@@ -1,4 +1,4 @@
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 /// <summary>One use of a template: the values of its parameters. The lines of a screen itself have a scope without a template.</summary>
 sealed class Scope(Definition? definition = null)

@@ -1,4 +1,4 @@
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 /// <summary>What a name stands for: an object, or one class on it.</summary>
 sealed record Target(ObjectPlan Object, Recipe? Component)

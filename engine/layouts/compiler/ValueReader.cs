@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Reflection;
 using SkiaSharp;
 
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 /// <summary>Turns written values into those of a member's type. A further type takes part by having <c>static T Parse(string)</c>.</summary>
 sealed class ValueReader(Mistakes mistakes, IReadOnlySet<string>? textKeys)

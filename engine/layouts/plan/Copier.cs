@@ -1,4 +1,4 @@
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 /// <summary>Copies a tree. What came from a layout is set up from its plan again; what code has added keeps its public values.</summary>
 sealed class Copier

@@ -1,4 +1,4 @@
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 sealed class ObjectPlan(int id, Line line, ObjectPlan? parent)
 {

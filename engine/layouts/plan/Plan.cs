@@ -1,4 +1,4 @@
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 /// <summary>
 /// A layout with every template unfolded, every value read and every name resolved. Each object, rectangle and component has a number,

@@ -1,4 +1,4 @@
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 /// <summary>What a layout sets on one component, rectangle or record.</summary>
 sealed class Recipe(Kind kind, Line line, int id = -1) : Setting

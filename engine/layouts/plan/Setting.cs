@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 /// <summary>A member's value in a <see cref="Plan"/>. What can change is made anew for every instance.</summary>
 abstract class Setting

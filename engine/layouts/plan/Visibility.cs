@@ -1,4 +1,4 @@
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 /// <summary>Lets a state hide an object the way it sets any other member.</summary>
 sealed record Visibility(Node Node)

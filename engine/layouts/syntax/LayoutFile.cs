@@ -1,4 +1,4 @@
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 /// <summary>What is written in one file. It sees its own templates and constants, then those of the files it uses, then the theme's.</summary>
 sealed class LayoutFile(string name)

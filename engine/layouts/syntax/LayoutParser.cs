@@ -1,4 +1,4 @@
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 /// <summary>Reads layout text into lines and words. It knows nothing of classes: only indentation, marks and quotes.</summary>
 sealed class LayoutParser

@@ -1,4 +1,4 @@
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 /// <summary>One line of a layout, with those indented below it.</summary>
 sealed class Line(Mark mark, Place place)

@@ -1,4 +1,4 @@
-namespace Korvane.Engine;
+namespace Korvane.Engine.Compiling;
 
 /// <summary>Everything that is wrong, collected so that it can be told at once.</summary>
 sealed class Mistakes
