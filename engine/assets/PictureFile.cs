@@ -16,7 +16,7 @@ public static class PictureFile
         return stream.ToArray();
     }
 
-    internal static Sprite Read(string name, byte[] bytes)
+    internal static SKImage Read(string name, byte[] bytes)
     {
         using var reader = new BinaryReader(new MemoryStream(bytes));
         var pixelsPerUnit = reader.ReadSingle();
@@ -24,6 +24,6 @@ public static class PictureFile
         using var encoded = SKImage.FromEncodedData(bytes.AsSpan((int)reader.BaseStream.Position))
             ?? throw new InvalidDataException($"The picture {name} cannot be read.");
         // Decoded here, on the loading thread, rather than in the frame that first draws it.
-        return new Sprite(name, encoded.ToRasterImage(ensurePixelData: true), pixelsPerUnit, border);
+        return encoded.ToRasterImage(ensurePixelData: true);
     }
 }

@@ -46,7 +46,6 @@ sealed class Copier
             copy.Origin = new Origin(plan, copies);
             plan.SetUp(copies);
         }
-        copy.Rect.CopyFrom(original.Rect);
     }
 
     static bool IsFromLayout(Component component) =>
