@@ -1,0 +1,6 @@
+namespace MasterData;
+
+public sealed partial class FlowerStandLevelData
+{
+    public string ThumbnailPath => ResourcePaths.Format(PathType.FlowerStandThumbnail, ThumbnailId);
+}

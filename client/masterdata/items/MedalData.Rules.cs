@@ -1,0 +1,6 @@
+namespace MasterData;
+
+public sealed partial class MedalData
+{
+    public bool IsWithinPeriod => ServerDateTime.IsValidWith(StartAt, EndAt);
+}

@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public sealed partial class GenesisLoginBonusRewardData
+{
+    public GenesisLoginBonusRewardDetailData[] Details =>
+        field ??= Tables.GenesisLoginBonusRewardDetail.AllWith(row => row.RewardGroupId, RewardGroupId);
+}

@@ -1,0 +1,6 @@
+namespace MasterData;
+
+public sealed partial class AvatarBonusScheduleData
+{
+    public bool IsOutOfDate => !ServerDateTime.IsValidWith(StartAt, EndAt);
+}

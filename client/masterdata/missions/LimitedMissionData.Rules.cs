@@ -1,0 +1,8 @@
+namespace MasterData;
+
+public sealed partial class LimitedMissionData : IMission
+{
+    public int SortOrder => Group?.SortOrder ?? 0;
+
+    LimitedMissionGroupData? Group => field ??= Tables.LimitedMissionGroup.FirstOrDefaultWithErrorLog(MissionGroupId);
+}

@@ -1,0 +1,6 @@
+namespace MasterData;
+
+public sealed partial class ProfileIconData
+{
+    public CharacterData? CharacterData => field ??= Tables.SubUnit.FirstOrDefaultWithErrorLog(SubUnitId)?.Character;
+}

@@ -1,0 +1,6 @@
+namespace MasterData;
+
+public sealed partial class AdvertisementRewardData
+{
+    public bool IsValid => ServerDateTime.IsValidWith(StartAt, EndAt);
+}

@@ -1,0 +1,39 @@
+using System.Text.RegularExpressions;
+
+namespace Korvane.Content;
+
+/// <summary>Dates of the editable tables, such as "today-3d 05:00" or "month+1m 04:59:59", so that the game never expires.</summary>
+public static class RelativeDate
+{
+    static readonly Regex Pattern = new(
+        @"^(?<anchor>today|week|month|year)(\s*(?<amount>[+-]\d{1,4})(?<unit>[hdwmy]))*(\s+(?<time>\d\d?:\d\d(:\d\d)?))?$");
+
+    /// <summary>Null when the text is no relative date. A week starts on Monday.</summary>
+    public static DateTimeOffset? Resolve(string text, DateOnly today)
+    {
+        var parts = Pattern.Match(text).Groups;
+        var time = TimeOnly.MinValue;
+        if (!parts[0].Success || parts["time"].Success && !TimeOnly.TryParse(parts["time"].Value, out time))
+            return null;
+        var anchor = parts["anchor"].Value switch
+        {
+            "week" => today.AddDays(-(((int)today.DayOfWeek + 6) % 7)),
+            "month" => new DateOnly(today.Year, today.Month, 1),
+            "year" => new DateOnly(today.Year, 1, 1),
+            _ => today,
+        };
+        var date = new DateTimeOffset(anchor, time, ServerDateTime.ServerTimeZone);
+        foreach (var (amount, unit) in parts["amount"].Captures.Zip(parts["unit"].Captures))
+            date = Shift(date, int.Parse(amount.Value), unit.Value);
+        return date;
+    }
+
+    static DateTimeOffset Shift(DateTimeOffset date, int amount, string unit) => unit switch
+    {
+        "h" => date.AddHours(amount),
+        "d" => date.AddDays(amount),
+        "w" => date.AddDays(7 * amount),
+        "m" => date.AddMonths(amount),
+        _ => date.AddYears(amount),
+    };
+}

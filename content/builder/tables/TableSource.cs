@@ -1,0 +1,46 @@
+namespace Korvane.Content;
+
+/// <summary>Makes the game-data pack from the sheets in content/tables and content/texts.</summary>
+public static class TableSource
+{
+    const string ClientTexts = nameof(MasterDataManager.Localization);
+    const string ObjectTexts = nameof(MasterDataManager.LocalizationObjects);
+
+    /// <summary>The game day that relative dates count from.</summary>
+    public static DateOnly Today => DateOnly.FromDateTime(GameDay.Today);
+
+    /// <exception cref="InvalidDataException">Lists every mistake, each with its file and line.</exception>
+    public static byte[] BuildPack(string contentFolder, DateOnly today) =>
+        BuildPack(ReadSheets(contentFolder, "tables"), ReadSheets(contentFolder, "texts"), today);
+
+    /// <inheritdoc cref="BuildPack(string, DateOnly)"/>
+    public static byte[] BuildPack(IEnumerable<Sheet> tables, IEnumerable<Sheet> texts, DateOnly today)
+    {
+        List<string> mistakes = [];
+        Dictionary<string, IReadOnlyList<Sheet.Line>> lines = new() { [ClientTexts] = [.. texts.SelectMany(sheet => sheet.Lines)] };
+        foreach (var sheet in tables)
+        {
+            var table = Path.GetFileNameWithoutExtension(sheet.Name);
+            if (!PackSchema.Tables.ContainsKey(table) || table == ObjectTexts)
+                mistakes.Add($"{sheet.Name}: there is no editable table {table}");
+            else if (!lines.TryAdd(table, sheet.Lines))
+                mistakes.Add($"{sheet.Name}: the table {table} has a file already");
+        }
+
+        // The object texts lie in the middle of the pack but come from all tables, so a first reading gathers them.
+        var gathering = new SheetReader(lines, today, []);
+        MasterDataManager.Read(gathering);
+        gathering.CheckColumns();
+        mistakes.AddRange(gathering.Mistakes);
+        if (mistakes.Count > 0)
+            throw new InvalidDataException(string.Join('\n', mistakes));
+        return PackWriter.Write(new SheetReader(lines, today, gathering.InlineTexts));
+    }
+
+    static IEnumerable<Sheet> ReadSheets(string contentFolder, string name)
+    {
+        var folder = Path.Combine(contentFolder, name);
+        var files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.csv", SearchOption.AllDirectories) : [];
+        return files.Order(StringComparer.Ordinal).Select(file => new Sheet(Path.GetRelativePath(contentFolder, file), File.ReadAllText(file)));
+    }
+}

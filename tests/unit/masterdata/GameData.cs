@@ -1,0 +1,37 @@
+using Korvane.Content;
+
+namespace Korvane.Tests;
+
+/// <summary>Gives a test game data: the real tables, or a few rows of its own.</summary>
+public static class GameData
+{
+    public static string ContentFolder { get; } = FindContentFolder();
+
+    public static byte[] RealPack => field ??= TableSource.BuildPack(ContentFolder, TableSource.Today);
+
+    /// <summary>Loads the tables and texts of the content folder, as the boot does.</summary>
+    public static MasterDataManager UseReal() => Load(RealPack);
+
+    /// <summary>Loads only the given sheets, such as ("Medal", "Id;Name\n1;Gold"). A sheet named "texts" holds client texts.</summary>
+    public static MasterDataManager Use(params (string Table, string Rows)[] sheets) => Load(Pack(sheets));
+
+    public static byte[] Pack(params (string Table, string Rows)[] sheets)
+    {
+        var byKind = sheets.ToLookup(sheet => sheet.Table == "texts", sheet => new Sheet(sheet.Table + ".csv", sheet.Rows));
+        return TableSource.BuildPack(byKind[false], byKind[true], TableSource.Today);
+    }
+
+    static MasterDataManager Load(byte[] pack)
+    {
+        MasterDataHelper.LoadTablesAll(pack);
+        return MasterDataManager.Current;
+    }
+
+    static string FindContentFolder()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(folder.FullName, "Korvane.slnx")))
+            folder = folder.Parent!;
+        return Path.Combine(folder.FullName, "content");
+    }
+}
