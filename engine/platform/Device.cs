@@ -24,6 +24,7 @@ public sealed class Device
     public string OperatingSystem { get; set; } = "Android OS 14 / API-34";
     public string Model { get; set; } = "Korvane Desktop";
     public string Processor { get; set; } = "ARM64";
+    public int ProcessorMegahertz { get; set; } = 2800;
     public string GraphicsVendor { get; set; } = "Korvane";
     public string GraphicsModel { get; set; } = "Desktop Graphics";
     public int GraphicsMemoryMegabytes { get; set; } = 4096;

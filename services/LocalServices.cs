@@ -1,0 +1,59 @@
+using Microsoft.AspNetCore.Http;
+
+namespace Korvane.Services;
+
+/// <summary>The game server, the content server and the log service, behind one free port of the loopback interface.</summary>
+public sealed class LocalServices : IDisposable
+{
+    readonly LoopbackServer server;
+
+    /// <summary>Returns once they are listening.</summary>
+    public LocalServices(ServicesOptions options)
+    {
+        Clock.Shift = options.ClockShift;
+        foreach (var fault in options.Faults)
+            Faults.Add(fault);
+        Content = new(options.ContentFolder);
+        Logs = new(Path.Combine(options.SaveFolder, "client-logs.jsonl"));
+        Game = new(this, options.SaveFolder);
+        if (options.StartsOver)
+            Game.StartOver();
+        server = new(Serve);
+    }
+
+    /// <summary>Scheme, host and port, without a final "/".</summary>
+    public string Url => server.Url;
+
+    public ServerClock Clock { get; } = new();
+    public FaultSwitches Faults { get; } = new();
+    public GameServer Game { get; }
+    public ContentServer Content { get; }
+    public LogSink Logs { get; }
+
+    /// <summary>Raised on a server thread with the path of every request that comes in.</summary>
+    public event Action<string>? Requested;
+
+    public void Dispose() => server.Dispose();
+
+    async Task Serve(HttpContext http)
+    {
+        var path = http.Request.Path.Value ?? "";
+        Requested?.Invoke(path);
+        var fault = Faults.Take(path);
+        if (fault?.Kind == FaultKind.Slow)
+            await Task.Delay(fault.Delay, http.RequestAborted);
+
+        using var body = new MemoryStream();
+        await http.Request.Body.CopyToAsync(body, http.RequestAborted);
+        var reply = fault?.Refusal ?? Route(http.Request, path, body.ToArray());
+        http.Response.Headers[HeaderNames.GameTime] = Clock.Now.ToString("o");
+        await (fault?.Spoil(reply) ?? reply).WriteTo(http.Response);
+    }
+
+    Reply Route(HttpRequest request, string path, byte[] body)
+    {
+        if (HttpMethods.IsGet(request.Method))
+            return Content.Answer(path, request.Headers);
+        return path.StartsWith(LogSink.Route, StringComparison.Ordinal) ? Logs.Answer(body) : Game.Answer(path, request.Headers, body);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Korvane.Services;
+
+/// <summary>The codes with which the host itself refuses. The client looks them up in its error table.</summary>
+public static class ErrorCodes
+{
+    public const string MissingHeader = "header_analyzer.Korvane.Web.Plugs.MissingClientHeaderError";
+    public const string SessionExpired = "NORSA.AUTHENTICATION.SESSION_EXPIRED";
+    public const string DeviceRevoked = "NORSA.AUTHENTICATION.DEVICE_REVOKED";
+    public const string Maintenance = "Korvane.Maintenance.MaintenanceError";
+    public const string NoContentVersion = "Korvane.VersionSetting.NotFoundDlcVersionError";
+    public const string OldContentVersion = "Korvane.DlcVersion.DlcVersionError";
+
+    // The error table has no rows for these. They come with a status for which the client asks no table.
+    public const string NotFound = "Local.NotFoundError";
+    public const string NoHandler = "Local.NoHandlerError";
+    public const string Internal = "Local.InternalError";
+}

@@ -1,0 +1,100 @@
+using Microsoft.AspNetCore.Http;
+
+namespace Korvane.Services;
+
+/// <summary>Checks a request, runs its handler as a transaction, and enciphers the answer.</summary>
+public sealed class GameServer
+{
+    const int RememberedAnswers = 64;
+
+    static readonly string[] RequiredHeaders = [HeaderNames.RequestId, HeaderNames.DeviceOs, HeaderNames.StorePlatform, HeaderNames.AppVersion];
+
+    readonly Lock gate = new();
+    readonly LocalServices services;
+    readonly SaveFile<SavedGame> game;
+    readonly SaveFile<DeviceRegistry> devices;
+    readonly OrderedDictionary<(string DeviceId, string Path, string RequestId), Reply> answers = [];
+
+    internal GameServer(LocalServices services, string saveFolder)
+    {
+        this.services = services;
+        game = new(Path.Combine(saveFolder, "player.json"));
+        devices = new(Path.Combine(saveFolder, "devices.json"));
+    }
+
+    /// <summary>Puts the saved game aside. The device stays registered, so the client simply finds that it has no player.</summary>
+    public void StartOver()
+    {
+        lock (gate)
+        {
+            game.PutAside();
+            answers.Clear();
+        }
+    }
+
+    /// <summary>Looks at or changes the saved game between two calls; for tests and the tour.</summary>
+    public void Edit(Action<SavedGame> edit)
+    {
+        lock (gate)
+        {
+            edit(game.Value);
+            game.Commit();
+        }
+    }
+
+    internal Reply Answer(string path, IHeaderDictionary headers, byte[] body)
+    {
+        if (Routes.Find(path) is not { } handler)
+        {
+            Log.Warning($"The local services have no handler for {path}.");
+            return Reply.Error(501, ErrorCodes.NoHandler, $"The local services have no handler for {path}.");
+        }
+        lock (gate)
+        {
+            try
+            {
+                return Run(handler, path, headers, body);
+            }
+            catch (Exception exception)
+            {
+                game.RollBack();
+                devices.RollBack();
+                if (exception is Refusal refusal)
+                    return refusal.Reply;
+                Log.Error($"The handler of {path} failed.", exception);
+                return Reply.Error(500, ErrorCodes.Internal, exception.Message);
+            }
+        }
+    }
+
+    Reply Run(Routes.Handler handler, string path, IHeaderDictionary headers, byte[] body)
+    {
+        if (RequiredHeaders.FirstOrDefault(name => string.IsNullOrEmpty(headers[name])) is { } missing)
+            throw new Refusal(ErrorCodes.MissingHeader, $"The header {missing} is missing.");
+        var now = services.Clock.Now;
+        var deviceId = handler.IsAnonymous ? "" : Authenticate(headers, now);
+        var requestId = headers[HeaderNames.RequestId].ToString();
+        if (answers.TryGetValue((deviceId, path, requestId), out var repeated))
+            return repeated;
+
+        var isPlain = handler.IsAnonymous || path.StartsWith("/das/", StringComparison.Ordinal);
+        if (!isPlain && headers[HeaderNames.DlcVersion] is [{ Length: > 0 } version] && version != services.Content.Version)
+            throw new Refusal(ErrorCodes.OldContentVersion);
+
+        var worldId = int.TryParse(headers[HeaderNames.WorldId], out var number) ? number : 0;
+        var call = new Call { Game = game.Value, Devices = devices.Value, Now = now, DeviceId = deviceId, WorldId = worldId, Services = services };
+        var json = handler.Run(body, call);
+        game.Commit();
+        devices.Commit();
+
+        if (answers.Count == RememberedAnswers)
+            answers.RemoveAt(0);
+        return answers[(deviceId, path, requestId)] =
+            isPlain ? Reply.Json(json) : Reply.Bytes(AesCbc.Encrypt(json, ResponseCipher.GenerateDecryptKey(path, deviceId, requestId)));
+    }
+
+    string Authenticate(IHeaderDictionary headers, DateTimeOffset now) =>
+        headers.Authorization.ToString().Split(' ') is [WireSettings.AuthorizationScheme, var token] && devices.Value.HolderOf(token, now) is { } id
+            ? id
+            : throw new Refusal(ErrorCodes.SessionExpired, "The access token is missing, unknown or expired.", status: 401);
+}
