@@ -3,7 +3,7 @@ namespace Korvane.Services;
 /// <summary>The codes with which the host itself refuses. The client looks them up in its error table.</summary>
 public static class ErrorCodes
 {
-    public const string MissingHeader = "header_analyzer.Korvane.Web.Plugs.MissingClientHeaderError";
+    public const string MissingHeader = "header_analyzer.KorvaneWeb.Plugs.MissingClientHeaderError";
     public const string SessionExpired = "NORSA.AUTHENTICATION.SESSION_EXPIRED";
     public const string DeviceRevoked = "NORSA.AUTHENTICATION.DEVICE_REVOKED";
     public const string Maintenance = "Korvane.Maintenance.MaintenanceError";
