@@ -1,0 +1,41 @@
+namespace Korvane.Engine;
+
+/// <summary>
+/// The picture that is letter-boxed into the window, and its three measures, all with y up: canvas points are units from its centre,
+/// screen points are pixels from its lower left corner, and the world is ten high.
+/// </summary>
+public static class Display
+{
+    public const float Width = 1334;
+    public const float Height = 750;
+    public const float WorldPerUnit = 10 / Height;
+
+    static Display() => MainLoop.Resetting += () => PixelsPerUnit = 1;
+
+    public static Vector2 Size => new(Width, Height);
+    public static int PixelWidth => (int)MathF.Round(Width * PixelsPerUnit);
+    public static int PixelHeight => (int)MathF.Round(Height * PixelsPerUnit);
+    public static Vector2 PixelSize => new(PixelWidth, PixelHeight);
+
+    public static float PixelsPerUnit
+    {
+        get;
+        set
+        {
+            field = Math.Max(value, .05f);
+            Renderer.NoteChange();
+        }
+    } = 1;
+
+    /// <summary>Makes the picture the largest that fits a window of this many pixels.</summary>
+    public static void FitInto(int width, int height) => PixelsPerUnit = Math.Min(width / Width, height / Height);
+
+    public static Vector2 ScreenToCanvas(Vector2 pixel) => pixel / PixelsPerUnit - Size / 2;
+
+    public static Vector2 CanvasToScreen(Vector2 point) => (point + Size / 2) * PixelsPerUnit;
+
+    /// <summary>Turns a canvas point into units from the upper left corner with y down, as everything is drawn.</summary>
+    internal static Vector2 CanvasToPage(Vector2 point) => new(point.X + Width / 2, Height / 2 - point.Y);
+
+    internal static Vector2 PageToCanvas(Vector2 point) => new(point.X - Width / 2, Height / 2 - point.Y);
+}

@@ -1,0 +1,64 @@
+using SkiaSharp;
+
+namespace Korvane.Engine;
+
+/// <summary>The finished picture of one frame, blurred, as the background of a popup. Destroying its object frees the picture.</summary>
+public sealed class Capture : RawImage
+{
+    static readonly List<(Capture Capture, float Blur, Action? Done)> Waiting = [];
+
+    static Capture() => MainLoop.Resetting += Waiting.Clear;
+
+    /// <summary>
+    /// Takes this frame's finished picture and shows it as the first child of <paramref name="parent"/>. The callback comes in any
+    /// case, also if the object is gone by then.
+    /// </summary>
+    public static Capture Blurred(Node parent, Action? done = null, float blur = 5)
+    {
+        var node = new Node(nameof(Capture), parent);
+        node.SetAsFirstSibling();
+        node.Rect.IgnoreLayout = true;
+        var capture = node.Add<Capture>();
+        Waiting.Add((capture, blur, done));
+        return capture;
+    }
+
+    internal static void TakeAll()
+    {
+        if (Waiting.Count == 0)
+            return;
+        var due = Waiting.ToArray();
+        Waiting.Clear();
+        using var picture = Renderer.Snapshot();
+        foreach (var (capture, blur, done) in due)
+        {
+            if (!capture.IsDestroyed)
+                capture.Texture = Blur(picture, blur);
+            Guard.Run(done, capture);
+        }
+    }
+
+    /// <param name="blur">The deviation in units.</param>
+    internal static SKImage Blur(SKImage picture, float blur)
+    {
+        // The blur works on a small copy; what it would lose there, it takes away anyhow.
+        var pixels = Math.Max(blur, 0) * Display.PixelsPerUnit;
+        var reduction = Math.Clamp(pixels / 2, 1, 4);
+        var smallSize = new SKSizeI((int)(picture.Width / reduction), (int)(picture.Height / reduction));
+        using var small = Redraw(picture, smallSize, null);
+
+        using var filter = SKImageFilter.CreateBlur(pixels / reduction, pixels / reduction, SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { ImageFilter = filter };
+        using var blurred = Redraw(small, smallSize, paint);
+        return Redraw(blurred, picture.Info.Size, null);
+    }
+
+    protected override void OnDestroyed() => Texture?.Dispose();
+
+    static SKImage Redraw(SKImage image, SKSizeI size, SKPaint? paint)
+    {
+        using var surface = Surfaces.InMemory(size, isOpaque: true);
+        surface.Canvas.DrawImage(image, SKRect.Create(size), Brush.Smooth, paint);
+        return surface.Snapshot();
+    }
+}

@@ -1,0 +1,129 @@
+using SkiaSharp;
+
+namespace Korvane.Engine;
+
+/// <summary>
+/// Keeps the picture of all scenes. The frame loop lays out and lists what is to be seen; pixels are painted only when somebody asks
+/// for them, and only where something has changed.
+/// </summary>
+public static class Renderer
+{
+    static readonly SKColor Ground = new(0x1E, 0x16, 0x33);
+    static readonly DrawList List = new();
+    static readonly DamageTracker Changes = new();
+    static readonly Painter Painter = new();
+    static SKSurface? frame;
+    static SKRectI frameArea;
+    static bool isListStale = true, isFrameStale = true;
+    static int wordsVersion;
+
+    /// <summary>The GPU to draw with; null draws in memory. Take it away before its context is destroyed.</summary>
+    public static GRContext? Gpu
+    {
+        get;
+        set
+        {
+            field = value;
+            frame?.Dispose();
+            frame = null;
+        }
+    }
+
+    /// <summary>The regions that the last <see cref="Render"/> painted, in pixels from the upper left corner.</summary>
+    public static ReadOnlySpan<SKRectI> Damage => Changes.Regions;
+
+    /// <summary>Brings the picture up to date. False if it is the same as before.</summary>
+    public static bool Render()
+    {
+        var list = CurrentList();
+        Changes.Clear();
+        if (frame is null || frameArea != list.Target)
+        {
+            frame?.Dispose();
+            (frame, frameArea, isFrameStale) = (Surfaces.BesideScreen(list.Target.Size, isOpaque: true), list.Target, true);
+            Changes.Add(frameArea);
+        }
+        if (isFrameStale)
+            Changes.Compare(list);
+        isFrameStale = false;
+        foreach (var region in Damage)
+            Painter.Paint(list, list.Items.Length, frame.Canvas, region, Ground);
+        return !Damage.IsEmpty;
+    }
+
+    /// <summary>Copies the picture as last rendered, with its upper left corner at that pixel.</summary>
+    public static void Present(SKCanvas canvas, int left = 0, int top = 0) => frame?.Draw(canvas, left, top, null);
+
+    /// <summary>The picture as it is now, in memory. It does not disturb what <see cref="Render"/> reports.</summary>
+    public static SKImage Snapshot() => PaintAfresh(CurrentList().Items.Length);
+
+    /// <summary>The picture as it is now, as a PNG file without alpha.</summary>
+    public static byte[] ToPng()
+    {
+        using var image = Snapshot();
+        using var pixels = image.PeekPixels();
+        using var data = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 2))!;
+        return data.ToArray();
+    }
+
+    internal static void NoteChange() => isListStale = true;
+
+    /// <summary>For setters: stores the value, and tells whether it is a new one.</summary>
+    internal static bool Change<T>(ref T member, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(member, value))
+            return false;
+        member = value;
+        NoteChange();
+        return true;
+    }
+
+    /// <summary>Lays out what has changed and runs the size hooks.</summary>
+    internal static void LayOut()
+    {
+        CurrentList();
+        Rect.RunSizeHooks();
+    }
+
+    /// <summary>The frame's step after everything has moved.</summary>
+    internal static void FinishFrame()
+    {
+        LayOut();
+        Capture.TakeAll();
+    }
+
+    internal static DrawList CurrentList()
+    {
+        if (!isListStale && wordsVersion == Texts.Version)
+            return List;
+        (isListStale, isFrameStale, wordsVersion) = (false, true, Texts.Version);
+        List.Collect(new SKSizeI(Display.PixelWidth, Display.PixelHeight), Display.PixelsPerUnit, Matrix3x2.Identity, layer: null);
+        for (var i = 0; i < List.Items.Length; i++)
+        {
+            if (List.Items[i].Graphic is Veil { WantsBackdrop: true } veil)
+                GiveBackdrop(veil, i);
+        }
+        return List;
+    }
+
+    static void GiveBackdrop(Veil veil, int index)
+    {
+        var isScreenBehind = false;
+        foreach (ref readonly var item in List.Items[..index])
+            isScreenBehind |= item.Bounds == List.Target;
+        veil.TakeBackdrop(
+            blur =>
+            {
+                using var behind = PaintAfresh(index);
+                return Capture.Blur(behind, blur);
+            },
+            isScreenBehind);
+    }
+
+    static SKImage PaintAfresh(int count)
+    {
+        using var surface = Surfaces.InMemory(List.Target.Size, isOpaque: true);
+        Painter.Paint(List, count, surface.Canvas, List.Target, Ground);
+        return surface.Snapshot();
+    }
+}

@@ -1,0 +1,75 @@
+using SkiaSharp;
+
+namespace Korvane.Engine;
+
+/// <summary>Everything that a stamp's pixels depend on, and how they are painted.</summary>
+interface ILook
+{
+    SKSizeI Size { get; }
+    bool IsOpaque => false;
+
+    void Paint(SKCanvas canvas);
+}
+
+/// <summary>
+/// Pictures painted once for the display's pixels and from then on only copied: surfaces, and sprites at the size they are shown in.
+/// Equal looks share one; those unused for longest make room.
+/// </summary>
+static class Stamps
+{
+    const long Budget = 192 << 20;
+
+    static readonly List<Stamp> All = [];
+    static long bytes;
+    static long uses;
+
+    public static bool Fits(SKSizeI size) => BytesOf(size) <= Budget / 4;
+
+    /// <summary>Good until the next one is asked for. Null for a look without pixels.</summary>
+    public static SKImage? Of<TLook>(in TLook look) where TLook : struct, ILook, IEquatable<TLook>
+    {
+        if (!Shelf<TLook>.Stamps.TryGetValue(look, out var stamp) && (stamp = Paint(look)) is null)
+            return null;
+        stamp.LastUse = ++uses;
+        return stamp.Image;
+    }
+
+    static Stamp? Paint<TLook>(TLook look) where TLook : struct, ILook, IEquatable<TLook>
+    {
+        var size = look.Size;
+        using var surface = size is { Width: > 0, Height: > 0 } ? Surfaces.InMemory(size, look.IsOpaque) : null;
+        if (surface is null)
+            return null;
+        look.Paint(surface.Canvas);
+        if (bytes + BytesOf(size) > Budget)
+            MakeRoom();
+        var stamp = new Stamp(surface.Snapshot(), BytesOf(size), () => Shelf<TLook>.Stamps.Remove(look));
+        bytes += stamp.Bytes;
+        All.Add(stamp);
+        return Shelf<TLook>.Stamps[look] = stamp;
+    }
+
+    static void MakeRoom()
+    {
+        All.Sort(static (a, b) => b.LastUse.CompareTo(a.LastUse));
+        for (; bytes > Budget * 2 / 3; All.RemoveAt(All.Count - 1))
+        {
+            var oldest = All[^1];
+            oldest.Forget();
+            oldest.Image.Dispose();
+            bytes -= oldest.Bytes;
+        }
+    }
+
+    static long BytesOf(SKSizeI size) => 4L * size.Width * size.Height;
+
+    sealed record Stamp(SKImage Image, long Bytes, Action Forget)
+    {
+        public long LastUse { get; set; }
+    }
+
+    static class Shelf<TLook> where TLook : struct, IEquatable<TLook>
+    {
+        public static readonly Dictionary<TLook, Stamp> Stamps = [];
+    }
+}

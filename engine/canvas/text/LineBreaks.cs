@@ -1,0 +1,36 @@
+namespace Korvane.Engine;
+
+/// <summary>Where a line may end: after spaces and hyphens, and between Japanese characters unless their rules forbid it.</summary>
+static class LineBreaks
+{
+    const string NeverFirst = "、。，．・：；？！゛゜ヽヾゝゞ々ー…‥〜～）〕］｝〉》」』】’”％ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ♪,.:;?!)]}%";
+    const string NeverLast = "（〔［｛〈《「『【‘“([{￥＄";
+    const string Counters = "日時月年分秒回人倍個枚位";
+
+    public static bool IsJapanese(char character) => character is >= '\u2E80' and not RichText.SpriteMark;
+
+    public static bool IsBlank(char character) => character is ' ' or '\t' or '\u3000';
+
+    public static bool IsHardBreak(char character) => character is '\n' or '\r';
+
+    /// <summary>Whether a line may begin with the character at that index.</summary>
+    public static bool MayBreakBefore(string text, int index)
+    {
+        var (before, next) = (text[index - 1], text[index]);
+        if (IsBlank(next) || before is '\u00A0' or '\u2060' || next is '\u00A0' or '\u2060')
+            return false;
+        if (IsBlank(before))
+            return true;
+        if (NeverFirst.Contains(next) || NeverLast.Contains(before))
+            return false;
+        if (before is '-' or '—' or '–')
+            return char.IsLetter(next) && index > 1 && char.IsLetter(text[index - 2]);
+
+        // A loan word and a number with its counter each read as one word.
+        if ((IsKatakana(before) && IsKatakana(next)) || (char.IsDigit(before) && (char.IsDigit(next) || Counters.Contains(next))))
+            return false;
+        return IsJapanese(before) || IsJapanese(next);
+    }
+
+    static bool IsKatakana(char character) => character is (>= 'ァ' and <= 'ヺ') or 'ー';
+}

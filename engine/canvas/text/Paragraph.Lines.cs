@@ -1,0 +1,131 @@
+using System.Runtime.InteropServices;
+
+namespace Korvane.Engine;
+
+/// <summary>How a paragraph is broken. <paramref name="MostLines"/> is 1 for no wrapping at all, and 0 for no limit.</summary>
+readonly record struct LineRules(float Width, int MostLines, float Leading, bool IsBalanced, bool CutsShort);
+
+sealed partial class Paragraph
+{
+    /// <summary>How large a sprite is against the letters around it.</summary>
+    public const float SpriteShare = 1.3f;
+
+    // A text that was given just the width it asked for must fit it, whatever rounding did in between.
+    const float Slack = .75f;
+
+    readonly List<TextLine> lines = [];
+    LineRules? brokenBy;
+
+    public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(lines);
+    public Vector2 Size { get; private set; }
+
+    public void Break(LineRules rules)
+    {
+        if (brokenBy == rules)
+            return;
+        brokenBy = rules;
+        lines.Clear();
+        var room = float.IsNaN(rules.Width) ? float.PositiveInfinity : rules.Width + Slack;
+        for (var start = 0; start <= glyphs.Count;)
+        {
+            var end = start;
+            while (end < glyphs.Count && !glyphs[end].EndsLine)
+                end++;
+            var width = rules.MostLines == 1 ? float.PositiveInfinity : EvenWidth(start, end, room, rules.IsBalanced);
+            do
+            {
+                var next = EndOfLine(start, end, width);
+                AddLine(start, next, rules.Leading);
+                start = next;
+            }
+            while (start < end);
+            start++;
+        }
+
+        var hasMore = rules.MostLines > 1 && lines.Count > rules.MostLines;
+        if (hasMore)
+            lines.RemoveRange(rules.MostLines, lines.Count - rules.MostLines);
+        var widest = 0f;
+        for (var i = 0; i < lines.Count; i++)
+        {
+            if (rules.CutsShort && (lines[i].Width > room || (hasMore && i == lines.Count - 1)))
+                lines[i] = CutShort(lines[i], room);
+            widest = Math.Max(widest, lines[i].Width);
+        }
+        Size = new(widest, lines[^1].Top + lines[^1].Height);
+    }
+
+    /// <summary>The narrowest column that needs no more lines, for a centred text or one that would end in a stray word.</summary>
+    float EvenWidth(int start, int end, float room, bool isBalanced)
+    {
+        var (count, lastWidth, _) = Try(start, end, room);
+        if (count < 2 || count > 4 || !(isBalanced || lastWidth < room * .22f))
+            return room;
+        var (narrow, wide) = (room * .45f, room);
+        for (var i = 0; i < 10; i++)
+        {
+            var middle = (narrow + wide) / 2;
+            var trial = Try(start, end, middle);
+            (narrow, wide) = trial.Count <= count && !trial.SplitsWord ? (narrow, middle) : (middle, wide);
+            if (!isBalanced && wide == middle && trial.LastWidth >= room * .22f && trial.LastWidth < room * .4f)
+                break;
+        }
+        return wide;
+    }
+
+    (int Count, float LastWidth, bool SplitsWord) Try(int start, int end, float width)
+    {
+        var (count, lastStart, splitsWord) = (0, start, false);
+        for (; start < end; count++)
+        {
+            (lastStart, start) = (start, EndOfLine(start, end, width));
+            splitsWord |= start < end && !glyphs[start].MayBeginLine;
+        }
+        return (count, WidthOf(lastStart, end), splitsWord);
+    }
+
+    /// <summary>A word that is longer than a line is split where it must be; blanks may hang over the end.</summary>
+    int EndOfLine(int start, int end, float width)
+    {
+        var all = Glyphs;
+        var (used, lastChance) = (0f, start);
+        for (var i = start; i < end; i++)
+        {
+            if (all[i].MayBeginLine)
+                lastChance = i;
+            used += all[i].Advance;
+            if (used > width && i > start && !all[i].IsBlank && all[i].Advance > 0)
+                return lastChance > start ? lastChance : i;
+        }
+        return end;
+    }
+
+    void AddLine(int start, int end, float leading)
+    {
+        var size = start == end ? styles[0].Style.Size : 0;
+        foreach (ref readonly var glyph in Glyphs[start..end])
+            size = Math.Max(size, StyleOf(glyph).Size);
+        var (top, height) = (lines.Count > 0 ? lines[^1].Top + lines[^1].Height : 0, size * leading);
+        lines.Add(new TextLine(start, end, WidthOf(start, end), top, height, top + height / 2 + size * .36f, IsCutShort: false));
+    }
+
+    TextLine CutShort(TextLine line, float room)
+    {
+        var (end, width) = (line.End, 0f);
+        foreach (ref readonly var glyph in Glyphs[line.Start..end])
+            width += glyph.Advance;
+        while (end > line.Start && (width + ellipsis.Advance > room || glyphs[end - 1].IsBlank || Text[glyphs[end - 1].Index] is '.' or '。'))
+            width -= glyphs[--end].Advance;
+        return line with { End = end, Width = width + ellipsis.Advance, IsCutShort = true };
+    }
+
+    float WidthOf(int start, int end)
+    {
+        while (end > start && glyphs[end - 1].IsBlank)
+            end--;
+        var width = 0f;
+        foreach (ref readonly var glyph in Glyphs[start..end])
+            width += glyph.Advance;
+        return width;
+    }
+}
