@@ -28,7 +28,10 @@ public abstract class Component : IDestructible
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
+            Node?.OnComponentsChanged();
             SettleEnabled();
         }
     } = true;

@@ -49,6 +49,7 @@ public static class MainLoop
         RunPosted();
         Scenes.BringUpArrivals();
 
+        Renderer.LayOut();
         ComponentSchedule.Start();
         ComponentSchedule.Update();
         FrameStreams.Instance.Step();
@@ -56,6 +57,7 @@ public static class MainLoop
         Tweener.StepAll();
 
         ComponentSchedule.LateUpdate();
+        Renderer.FinishFrame();
 
         Routine.StepAll(atEndOfFrame: true);
         ComponentSchedule.RunLastHooks();

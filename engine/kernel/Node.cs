@@ -145,8 +145,6 @@ public sealed partial class Node : IDestructible
     /// <summary>It was moved, reordered, shown, hidden or destroyed.</summary>
     partial void OnHierarchyChanged(Node? formerParent);
 
-    partial void OnComponentsChanged();
-
     void Move(Node? parent, Scene? scene)
     {
         if (IsDestroyed)

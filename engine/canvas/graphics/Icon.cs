@@ -5,7 +5,7 @@ namespace Korvane.Engine;
 /// <summary>A small picture that keeps its proportions. Without a size it follows the height of its button.</summary>
 public class Icon : Graphic, IHasOwnSize
 {
-    [Main] public Sprite? Picture { get; set => Set(ref field, value); }
+    [Main, AssetFolder("Built-in/Icons")] public virtual Sprite? Picture { get; set => Set(ref field, value); }
 
     public virtual Vector2 Measure(float width) => new(Rect.Width ?? Rect.Height ?? Math.Min(ControlSize.HeightAround(Node) * .82f, 58));
 
@@ -18,6 +18,8 @@ public class Icon : Graphic, IHasOwnSize
 public sealed class Sign : Icon
 {
     public Sign() => Color = Pigment.Ink;
+
+    [Main, AssetFolder("Built-in/Signs")] public override Sprite? Picture { get => base.Picture; set => base.Picture = value; }
 
     public override Vector2 Measure(float width) => new(Rect.Width ?? Rect.Height ?? ControlSize.LettersIn(Node) * 1.1f);
 }
