@@ -35,6 +35,7 @@ public static class MainLoop
         FrameStreams.Instance.Reset();
         Tweener.KillAll(static _ => true, complete: false);
         Posted.Clear();
+        Input.Reset();
         Application.Reset();
         Time.Reset();
         Log.Reset();
@@ -48,6 +49,7 @@ public static class MainLoop
         Time.Advance(seconds);
         RunPosted();
         Scenes.BringUpArrivals();
+        Input.Step();
 
         Renderer.LayOut();
         ComponentSchedule.Start();
@@ -55,6 +57,7 @@ public static class MainLoop
         FrameStreams.Instance.Step();
         Routine.StepAll(atEndOfFrame: false);
         Tweener.StepAll();
+        Timeline.StepAll();
 
         ComponentSchedule.LateUpdate();
         Renderer.FinishFrame();

@@ -96,6 +96,9 @@ public sealed partial class Rect
         ? DrawingToLocal(Vector2.Transform(Display.CanvasToPage(point), inverse))
         : Vector2.Zero;
 
+    /// <summary>Where a canvas point lies in it: from 0 at the lower left to 1 at the upper right.</summary>
+    public Vector2 ShareAt(Vector2 point) => ToLocal(point) / Vector2.Max(Size, Vector2.One) + Pivot;
+
     public bool Contains(Vector2 point) => Scale.X * Scale.Y != 0 && Bounds.Contains(ToLocal(point));
 
     /// <summary>Gives it another parent and leaves it where it is on the canvas, as large as it was laid out.</summary>

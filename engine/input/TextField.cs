@@ -1,0 +1,209 @@
+using SkiaSharp;
+
+namespace Korvane.Engine;
+
+public enum TextKind { Any, Integer, Alphanumeric, Password }
+
+/// <summary>Lets the player write into a text. The label should rest at the left end of a clipped parent, which it slides in.</summary>
+public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboardHandler
+{
+    const char Mask = '•';
+
+    readonly TextEntry entry = new();
+    TextCursor? cursor;
+    string composition = "";
+
+    public Text Label { get; set; } = null!;
+
+    /// <summary>Shown while the field is empty.</summary>
+    public Node? Placeholder { get; set; }
+
+    public TextKind Kind { get; set; }
+
+    /// <summary>In 16-bit units; 0 for none.</summary>
+    public int CharacterLimit { get; set; }
+
+    /// <summary>Enter breaks the line instead of ending the entry.</summary>
+    public bool Multiline { get; set; }
+
+    public bool IsInteractable { get; set; } = true;
+    public SKColor CursorColor { get; set; } = SKColors.Black;
+
+    /// <summary>Sees each character that the player adds; it answers with the one to take, or with zero to drop it.</summary>
+    public Func<char, char>? Validator { get; set; }
+
+    /// <summary>Raised on a real change, also one made by code.</summary>
+    public LayoutEvent ValueChanged { get; } = new();
+
+    public LayoutEvent EditBegan { get; } = new();
+
+    /// <summary>Raised on Enter and on every loss of focus.</summary>
+    public LayoutEvent EditEnded { get; } = new();
+
+    /// <summary>Raised on Enter, after <see cref="EditEnded"/>.</summary>
+    public LayoutEvent Submitted { get; } = new();
+
+    public bool IsFocused => Input.Focus == this;
+
+    public string Value
+    {
+        get => entry.Text;
+        set => Edit(() => entry.Set(TextEntry.Cut(value, CharacterLimit)));
+    }
+
+    Vector2 IKeyboardHandler.CaretPosition => Label.Rect.ToCanvas(Label.CaretAt(ShownCaret).Center);
+
+    int ShownCaret => composition.Length > 0 ? entry.Start + composition.Length : entry.Caret;
+
+    public void SetSilently(string value)
+    {
+        entry.Set(TextEntry.Cut(value, CharacterLimit));
+        Show();
+    }
+
+    public void Focus()
+    {
+        if (IsFocused || !IsInteractable || !IsActiveAndEnabled)
+            return;
+        Input.Focus = this;
+        Node.SetState(States.On, true);
+        Show();
+        EditBegan.Invoke();
+    }
+
+    public void OnPointerDown(Pointer pointer)
+    {
+        Focus();
+        MoveCaret(pointer, extend: false);
+    }
+
+    public void OnPointerUp(Pointer pointer) { }
+
+    public void OnDrag(Pointer pointer) => MoveCaret(pointer, extend: true);
+
+    void IKeyboardHandler.OnText(string text) => Edit(() => Insert(text));
+
+    void IKeyboardHandler.OnComposition(string text) => Edit(() => composition = text);
+
+    bool IKeyboardHandler.OnKey(Key key, bool shift)
+    {
+        if (key >= Key.F1)
+            return false;
+        // While an input method composes, the keys are its own.
+        if (composition.Length > 0)
+            return true;
+        if (key is Key.Escape or Key.Tab || (key == Key.Enter && !Multiline))
+        {
+            Input.Focus = null;
+            if (key == Key.Enter)
+                Submitted.Invoke();
+        }
+        else
+            Edit(() => Apply(key, shift));
+        return true;
+    }
+
+    void IKeyboardHandler.OnFocusLost()
+    {
+        composition = "";
+        Node.SetState(States.On, false);
+        Show();
+        EditEnded.Invoke();
+    }
+
+    protected override void OnCreated()
+    {
+        (Label.Markup, Label.Overflows) = (false, true);
+        cursor = new Node("cursor", Label.Node).Add(new TextCursor(Label) { Color = CursorColor });
+        Show();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (IsFocused)
+            Input.Focus = null;
+    }
+
+    void Apply(Key key, bool shift)
+    {
+        switch (key)
+        {
+            case Key.Left or Key.Right:
+                entry.Step(key == Key.Right, shift);
+                break;
+            case Key.Up or Key.Down when Multiline:
+                var caret = Label.CaretAt(entry.Caret);
+                entry.MoveTo(Label.IndexAt(caret.Center + new Vector2(0, key == Key.Up ? caret.Size.Y : -caret.Size.Y)), shift);
+                break;
+            case Key.Home or Key.End:
+                entry.MoveTo(key == Key.Home ? 0 : int.MaxValue, shift);
+                break;
+            case Key.Backspace or Key.Delete:
+                entry.Erase(key == Key.Delete);
+                break;
+            case Key.Enter:
+                Insert("\n");
+                break;
+            case Key.SelectAll:
+                entry.SelectAll();
+                break;
+            case Key.Copy or Key.Cut when Kind != TextKind.Password && entry.Selected.Length > 0:
+                Device.Current.Clipboard = entry.Selected;
+                if (key == Key.Cut)
+                    entry.Erase(forward: true);
+                break;
+            case Key.Paste:
+                Insert(Device.Current.Clipboard);
+                break;
+        }
+    }
+
+    void Insert(string text)
+    {
+        composition = "";
+        var accepted = string.Concat(text.Select(character => Validator?.Invoke(character) ?? character).Where(Accepts));
+        if (accepted.Length > 0)
+            entry.Insert(accepted, CharacterLimit);
+    }
+
+    bool Accepts(char character) => Kind switch
+    {
+        TextKind.Integer => char.IsAsciiDigit(character),
+        TextKind.Alphanumeric => char.IsAsciiLetterOrDigit(character),
+        _ => !char.IsControl(character) || (Multiline && character == '\n'),
+    };
+
+    void MoveCaret(Pointer pointer, bool extend)
+    {
+        if (IsFocused && composition.Length == 0)
+            Edit(() => entry.MoveTo(Label.IndexAt(Label.Rect.ToLocal(pointer.Position)), extend));
+    }
+
+    void Edit(Action change)
+    {
+        var former = entry.Text;
+        change();
+        Show();
+        if (entry.Text != former)
+            ValueChanged.Invoke();
+    }
+
+    void Show()
+    {
+        var isComposing = composition.Length > 0;
+        var shown = isComposing ? entry.Text[..entry.Start] + composition + entry.Text[entry.End..] : entry.Text;
+        Label.Value = Kind == TextKind.Password ? new string(Mask, shown.Length) : shown;
+        Placeholder?.SetActive(shown.Length == 0);
+        cursor?.Node.SetActive(IsFocused);
+        cursor?.Mark(ShownCaret, isComposing ? entry.Start : entry.Anchor);
+        Label.Rect.Offset = IsFocused ? OffsetThatShowsCaret() : default;
+    }
+
+    Vector2 OffsetThatShowsCaret()
+    {
+        var (caret, window) = (Label.CaretAt(ShownCaret), Label.Rect.Bounds);
+        var least = new Vector2(window.Min.X - caret.Min.X, Multiline ? window.Min.Y - caret.Min.Y : 0);
+        var most = new Vector2(window.Max.X - caret.Max.X - TextCursor.Width, Multiline ? window.Max.Y - caret.Max.Y : 0);
+        return Vector2.Min(most, Vector2.Max(least, Label.Rect.Offset));
+    }
+}

@@ -1,0 +1,139 @@
+using System.Diagnostics;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Korvane.Engine;
+
+public sealed record WindowOptions(string Title)
+{
+    /// <summary>False draws on the processor even where there is a graphics card.</summary>
+    public bool UsesGpu { get; init; } = true;
+
+    /// <summary>Fills the bars where the window has another shape than the picture.</summary>
+    public SKColor BarColor { get; init; } = SKColors.Black;
+}
+
+/// <summary>The native window: it feeds the input, steps the loop at the target frame rate and shows the picture letter-boxed.</summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    readonly WindowOptions options;
+    readonly IPresenter presenter;
+    readonly WindowInput input;
+    SKRectI picture;
+    bool needsWholePicture = true;
+    bool keepsAwake;
+
+    /// <exception cref="InvalidOperationException">There is no display.</exception>
+    public GameWindow(WindowOptions options)
+    {
+        this.options = options;
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+
+        presenter = (options.UsesGpu ? GlPresenter.TryOpen(options.Title) : null) ?? (IPresenter)new RasterPresenter(options.Title);
+        input = new WindowInput(presenter.Window);
+        Device.SystemClipboard = (() => SDL_GetClipboardText() ?? "", text => SDL_SetClipboardText(text));
+        Browser.Launcher = address => SDL_OpenURL(address.AbsoluteUri);
+        SDL_SetWindowMinimumSize(presenter.Window, (int)Display.Width / 3, (int)Display.Height / 3);
+        SDL_ShowWindow(presenter.Window);
+        Fit();
+    }
+
+    /// <summary>Runs until the player closes the window or the game quits.</summary>
+    public void Run()
+    {
+        Time.FollowWallClock();
+        var last = Stopwatch.GetTimestamp();
+        while (!Application.IsQuitRequested)
+        {
+            ReadEvents();
+            var now = Stopwatch.GetTimestamp();
+            MainLoop.Step((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+            last = now;
+
+            input.FollowFocus();
+            FollowKeepAwake();
+            if (!Application.IsPaused && (Renderer.Render() | needsWholePicture))
+                presenter.Present(picture, needsWholePicture ? options.BarColor : null);
+            needsWholePicture = false;
+
+            // Vertical sync is no brake on a virtual display or in a minimised window.
+            var rest = 1.0 / Time.TargetFrameRate - Stopwatch.GetElapsedTime(now).TotalSeconds;
+            if (rest > 0)
+                SDL_DelayNS((ulong)(rest * 1e9));
+        }
+        Application.Shutdown();
+    }
+
+    public void Dispose()
+    {
+        (Device.SystemClipboard, Browser.Launcher) = (null, null);
+        presenter.Dispose();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>A hidden window of the canvas's size, or smaller where the desktop is.</summary>
+    internal static SDL_Window* Create(string title, SDL_WindowFlags flags)
+    {
+        SDL_Rect desktop;
+        var fit = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop)
+            ? Math.Min(1, Math.Min(desktop.w / Display.Width, desktop.h / Display.Height))
+            : 1;
+        flags |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        return SDL_CreateWindow(title, (int)(Display.Width * fit), (int)(Display.Height * fit), flags);
+    }
+
+    void ReadEvents()
+    {
+        SDL_Event happening;
+        while (SDL_PollEvent(&happening))
+        {
+            switch (happening.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT:
+                    Application.Quit();
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                    Fit();
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                    needsWholePicture = true;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
+                    Application.SetPaused(true);
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN:
+                    Application.SetPaused(false);
+                    needsWholePicture = true;
+                    break;
+                default:
+                    input.Handle(happening);
+                    break;
+            }
+        }
+    }
+
+    void Fit()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(presenter.Window, &width, &height);
+        Display.FitInto(Math.Max(1, width), Math.Max(1, height));
+        var size = new SKSizeI(Display.PixelWidth, Display.PixelHeight);
+        picture = SKRectI.Create(new SKPointI((width - size.Width) / 2, (height - size.Height) / 2), size);
+        input.Picture = picture;
+        presenter.Resize(new SKSizeI(width, height));
+        needsWholePicture = true;
+    }
+
+    void FollowKeepAwake()
+    {
+        if (keepsAwake == Device.Current.KeepAwake)
+            return;
+        keepsAwake = !keepsAwake;
+        _ = keepsAwake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+    }
+}

@@ -1,0 +1,66 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Korvane.Engine;
+
+sealed unsafe class RasterPresenter : IPresenter
+{
+    SKSurface? surface;
+
+    public RasterPresenter(string title)
+    {
+        // A window surface that is itself drawn through GL would be the slow road again.
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, SDL_GetCurrentVideoDriver() == "x11" ? "0" : "");
+        Window = GameWindow.Create(title, 0);
+        if (Window is null)
+            throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+    }
+
+    public SDL_Window* Window { get; }
+
+    public void Resize(SKSizeI pixels)
+    {
+        surface?.Dispose();
+        surface = null;
+        var own = SDL_GetWindowSurface(Window);
+        if (own is null)
+            return;
+        var isRedFirst = own->format is SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888 or SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888;
+        var info = new SKImageInfo(own->w, own->h, isRedFirst ? SKColorType.Rgba8888 : SKColorType.Bgra8888, SKAlphaType.Premul);
+        surface = SKSurface.Create(info, own->pixels, own->pitch);
+    }
+
+    public void Present(SKRectI picture, SKColor? bars)
+    {
+        if (surface?.Canvas is not { } canvas)
+            return;
+        if (bars is { } color)
+        {
+            canvas.Clear(color);
+            Renderer.Present(canvas, picture.Left, picture.Top);
+            SDL_UpdateWindowSurface(Window);
+            return;
+        }
+
+        var damage = Renderer.Damage;
+        var areas = stackalloc SDL_Rect[damage.Length];
+        for (var i = 0; i < damage.Length; i++)
+        {
+            var region = damage[i];
+            region.Offset(picture.Location);
+            canvas.Save();
+            canvas.ClipRect(region);
+            Renderer.Present(canvas, picture.Left, picture.Top);
+            canvas.Restore();
+            areas[i] = new SDL_Rect { x = region.Left, y = region.Top, w = region.Width, h = region.Height };
+        }
+        SDL_UpdateWindowSurfaceRects(Window, areas, damage.Length);
+    }
+
+    public void Dispose()
+    {
+        surface?.Dispose();
+        SDL_DestroyWindow(Window);
+    }
+}
