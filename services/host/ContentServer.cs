@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using System.Text.Json;
+using MasterData;
 using Microsoft.AspNetCore.Http;
 using Thandry.Services.Assets;
 
@@ -10,8 +11,8 @@ public sealed class ContentServer(string folder)
 {
     static readonly object[] MaintenanceNotice =
     [
-        new { language_type = "japanese", message = "ただいま町のお手入れをしています。\n灯りがともるまで、もうしばらくお待ちください。" },
-        new { language_type = "english", message = "The town is being tended to.\nPlease come back once the lamps are lit again." },
+        new { language_type = LanguageType.japanese, message = "ただいま、ランプの取り替えをしています。\n灯りがともるまで、もうしばらくお待ちください。" },
+        new { language_type = LanguageType.english, message = "We're changing the lamps.\nPlease come back a little later." },
     ];
 
     /// <summary>The version that clients are told to use. Unless set, that of the catalogue written last; null if there is none.</summary>

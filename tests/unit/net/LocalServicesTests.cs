@@ -1,0 +1,85 @@
+using Korvane.Services;
+using Thandry.Services.Logs;
+using Thandry.Services.Network;
+
+namespace Korvane.Tests;
+
+public sealed class LocalServicesTests(ITestOutputHelper output) : ServicesTest
+{
+    [Fact]
+    public void RoutesWithoutAHandlerSaySo()
+    {
+        var unhandled = Routes.Unhandled.ToList();
+        output.WriteLine($"{unhandled.Count} routes have no handler:\n{string.Join('\n', unhandled)}");
+
+        var answer = Finish(new HttpCall("POST", Services.Url + "/api/nothing").Send()).Result!;
+        Assert.Equal((501, ErrorCodes.NoHandler), (answer.Status, RecordJson.Wire.Read<ErrorResponse>(answer.Body).ErrorCode));
+    }
+
+    [Fact]
+    public void TheClientKnowsTheCodesOfTheHost()
+    {
+        string[] codes =
+        [
+            ErrorCodes.MissingHeader, ErrorCodes.SessionExpired, ErrorCodes.DeviceRevoked, ErrorCodes.Maintenance,
+            ErrorCodes.NoContentVersion, ErrorCodes.OldContentVersion,
+        ];
+        Assert.Empty(codes.Except(GameData.UseReal().Error.Select(row => row.Name)));
+    }
+
+    [Fact]
+    public void TheSavedGameOutlivesARestartUntilThePlayerStartsOver()
+    {
+        int NextId()
+        {
+            var id = 0;
+            Services.Game.Edit(game => id = game.NextId());
+            return id;
+        }
+
+        var first = NextId();
+        RestartServices();
+        Assert.Equal(first + 1, NextId());
+        RestartServices("--start-over");
+        Assert.Equal(first, NextId());
+    }
+
+    [Fact]
+    public void ARollBackForgetsChangesAndADamagedFileIsKept()
+    {
+        var path = Path.Combine(Folder, "game.json");
+        var file = new SaveFile<SavedGame>(path);
+        file.Value.LastId = 5;
+        file.Commit();
+        file.Value.LastId = 6;
+        file.RollBack();
+        Assert.Equal(5, file.Value.LastId);
+
+        File.WriteAllText(path, "{\"LastId\":");
+        Assert.Equal(0, new SaveFile<SavedGame>(path).Value.LastId);
+        Assert.Single(TakeErrors());
+        Assert.Single(Directory.GetFiles(Folder, "game.json.*.old"));
+    }
+
+    [Fact]
+    public void LogFilesStayUntilTheServiceHasTakenThem()
+    {
+        var failures = 0;
+        LogModuleScheduler.Initialize(new("korvane", "local", "googleplay", () => "d", () => "p") { LogModuleErrorLog = _ => failures++ });
+        var logger = new ClientLogsPurchaseLogger(Services.Url + LogSink.Route);
+        for (var i = 0; i < 12; i++)
+            logger.Info("step", $"\"灯\" {i}");
+        Services.Faults.Add("/logs/*=500:1");
+        int Files() => Directory.GetFiles(DataFolder.PathOf(logger.Key)).Length;
+
+        LogModuleScheduler.StartLoop();
+        RunUntil(() => failures == 1);
+        Assert.Equal(3, Files());
+        RunUntil(() => Files() == 0);
+
+        var uploads = File.ReadAllLines(Services.Logs.FilePath).Select(line => (List<object?>)UntypedJson.Read(line)!).ToList();
+        Assert.Equal([5, 5, 2], uploads.Select(upload => upload.Count));
+        var body = (string)((OrderedDictionary<string, object?>)uploads[0][0]!)["body"]!;
+        Assert.Equal("\"灯\" 0", ((OrderedDictionary<string, object?>)UntypedJson.Read(body)!)["message"]);
+    }
+}
