@@ -1,1 +1,41 @@
+using Korvane.Content;
+using Korvane.Desktop;
+using Korvane.Engine;
+using Korvane.Services;
+using SkiaSharp;
+
+if (args is ["--help" or "-h"])
+{
+    Console.WriteLine(Options.Usage);
+    return 0;
+}
+
+Options options;
+try
+{
+    options = Options.Parse([.. args]);
+}
+catch (FormatException mistake)
+{
+    return Fail($"{mistake.Message}\n{Options.Usage}");
+}
+
+if (ContentBuilder.Build(progress: Console.WriteLine) is { Errors: [_, ..] errors })
+    return Fail(string.Join('\n', errors));
+
+MainLoop.Start();
+Log.Written += entry => Console.Error.WriteLine(entry);
+if (!DataFolder.TryOpen(options.DataFolder))
+    return Fail($"Korvane is already running on {options.DataFolder}.");
+
+using var services = options.Server is null ? new LocalServices(options.Services) : null;
+using var window = new GameWindow(new WindowOptions("Korvane") { UsesGpu = options.UsesGpu, BarColor = new SKColor(0x24, 0x15, 0x30) });
+Scenes.Load("Bootstrap");
+window.Run();
 return 0;
+
+static int Fail(string message)
+{
+    Console.Error.WriteLine(message);
+    return 1;
+}

@@ -22,17 +22,8 @@ public sealed record ServicesOptions(string SaveFolder, string ContentFolder)
     public ServicesOptions Take(List<string> arguments) => this with
     {
         StartsOver = arguments.Remove("--start-over") || StartsOver,
-        ClockShift = Values(arguments, "--shift-clock")
+        ClockShift = arguments.TakeValues("--shift-clock")
             .Aggregate(ClockShift, (sum, text) => sum + TimeSpan.Parse(text, CultureInfo.InvariantCulture)),
-        Faults = [.. Faults, .. Values(arguments, "--fault").Select(Fault.Parse)],
+        Faults = [.. Faults, .. arguments.TakeValues("--fault").Select(Fault.Parse)],
     };
-
-    static IEnumerable<string> Values(List<string> arguments, string name)
-    {
-        while (arguments.IndexOf(name) is >= 0 and var index)
-        {
-            yield return arguments.ElementAtOrDefault(index + 1) ?? throw new FormatException($"{name} needs a value.");
-            arguments.RemoveRange(index, 2);
-        }
-    }
 }
