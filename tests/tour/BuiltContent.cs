@@ -1,0 +1,39 @@
+using Korvane.Content;
+using Korvane.Engine;
+using Thandry.Services.Assets;
+
+namespace Korvane.Tour;
+
+/// <summary>The content of this checkout, brought up to date once for each process.</summary>
+public static class BuiltContent
+{
+    static readonly Lazy<BuildResult> Built = new(() =>
+    {
+        var result = ContentBuilder.Build(progress: Console.WriteLine);
+        BuiltIn.Folder = Path.Combine(ContentBuilder.DefaultFolder, "built-in");
+        return result;
+    });
+
+    public static BuildResult Ensure() => Built.Value;
+
+    /// <summary>Lets layouts take their words from the built-in texts, in "en" or "ja".</summary>
+    public static void Speak(string language)
+    {
+        var texts = TextTable.ReadBuiltIn().DistinctBy(row => row.Key)
+            .ToDictionary(row => row.Key, row => language == "ja" ? row.Japanese : row.English);
+        Texts.Use(key => texts.GetValueOrDefault(key, key));
+    }
+
+    /// <summary>Opens every bundle with layouts and those that they need, straight from the server's folder.</summary>
+    public static void OpenLayouts()
+    {
+        var server = Path.Combine(ContentBuilder.DefaultFolder, "server");
+        Indexer.LoadJson(Path.Combine(server, ContentNames.IndexPrefix, Ensure().Version));
+        var bundles = Indexer.GetAssets(AssetFormats.Layout).SelectMany(path => Indexer.GetDependencies(path, isScene: false));
+        foreach (var bundle in bundles.Distinct())
+            Bundle.Open(Path.Combine(server, ContentNames.BundlePrefix, bundle));
+    }
+
+    /// <summary>Every mistake in the layouts that are open.</summary>
+    public static List<string> CheckLayouts() => Layouts.Check(TextTable.ReadBuiltIn().Select(row => row.Key).ToHashSet());
+}
