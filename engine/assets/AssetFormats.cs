@@ -13,7 +13,7 @@ public static class AssetFormats
 
     static readonly Dictionary<string, (Type Type, Func<string, byte[], object> Decode)> ByExtension = new()
     {
-        [Picture] = (typeof(SkiaSharp.SKImage), (name, bytes) => PictureFile.Read(Path.GetFileNameWithoutExtension(name), bytes)),
+        [Picture] = (typeof(Sprite), (name, bytes) => PictureFile.Read(Path.GetFileNameWithoutExtension(name), bytes)),
         [Atlas] = (typeof(SpriteAtlas), (name, bytes) => new SpriteAtlas(Path.GetFileNameWithoutExtension(name), bytes)),
         [Layout] = (typeof(LayoutFile), (name, bytes) => LayoutParser.Parse($"content/{name[name.IndexOf(Layouts.Folder, StringComparison.Ordinal)..]}", Encoding.UTF8.GetString(bytes))),
         [LayoutEntry] = (typeof(Template), (_, bytes) => Engine.LayoutEntry.Read(bytes)),

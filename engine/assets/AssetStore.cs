@@ -25,12 +25,19 @@ public abstract class AssetStore
     public T? Load<T>(string name) where T : class => (T?)Load(name, typeof(T));
 
     /// <summary>Reads on another thread. The result is null if there is none of this name and type.</summary>
-    public Job<T?> LoadAsync<T>(string name) where T : class => Job.Run(() => Load<T>(name));
+    public Job<T?> LoadAsync<T>(string name) where T : class => Job.Run(() => Decoded(Load<T>(name)));
 
     /// <summary>The names in a folder and below it, without root and extension.</summary>
     public IEnumerable<string> PathsIn(string folder) => Names
         .Where(name => name.StartsWith(root + folder, StringComparison.OrdinalIgnoreCase))
         .Select(name => WithoutExtension(name[root.Length..]));
+
+    /// <summary>Decodes a picture on the loading thread, rather than in the frame that first draws it.</summary>
+    internal static T Decoded<T>(T asset)
+    {
+        _ = (asset as Sprite)?.Image;
+        return asset;
+    }
 
     internal object? Load(string name, Type type)
     {

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Korvane.Engine;
@@ -5,6 +6,8 @@ namespace Korvane.Engine;
 /// <summary>The format of a built picture: its pixels per unit, its nine-slice border, and the encoded image.</summary>
 public static class PictureFile
 {
+    const int HeaderSize = 5 * sizeof(float);
+
     /// <param name="border">Left, top, right and bottom, in units.</param>
     public static byte[] Write(byte[] encodedImage, float pixelsPerUnit = 1, Vector4 border = default)
     {
@@ -16,14 +19,15 @@ public static class PictureFile
         return stream.ToArray();
     }
 
-    internal static SKImage Read(string name, byte[] bytes)
+    internal static Sprite Read(string name, byte[] bytes)
     {
-        using var reader = new BinaryReader(new MemoryStream(bytes));
-        var pixelsPerUnit = reader.ReadSingle();
-        var border = new Vector4(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
-        using var encoded = SKImage.FromEncodedData(bytes.AsSpan((int)reader.BaseStream.Position))
-            ?? throw new InvalidDataException($"The picture {name} cannot be read.");
-        // Decoded here, on the loading thread, rather than in the frame that first draws it.
-        return encoded.ToRasterImage(ensurePixelData: true);
+        var header = MemoryMarshal.Cast<byte, float>(bytes.AsSpan(0, HeaderSize));
+        var scale = header[0];
+        return new Sprite(() => SKImage.FromEncodedData(bytes.AsSpan(HeaderSize)))
+        {
+            Name = name,
+            PixelsPerUnit = scale,
+            Border = new Edges(header[1] * scale, header[2] * scale, header[3] * scale, header[4] * scale),
+        };
     }
 }

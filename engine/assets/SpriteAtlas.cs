@@ -5,7 +5,7 @@ namespace Korvane.Engine;
 /// <summary>Small pictures that are delivered together and asked for by name. Each is decoded at its first use.</summary>
 public sealed class SpriteAtlas
 {
-    readonly ConcurrentDictionary<string, SkiaSharp.SKImage> sprites = new();
+    readonly ConcurrentDictionary<string, Sprite> sprites = new();
     readonly HashSet<string> names;
     readonly BundleFile file;
 
@@ -21,6 +21,6 @@ public sealed class SpriteAtlas
     /// <param name="pictures">Names without extension, and what <see cref="PictureFile.Write"/> made.</param>
     public static byte[] Write(IEnumerable<(string Name, byte[] Bytes)> pictures) => BundleFile.Write("", pictures);
 
-    public SkiaSharp.SKImage? GetSprite(string name) =>
+    public Sprite? GetSprite(string name) =>
         names.TryGetValue(name, out var stored) ? sprites.GetOrAdd(stored, key => PictureFile.Read(name, file[key])) : null;
 }

@@ -19,10 +19,12 @@ public static class Layouts
     public static T ParseData<T>(string text) where T : DataAsset => (T)OpenFirst(text);
 
     /// <summary>Every mistake in the layouts that are built in or lie in an open bundle, unknown text keys included.</summary>
-    public static List<string> Check(IReadOnlySet<string> textKeys)
+    /// <param name="names">If there are any, only the files in which these stand are checked.</param>
+    public static List<string> Check(IReadOnlySet<string> textKeys, params IReadOnlyCollection<string> names)
     {
         var mistakes = new Mistakes();
-        foreach (var file in Assets.Stores.SelectMany(store => store.PathsIn(Folder).Select(store.Load<LayoutFile>)).OfType<LayoutFile>())
+        var files = Assets.Stores.SelectMany(store => store.PathsIn(Folder).Select(store.Load<LayoutFile>)).OfType<LayoutFile>();
+        foreach (var file in files.Where(file => names.Count == 0 || names.Any(file.Entries.ContainsKey)))
             file.Check(mistakes, textKeys);
         return mistakes.ToList();
     }

@@ -34,6 +34,7 @@ public static class BuiltContent
             Bundle.Open(Path.Combine(server, ContentNames.BundlePrefix, bundle));
     }
 
-    /// <summary>Every mistake in the layouts that are open.</summary>
-    public static List<string> CheckLayouts() => Layouts.Check(TextTable.ReadBuiltIn().Select(row => row.Key).ToHashSet());
+    /// <inheritdoc cref="Layouts.Check"/>
+    public static List<string> CheckLayouts(params IReadOnlyCollection<string> names) =>
+        Layouts.Check(TextTable.ReadBuiltIn().Select(row => row.Key).ToHashSet(), names);
 }

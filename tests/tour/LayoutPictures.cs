@@ -7,14 +7,14 @@ public static class LayoutPictures
 {
     const float SettlingSeconds = 2;
 
-    /// <summary>Lists the mistakes of all layouts, and draws the named ones as NAME.LANGUAGE.png. False if anything is wrong.</summary>
-    public static bool Draw(IEnumerable<string> names, IEnumerable<string> languages, string folder)
+    /// <summary>Checks and draws the named layouts as NAME.LANGUAGE.png, or only checks all. False if anything is wrong.</summary>
+    public static bool Draw(IReadOnlyCollection<string> names, IEnumerable<string> languages, string folder)
     {
         MainLoop.Start();
         List<string> problems = [.. BuiltContent.Ensure().Errors];
         Log.Written += entry => problems.AddRange(entry.Level == LogLevel.Error ? [entry.ToString()] : []);
         BuiltContent.OpenLayouts();
-        problems.AddRange(BuiltContent.CheckLayouts());
+        problems.AddRange(BuiltContent.CheckLayouts(names));
 
         Texts.ShowsSamples = true;
         foreach (var name in names)

@@ -125,6 +125,13 @@ public sealed partial class Rect
     Vector2 PivotInParent => Size * Pivot + new Vector2(Area.Left, ParentSize.Y - Area.Bottom);
     Vector2 AnchorInParent => ParentSize * (Anchors.Min + Anchors.Size * Pivot);
 
+    internal void PlaceLike(Rect other)
+    {
+        Set(other.across, other.up);
+        (Grow, IgnoreLayout, Glides) = (other.Grow, other.IgnoreLayout, other.Glides);
+        (Offset, Scale, Rotation, Tilt) = (other.Offset, other.Scale, other.Rotation, other.Tilt);
+    }
+
     void SetOffsets(Vector2 min, Vector2 max)
     {
         var pivot = Pivot;

@@ -5,7 +5,7 @@ namespace Korvane.Engine.Compiling;
 // Finds the member that each word means.
 sealed partial class Compiler
 {
-    const string Hidden = "hidden", Prototype = "template", State = "state";
+    const string Hidden = "hidden", Prototype = "template", State = "state", Alpha = "alpha";
 
     void Set(ObjectPlan plan, Word word)
     {
@@ -29,7 +29,7 @@ sealed partial class Compiler
                 }
                 return;
         }
-        if (HoldersOf(plan).Any(recipe => TrySet(recipe, word, plan)))
+        if (HoldersOf(plan, word).Any(recipe => TrySet(recipe, word, plan)))
             return;
         if (word.Key?.LastIndexOf('.') is > 0 and var dot)
         {
@@ -39,12 +39,14 @@ sealed partial class Compiler
         else if (word.Key is not null && plan.Find(word.Key) is { } part)
             Set(part, word with { Key = null });
         else
-            ComplainOf(word, plan.Line.Type, HoldersOf(plan), [Hidden, Prototype, .. ParametersOf(plan)]);
+            ComplainOf(word, plan.Line.Type, HoldersOf(plan, word), [Hidden, Prototype, Alpha, .. ParametersOf(plan)]);
     }
 
     // An object's own class goes before its rectangle, so that a text's size is that of its letters.
-    static IEnumerable<Recipe> HoldersOf(ObjectPlan plan) =>
-        plan.Components.Append(plan.Rect).OrderBy(recipe => recipe.Line.Mark == Mark.Also);
+    // Its opacity is that of all below it, and lies in its group if it has one, where code will look for it.
+    static IEnumerable<Recipe> HoldersOf(ObjectPlan plan, Word word) => word.Key == Alpha
+        ? [plan.Components.Find(recipe => recipe.Kind.Type == typeof(CanvasGroup)) ?? plan.Node]
+        : plan.Components.Append(plan.Rect).OrderBy(recipe => recipe.Line.Mark == Mark.Also);
 
     static IEnumerable<string> ParametersOf(ObjectPlan plan) =>
         plan.Aliases.SelectMany(alias => plan.Line.Place.File.FindDefinition(alias)?.Parameters.Keys.AsEnumerable() ?? []);
@@ -116,14 +118,14 @@ sealed partial class Compiler
             plan.Looks[state].Add(new Change(visibility, Visibility.Member, new Constant(IsYes(word))));
             return;
         }
-        foreach (var recipe in HoldersOf(part))
+        foreach (var recipe in HoldersOf(part, word))
         {
             if (Interpret(recipe.Kind, word) is not ({ IsWritable: true } member, var value))
                 continue;
             plan.Looks[state].Add(new Change(new Reference(recipe.Id), member, values.Read(member, value)));
             return;
         }
-        ComplainOf(word, part.Line.Type, HoldersOf(part), [Hidden]);
+        ComplainOf(word, part.Line.Type, HoldersOf(part, word), [Hidden]);
     }
 
     bool IsOptionalPart(ObjectPlan plan, string name, Scope scope) =>

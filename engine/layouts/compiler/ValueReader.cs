@@ -27,6 +27,13 @@ sealed class ValueReader(Mistakes mistakes, IReadOnlySet<string>? textKeys)
         [typeof(Vector2)] = value => new Vector2(Numbers(value, 2)),
         [typeof(Vector3)] = value => new Vector3(Numbers(value, 3)),
         [typeof(Vector4)] = value => new Vector4(Numbers(value, 4)),
+        [typeof(Edges)] = value => Numbers(value) switch
+        {
+            [var all] => new Edges(all),
+            [var across, var down] => new Edges(across, down),
+            [var left, var top, var right, var bottom] => new Edges(left, top, right, bottom),
+            _ => throw new FormatException("edges are one number, or across,down, or left,top,right,bottom"),
+        },
         [typeof(SKColor)] = value => Colour(value),
         [typeof(SKColorF)] = value => (SKColorF)Colour(value),
     };
@@ -107,9 +114,11 @@ sealed class ValueReader(Mistakes mistakes, IReadOnlySet<string>? textKeys)
         ? number
         : throw new FormatException("a number is wanted");
 
+    static float[] Numbers(Value value) => Array.ConvertAll(value.Text.Split(','), piece => (float)Number(value with { Text = piece }));
+
     static float[] Numbers(Value value, int count)
     {
-        var numbers = Array.ConvertAll(value.Text.Split(','), piece => (float)Number(value with { Text = piece }));
+        var numbers = Numbers(value);
         return numbers.Length == count ? numbers
             : numbers is [var all] ? [.. Enumerable.Repeat(all, count)]
             : throw new FormatException($"one number or {count} are wanted, with commas between");
@@ -131,7 +140,7 @@ sealed class ValueReader(Mistakes mistakes, IReadOnlySet<string>? textKeys)
     }
 
     /// <summary>A layout of the same file, a short name in the member's folder, or a path.</summary>
-    static Setting Asset(Type type, Value value, string? folder)
+    Setting Asset(Type type, Value value, string? folder)
     {
         var file = value.Place.File;
         var path = folder is null || value.Text.Contains('/') ? value.Text : $"{folder}/{value.Text}";
@@ -142,6 +151,7 @@ sealed class ValueReader(Mistakes mistakes, IReadOnlySet<string>? textKeys)
             var known = Assets.Stores.SelectMany(store => store.PathsIn(directory)).Select(other => other[directory.Length..]);
             throw new FormatException($"no {type.Name} of that name{Mistakes.Meant(path[directory.Length..], known)}");
         }
-        return asset is DataAsset data ? data.Recipe! : new Constant(asset);
+        var isOnlyChecked = textKeys is not null;
+        return asset is DataAsset data ? data.Recipe! : new Constant(isOnlyChecked ? asset : AssetStore.Decoded(asset));
     }
 }

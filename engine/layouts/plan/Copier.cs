@@ -46,6 +46,7 @@ sealed class Copier
             copy.Origin = new Origin(plan, copies);
             plan.SetUp(copies);
         }
+        copy.Rect.PlaceLike(original.Rect);
     }
 
     static bool IsFromLayout(Component component) =>

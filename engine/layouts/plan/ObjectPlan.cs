@@ -8,6 +8,7 @@ sealed class ObjectPlan(int id, Line line, ObjectPlan? parent)
     public string Name { get; } = line.Names is [var first, ..] ? Path.GetFileName(first.Text) : line.Type;
     public bool IsHidden { get; set; }
     public bool IsTemplate { get; set; }
+    public Recipe Node { get; } = new(Kind.Of(typeof(Node)), line, id);
     public required Recipe Rect { get; init; }
     public List<Recipe> Components { get; } = [];
     public List<ObjectPlan> Children { get; } = [];
@@ -35,6 +36,7 @@ sealed class ObjectPlan(int id, Line line, ObjectPlan? parent)
     public void SetUp(object[] made)
     {
         var node = (Node)made[id];
+        Node.ApplyTo(node, made);
         Rect.ApplyTo(node.Rect, made);
         foreach (var recipe in Components)
         {

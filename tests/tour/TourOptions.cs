@@ -1,0 +1,43 @@
+namespace Korvane.Tour;
+
+/// <summary>What the command line asks for.</summary>
+sealed class TourOptions
+{
+    public const string Usage = "Usage: tour --layout [NAME…] [--language ja|en] [--out DIR]";
+
+    public List<string> Names { get; } = [];
+    public bool DrawsLayouts { get; private set; }
+    public string[] Languages { get; private set; } = ["en", "ja"];
+    public string Folder { get; private set; } = Content.Sources.PathOf("artifacts/tour");
+
+    /// <summary>Null if the arguments make no sense.</summary>
+    public static TourOptions? Parse(ReadOnlySpan<string> arguments)
+    {
+        var options = new TourOptions();
+        while (!arguments.IsEmpty)
+        {
+            switch (arguments)
+            {
+                case ["--layout", .. var rest]:
+                    options.DrawsLayouts = true;
+                    arguments = rest;
+                    break;
+                case ["--language", var language and ("en" or "ja"), .. var rest]:
+                    options.Languages = [language];
+                    arguments = rest;
+                    break;
+                case ["--out", var folder, .. var rest]:
+                    options.Folder = Path.GetFullPath(folder);
+                    arguments = rest;
+                    break;
+                case [[not '-', ..] name, .. var rest]:
+                    options.Names.Add(name);
+                    arguments = rest;
+                    break;
+                default:
+                    return null;
+            }
+        }
+        return options;
+    }
+}
