@@ -1,1 +1,4 @@
-return 0;
+using Korvane.Benchmarks;
+
+bool[] met = [LayoutLoading.Run()];
+return met.All(isMet => isMet) ? 0 : 1;
