@@ -11,7 +11,11 @@ public sealed partial class Node
     public bool IsConcealed { get; set => Renderer.Change(ref field, value); }
 
     /// <summary>A component has come, gone, or been switched on or off.</summary>
-    internal void OnComponentsChanged() => Rect.MarkDirty();
+    internal void OnComponentsChanged()
+    {
+        Rect.MarkDirty();
+        Get<Graphic>()?.FindMeshEffects();
+    }
 
     partial void OnHierarchyChanged(Node? formerParent)
     {

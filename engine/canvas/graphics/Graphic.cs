@@ -6,7 +6,7 @@ namespace Korvane.Engine;
 /// Something that is drawn in its object's rectangle. It is drawn again only where the picture has changed, so a subclass calls
 /// <see cref="Repaint"/> whenever it would draw differently.
 /// </summary>
-public abstract class Graphic : Component
+public abstract partial class Graphic : Component
 {
     /// <summary>Multiplies what is drawn. For a text or a sign, that is its colour.</summary>
     public SKColor Color { get; set => Set(ref field, value); } = SKColors.White;

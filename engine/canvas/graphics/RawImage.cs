@@ -5,7 +5,12 @@ namespace Korvane.Engine;
 /// <summary>A picture that may be another one every frame: a movie, a capture, a render texture. It does not own it.</summary>
 public class RawImage : Graphic
 {
+    SKImage? lastShown;
+
     public SKImage? Texture { get; set => Set(ref field, value); }
+
+    /// <summary>Shown instead of <see cref="Texture"/>, always as it was last drawn.</summary>
+    public RenderTexture? RenderTexture { get; set => Set(ref field, value); }
 
     /// <summary>The part that is shown, from 0 to 1 and from the lower left corner.</summary>
     public Vector2 UvOffset { get; set => Set(ref field, value); }
@@ -18,9 +23,13 @@ public class RawImage : Graphic
     protected internal override bool IsOpaque => Shown?.AlphaType == SKAlphaType.Opaque;
 
     // Its owner may free the picture before it hands over the next one.
-    SKImage? Shown => Texture is { Handle: not 0 } ? Texture : null;
+    SKImage? Shown => (RenderTexture?.Image ?? Texture) is { Handle: not 0 } image ? image : null;
 
-    protected internal override SKRect Extent(SKRect area) => Shown is null ? SKRect.Empty : area;
+    protected internal override SKRect Extent(SKRect area)
+    {
+        Set(ref lastShown, Shown);
+        return lastShown is null ? SKRect.Empty : area;
+    }
 
     protected internal override void Draw(Brush brush)
     {

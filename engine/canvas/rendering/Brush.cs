@@ -26,6 +26,7 @@ public sealed class Brush
     public float PixelsPerUnit { get; internal set; }
     public SKBlendMode Blend { get; set; }
 
+    internal Matrix3x2 WorldToPixels { get; set; }
     internal bool IsUpright => matrix is { M12: 0, M21: 0 };
     bool IsUnscaled => matrix is { M11: 1, M22: 1, M12: 0, M21: 0 };
     bool IsOnPixels => IsUnscaled && float.IsInteger(matrix.M31) && float.IsInteger(matrix.M32);

@@ -13,6 +13,7 @@ sealed class DrawList
 
     public float PixelsPerUnit { get; private set; }
     public SKRectI Target { get; private set; }
+    public Matrix3x2 WorldToPixels { get; private set; }
     public ReadOnlySpan<DrawItem> Items => CollectionsMarshal.AsSpan(items);
     public ReadOnlySpan<MaskItem> Masks => CollectionsMarshal.AsSpan(masks);
 
@@ -20,6 +21,8 @@ sealed class DrawList
     public void Collect(SKSizeI target, float pixelsPerUnit, Matrix3x2 view, string? layer)
     {
         (Target, PixelsPerUnit, renderLayer) = (SKRectI.Create(target), pixelsPerUnit, layer);
+        var worldToPage = new Matrix3x2(1 / Display.WorldPerUnit, 0, 0, -1 / Display.WorldPerUnit, Display.Width / 2, Display.Height / 2);
+        WorldToPixels = worldToPage * pixelsPerUnit * view;
         items.Clear();
         masks.Clear();
         keys.Clear();
@@ -120,10 +123,10 @@ sealed class DrawList
         var (window, maskState) = Around(state.Mask);
         try
         {
-            if (item.Alpha >= .002f && graphic.Extent(SKRect.Create(size)) is { Width: > 0, Height: > 0 } extent)
+            if (item.Alpha >= .002f && graphic.ExtentWithEffects(SKRect.Create(size)) is { Width: > 0, Height: > 0 } extent)
             {
                 item.Bounds = SKRectI.Intersect(window, PixelsUnder(extent, state.Matrix));
-                if (item is { Alpha: 1, Mask: < 0, Matrix: { M12: 0, M21: 0 } } && graphic is { Color.Alpha: 255, IsOpaque: true })
+                if (item is { Alpha: 1, Mask: < 0, Matrix: { M12: 0, M21: 0 } } && graphic.HidesWhatIsBehind)
                     item.Hides = SKRectI.Round(Map(SKRect.Create(size), state.Matrix));
             }
         }
@@ -131,7 +134,7 @@ sealed class DrawList
         {
             Painter.GiveUp(graphic, exception);
         }
-        (item.Version, item.MaskState) = (graphic.Version, maskState);
+        (item.Version, item.MaskState) = (graphic.State, maskState);
         keys.Add((state.Layer, state.Order, items.Count));
         items.Add(item);
     }

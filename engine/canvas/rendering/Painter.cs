@@ -11,7 +11,7 @@ sealed class Painter
     /// <summary>Paints the first <paramref name="count"/> items anew within a region of the target.</summary>
     public void Paint(DrawList list, int count, SKCanvas canvas, SKRectI region, SKColor ground)
     {
-        (brush.Canvas, brush.PixelsPerUnit) = (canvas, list.PixelsPerUnit);
+        (brush.Canvas, brush.PixelsPerUnit, brush.WorldToPixels) = (canvas, list.PixelsPerUnit, list.WorldToPixels);
         var saved = canvas.Save();
         canvas.ClipRect(region);
         var items = list.Items[list.FirstSeenIn(region, count)..count];
@@ -41,7 +41,7 @@ sealed class Painter
         try
         {
             brush.Begin(item.Matrix, item.Size, item.Alpha);
-            item.Graphic.Draw(brush);
+            item.Graphic.DrawWithEffects(brush);
         }
         catch (Exception exception)
         {

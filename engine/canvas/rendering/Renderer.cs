@@ -89,6 +89,7 @@ public static class Renderer
     internal static void FinishFrame()
     {
         LayOut();
+        LayerCamera.RenderAll();
         Capture.TakeAll();
     }
 

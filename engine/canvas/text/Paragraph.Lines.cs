@@ -10,6 +10,9 @@ sealed partial class Paragraph
     /// <summary>How large a sprite is against the letters around it.</summary>
     public const float SpriteShare = 1.3f;
 
+    /// <summary>How far above the baseline the middle of the letters lies, in letter sizes.</summary>
+    public const float Middle = .36f;
+
     // A text that was given just the width it asked for must fit it, whatever rounding did in between.
     const float Slack = .75f;
 
@@ -106,7 +109,7 @@ sealed partial class Paragraph
         foreach (ref readonly var glyph in Glyphs[start..end])
             size = Math.Max(size, StyleOf(glyph).Size);
         var (top, height) = (lines.Count > 0 ? lines[^1].Top + lines[^1].Height : 0, size * leading);
-        lines.Add(new TextLine(start, end, WidthOf(start, end), top, height, top + height / 2 + size * .36f, IsCutShort: false));
+        lines.Add(new TextLine(start, end, WidthOf(start, end), top, height, top + height / 2 + size * Middle, IsCutShort: false));
     }
 
     TextLine CutShort(TextLine line, float room)

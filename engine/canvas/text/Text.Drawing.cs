@@ -76,7 +76,7 @@ public partial class Text
         }
         foreach (var (blob, own) in runs)
         {
-            var paint = brush.Fill(own is { } color ? Faded(color) : Color);
+            var paint = brush.Fill(ColorOf(own));
             if (own is null && gradient is not null)
                 paint.Shader = gradient;
             brush.Canvas.DrawText(blob, 0, 0, paint);
@@ -84,6 +84,8 @@ public partial class Text
         foreach (var (sprite, area) in sprites)
             brush.DrawSprite(sprite, area, Faded(SKColors.White));
     }
+
+    SKColor ColorOf(SKColor? own) => own is { } color ? Faded(color) : Color;
 
     SKColor Faded(SKColor color) => color.WithAlpha((byte)(color.Alpha * Color.Alpha / 255));
 
@@ -106,7 +108,7 @@ public partial class Text
         ClearRuns();
         var lines = Broken(paragraph, size.Width).Lines;
         for (var row = 0; row < lines.Length; row++)
-            BuildLine(lines[row], Origin(lines[row], size), row < LineColors.Length ? LineColors[row] : null);
+            BuildLine(PlaceGlyphs(lines[row], row, size));
         if (FootColor is { } foot)
         {
             var top = TopIn(size);
@@ -115,49 +117,60 @@ public partial class Text
         }
     }
 
-    void BuildLine(TextLine line, Vector2 pen, SKColor? lineColor)
+    void BuildLine(IEnumerable<PlacedGlyph> line)
     {
-        var (glyphs, left) = (0, pen.X);
-        var last = default(Glyph);
+        var last = default(PlacedGlyph);
+        foreach (var placed in line)
+        {
+            if (placed.Glyph.Typeface != last.Glyph.Typeface || placed.Style != last.Style)
+                EndRun(last);
+            last = placed;
+            if (placed.Glyph.IsBlank)
+                continue;
+            var ink = InkOf(placed.Pen, placed.Glyph.Advance, placed.Style.Size);
+            inked = inked.IsEmpty ? ink : SKRect.Union(inked, ink);
+            if (!placed.IsSprite)
+            {
+                RunGlyphs.Add(placed.Glyph.Id);
+                RunPlaces.Add(placed.Pen);
+            }
+            else if (placed.Style.Sprite is { } sprite)
+                sprites.Add((sprite, SpriteArea(sprite, placed)));
+        }
+        EndRun(last);
+    }
+
+    IEnumerable<PlacedGlyph> PlaceGlyphs(TextLine line, int row, SKSize size)
+    {
+        var pen = Origin(line, size);
         for (var i = line.Start; i < line.End + (line.IsCutShort ? 1 : 0); i++)
         {
             var glyph = i < line.End ? paragraph.Glyphs[i] : paragraph.Ellipsis with { Index = StartOf(i) };
             if (glyph.Index >= VisibleCharacters)
-                break;
-            if (glyph.Typeface != last.Typeface || glyph.Style != last.Style)
-                EndRun(last, lineColor);
-            if (i < line.End && paragraph.Text[glyph.Index] == RichText.SpriteMark)
-                AddSprite(paragraph.StyleOf(glyph), pen);
-            else if (!glyph.IsBlank)
-            {
-                RunGlyphs.Add(glyph.Id);
-                RunPlaces.Add(new SKPoint(pen.X + glyph.Nudge.X, pen.Y + glyph.Nudge.Y));
-            }
-            (last, pen.X, glyphs) = (glyph, pen.X + glyph.Advance, glyphs + 1);
+                yield break;
+            var style = paragraph.StyleOf(glyph);
+            var isSprite = i < line.End && paragraph.Text[glyph.Index] == RichText.SpriteMark;
+            yield return new(glyph, style, pen + glyph.Nudge, style.Color ?? (row < LineColors.Length ? LineColors[row] : null), isSprite);
+            pen.X += glyph.Advance;
         }
-        EndRun(last, lineColor);
-        if (glyphs == 0)
-            return;
-        var letters = (line.Baseline - line.Top - line.Height / 2) / .36f;
-        var box = new SKRect(left - letters * .2f, pen.Y - letters * 1.15f, pen.X + letters * .3f, pen.Y + letters * .4f);
-        inked = inked.IsEmpty ? box : SKRect.Union(inked, box);
     }
 
-    void AddSprite(TextStyle style, Vector2 pen)
+    /// <summary>A box that holds any glyph of that size and advance, also a slanted one.</summary>
+    static SKRect InkOf(SKPoint pen, float advance, float size) =>
+        new(pen.X - size * .2f, pen.Y - size * 1.15f, pen.X + advance + size * .3f, pen.Y + size * .4f);
+
+    static SKRect SpriteArea(Sprite sprite, in PlacedGlyph placed)
     {
-        var side = style.Size * Paragraph.SpriteShare;
-        if (style.Sprite is { } sprite)
-            sprites.Add((sprite, sprite.FittedTo(SKRect.Create(pen.X, pen.Y - style.Size * .36f - side / 2, side, side))));
+        var side = placed.Style.Size * Paragraph.SpriteShare;
+        return sprite.FittedTo(SKRect.Create(placed.Pen.X, placed.Pen.Y - placed.Style.Size * Paragraph.Middle - side / 2, side, side));
     }
 
-    void EndRun(in Glyph last, SKColor? lineColor)
+    void EndRun(in PlacedGlyph last)
     {
         if (RunGlyphs.Count == 0)
             return;
-        var style = paragraph.StyleOf(last);
-        var font = last.Typeface.At(style.Size, style.IsItalic);
-        Builder.AddPositionedRun(CollectionsMarshal.AsSpan(RunGlyphs), font, CollectionsMarshal.AsSpan(RunPlaces));
-        runs.Add((Builder.Build()!, style.Color ?? lineColor));
+        Builder.AddPositionedRun(CollectionsMarshal.AsSpan(RunGlyphs), last.Font, CollectionsMarshal.AsSpan(RunPlaces));
+        runs.Add((Builder.Build()!, last.Color));
         RunGlyphs.Clear();
         RunPlaces.Clear();
     }

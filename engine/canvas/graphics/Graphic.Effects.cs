@@ -1,0 +1,58 @@
+using SkiaSharp;
+
+namespace Korvane.Engine;
+
+// Between the renderer and what a graphic draws stand its mesh effects and its material.
+public abstract partial class Graphic
+{
+    Mesh? mesh;
+
+    public Material? Material { get => field.OrNull(); set => Set(ref field, value); }
+
+    /// <summary>Changes whenever it would come out differently.</summary>
+    internal int State => Material is { } material ? HashCode.Combine(Version, material.Version) : Version;
+
+    internal bool HidesWhatIsBehind => IsOpaque && Color.Alpha == 255 && mesh is null && Material?.Treatment is null;
+
+    Action<Brush> DrawPlainOrMesh => field ??= brush =>
+    {
+        if (mesh is null)
+            Draw(brush);
+        else
+            mesh.Draw(brush);
+    };
+
+    internal SKRect ExtentWithEffects(SKRect area) =>
+        Material?.Treatment is { } treatment && UntreatedExtent(area, treatment) is { IsEmpty: false } extent
+            ? SKRect.Inflate(extent, treatment.Reach, treatment.Reach)
+            : UntreatedExtent(area, null);
+
+    internal void DrawWithEffects(Brush brush)
+    {
+        if (Material?.Treatment is { } treatment)
+            treatment.Paint(brush, UntreatedExtent(brush.Area, treatment), DrawPlainOrMesh);
+        else
+            DrawPlainOrMesh(brush);
+    }
+
+    internal void FindMeshEffects()
+    {
+        var hasEffects = false;
+        foreach (var component in Node.ComponentSpan)
+            hasEffects |= component is MeshEffect { Enabled: true };
+        if (!hasEffects && mesh is null)
+            return;
+        mesh?.Dispose();
+        mesh = hasEffects ? new Mesh(this) : null;
+        Repaint();
+    }
+
+    /// <summary>One quad with all that it draws.</summary>
+    internal virtual void BuildQuads(Mesh target, SKRect area, SKRect extent)
+    {
+        target.PaintTexture(extent, area.Size, Draw);
+        target.AddQuad(extent, SKRect.Create(extent.Size), extent.Size, SKColors.White);
+    }
+
+    SKRect UntreatedExtent(SKRect area, Treatment? treatment) => treatment is { ReplacesGraphic: true } ? area : mesh?.Extent(area) ?? Extent(area);
+}
