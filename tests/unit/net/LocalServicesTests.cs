@@ -1,3 +1,4 @@
+using Korvane.Network.Apis;
 using Korvane.Services;
 using Thandry.Services.Logs;
 using Thandry.Services.Network;
@@ -59,6 +60,20 @@ public sealed class LocalServicesTests(ITestOutputHelper output) : ServicesTest
         Assert.Equal(0, new SaveFile<SavedGame>(path).Value.LastId);
         Assert.Single(TakeErrors());
         Assert.Single(Directory.GetFiles(Folder, "game.json.*.old"));
+    }
+
+    [Fact]
+    public void EveryRecordOfTheClientCanBeServedAndSaved()
+    {
+        var records = typeof(IRequest).Assembly.GetTypes()
+            .Where(type => !type.IsAbstract && (type.IsAssignableTo(typeof(IRequest)) || type.IsAssignableTo(typeof(IResponse))));
+        Assert.All(records, type => Assert.DoesNotContain("null", RecordJson.Inert.Write(RecordJson.Inert.Read(type, "{}"u8))));
+
+        var path = Path.Combine(Folder, "records.json");
+        var file = new SaveFile<List<PlayerInitializeResponse>>(path);
+        file.Value.Add(RecordJson.Inert.Read<PlayerInitializeResponse>("{}"));
+        file.Commit();
+        Assert.Equal(RecordJson.Inert.Write(file.Value), RecordJson.Inert.Write(new SaveFile<List<PlayerInitializeResponse>>(path).Value));
     }
 
     [Fact]
