@@ -22,7 +22,8 @@ static class AnswerParsing
         var json = RecordJson.Wire.WriteBytes(new Answer { units = [.. units] });
         var options = new JsonSerializerOptions { IncludeFields = true };
 
-        var (ours, stock) = Stopwatches.Best(Rounds, () => RecordJson.Wire.Read<Answer>(json), () => JsonSerializer.Deserialize<Answer>(json, options));
+        var (ours, stock) =
+            Stopwatches.Best(Rounds, () => RecordJson.Wire.Read<Answer>(json), () => JsonSerializer.Deserialize<Answer>(json, options));
         Console.WriteLine($"Parsing {json.Length / 1e6:F1} MB: {ours / stock:F2} times the stock reader (at most {Target}); {ours:F1} ms");
         return ours / stock <= Target;
     }

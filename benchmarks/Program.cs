@@ -1,4 +1,4 @@
 using Korvane.Benchmarks;
 
-bool[] met = [LayoutLoading.Run()];
+bool[] met = [LayoutLoading.Run(), AnswerParsing.Run(), SmallDownloads.Run()];
 return met.All(isMet => isMet) ? 0 : 1;

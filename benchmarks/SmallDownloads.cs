@@ -4,7 +4,9 @@ using Thandry.Services.Assets;
 
 namespace Korvane.Benchmarks;
 
-/// <summary>500 small files through the downloader, with frames at their real pace, against the same requests with nothing around them.</summary>
+/// <summary>
+/// 500 small files through the downloader, with frames at their real pace, against the same requests with nothing around them.
+/// </summary>
 static class SmallDownloads
 {
     const int Files = 500;

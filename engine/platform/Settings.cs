@@ -48,7 +48,8 @@ public static class Settings
     public static void SetString(string key, string? value) => Set(key, value ?? "");
 
     /// <summary>Stores a text enciphered with the <see cref="InstallationKey"/>.</summary>
-    public static void SetSecret(string key, string value) => Set(key, Convert.ToBase64String(InstallationKey.Protect(Encoding.UTF8.GetBytes(value))));
+    public static void SetSecret(string key, string value) =>
+        Set(key, Convert.ToBase64String(InstallationKey.Protect(Encoding.UTF8.GetBytes(value))));
 
     public static void DeleteKey(string key)
     {
@@ -108,6 +109,7 @@ public static class Settings
     }
 
     static Dictionary<string, object> Load() => UntypedJson.Read(SafeFile.ReadOrNull(FilePath)) is OrderedDictionary<string, object?> stored
-        ? stored.Where(entry => entry.Value is long or string).ToDictionary(entry => entry.Key, entry => entry.Value is long number ? (int)number : entry.Value!)
+        ? stored.Where(entry => entry.Value is long or string)
+            .ToDictionary(entry => entry.Key, entry => entry.Value is long number ? (int)number : entry.Value!)
         : [];
 }

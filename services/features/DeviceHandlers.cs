@@ -8,9 +8,16 @@ static class DeviceHandlers
         : throw new Refusal(ErrorCodes.DeviceRevoked, "A device needs a secret key.");
 
     [Anonymous]
-    public static AccessTokenResponse AccessToken(AccessTokenRequest request, Call call) => call.Devices.Knows(request.device_id, request.secret_key)
-        ? new() { access_token = call.Devices.IssueToken(request.device_id, call.Now), expires_in = (int)DeviceRegistry.TokenLifetime.TotalSeconds }
-        : throw new Refusal(ErrorCodes.DeviceRevoked, "The device is not registered with this key.");
+    public static AccessTokenResponse AccessToken(AccessTokenRequest request, Call call)
+    {
+        if (!call.Devices.Knows(request.device_id, request.secret_key))
+            throw new Refusal(ErrorCodes.DeviceRevoked, "The device is not registered with this key.");
+        return new()
+        {
+            access_token = call.Devices.IssueToken(request.device_id, call.Now),
+            expires_in = (int)DeviceRegistry.TokenLifetime.TotalSeconds,
+        };
+    }
 
     public static AccessTokenVerifyResponse Verify(AccessTokenVerifyRequest request, Call call) => new();
 }

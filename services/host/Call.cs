@@ -1,6 +1,8 @@
 namespace Korvane.Services;
 
-/// <summary>What a handler knows besides its request record. Handlers run one at a time, each as a transaction over what is saved.</summary>
+/// <summary>
+/// What a handler knows besides its request record. Handlers run one at a time, each as a transaction over what is saved.
+/// </summary>
 public sealed class Call
 {
     /// <summary>The player's saved game: change it freely.</summary>

@@ -35,7 +35,9 @@ public sealed class ContentServer(string folder)
         }
         // All else is compressed or enciphered already.
         var isCatalogue = relative.StartsWith(ContentNames.IndexPrefix, StringComparison.Ordinal);
-        return isCatalogue && headers.AcceptEncoding.Contains("gzip") ? Reply.Json(Gzip(bytes)) with { IsGzipped = true } : Reply.Bytes(bytes);
+        return isCatalogue && headers.AcceptEncoding.Contains("gzip")
+            ? Reply.Json(Gzip(bytes)) with { IsGzipped = true }
+            : Reply.Bytes(bytes);
     }
 
     static byte[] Gzip(byte[] bytes)

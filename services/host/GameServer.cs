@@ -7,7 +7,8 @@ public sealed class GameServer
 {
     const int RememberedAnswers = 64;
 
-    static readonly string[] RequiredHeaders = [HeaderNames.RequestId, HeaderNames.DeviceOs, HeaderNames.StorePlatform, HeaderNames.AppVersion];
+    static readonly string[] RequiredHeaders =
+        [HeaderNames.RequestId, HeaderNames.DeviceOs, HeaderNames.StorePlatform, HeaderNames.AppVersion];
 
     readonly Lock gate = new();
     readonly LocalServices services;
@@ -82,7 +83,10 @@ public sealed class GameServer
             throw new Refusal(ErrorCodes.OldContentVersion);
 
         var worldId = int.TryParse(headers[HeaderNames.WorldId], out var number) ? number : 0;
-        var call = new Call { Game = game.Value, Devices = devices.Value, Now = now, DeviceId = deviceId, WorldId = worldId, Services = services };
+        var call = new Call
+        {
+            Game = game.Value, Devices = devices.Value, Now = now, DeviceId = deviceId, WorldId = worldId, Services = services,
+        };
         var json = handler.Run(body, call);
         game.Commit();
         devices.Commit();
@@ -94,7 +98,8 @@ public sealed class GameServer
     }
 
     string Authenticate(IHeaderDictionary headers, DateTimeOffset now) =>
-        headers.Authorization.ToString().Split(' ') is [WireSettings.AuthorizationScheme, var token] && devices.Value.HolderOf(token, now) is { } id
+        headers.Authorization.ToString().Split(' ') is [WireSettings.AuthorizationScheme, var token]
+            && devices.Value.HolderOf(token, now) is { } id
             ? id
             : throw new Refusal(ErrorCodes.SessionExpired, "The access token is missing, unknown or expired.", status: 401);
 }

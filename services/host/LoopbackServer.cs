@@ -9,7 +9,9 @@ using Microsoft.Extensions.Options;
 
 namespace Korvane.Services;
 
-/// <summary>The bare web server. The generic host would take several times as long to start, and would claim the console's signals.</summary>
+/// <summary>
+/// The bare web server. The generic host would take several times as long to start, and would claim the console's signals.
+/// </summary>
 sealed class LoopbackServer : IHttpApplication<HttpContext>, IDisposable
 {
     readonly RequestDelegate serve;

@@ -12,7 +12,8 @@ public static class Routes
     static readonly Dictionary<string, Handler> Handlers = typeof(Routes).Assembly.GetTypes()
         .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Static))
         .Where(method => method.ReturnType.IsAssignableTo(typeof(IResponse)))
-        .Where(method => method.GetParameters() is [var request, var call] && IsRequest(request.ParameterType) && call.ParameterType == typeof(Call))
+        .Where(method => method.GetParameters() is [var request, var call] && IsRequest(request.ParameterType)
+            && call.ParameterType == typeof(Call))
         .Select(method => new Handler(method))
         .ToDictionary(handler => PathOf(handler.RequestType));
 

@@ -35,7 +35,8 @@ public static class NetworkSupervisor
 
     /// <summary>Enough for the first request, which asks for the environment.</summary>
     public static void Initialize(
-        bool isLocal, string appSrvUrl, string appSrvPort, string deviceOs, string storePlatform, Action<DateTimeOffset>? responseDateTimeOffset)
+        bool isLocal, string appSrvUrl, string appSrvPort, string deviceOs, string storePlatform,
+        Action<DateTimeOffset>? responseDateTimeOffset)
     {
         (IsLocal, AppSrvUrl, AppSrvPort) = (isLocal, appSrvUrl, appSrvPort);
         (DeviceOs, StorePlatform, ResponseDateTimeOffset) = (deviceOs, storePlatform, responseDateTimeOffset);

@@ -46,7 +46,8 @@ public sealed class WebInternalResponse(HttpCall call, HttpAnswer answer)
             var bytes = isSecret || masked != text ? Encoding.UTF8.GetBytes(masked) : body;
             Log.Error($"【{responseName}】Payload Broken! length:{body.Length} {HeaderText()} "
                 + $"headBytes:{BitConverter.ToString([.. bytes.Take(ExcerptLength)])} headJson:{string.Concat(masked.Take(ExcerptLength))} "
-                + $"tailBytes:{BitConverter.ToString([.. bytes.TakeLast(ExcerptLength)])} tailJson:{string.Concat(masked.TakeLast(ExcerptLength))}");
+                + $"tailBytes:{BitConverter.ToString([.. bytes.TakeLast(ExcerptLength)])} "
+                + $"tailJson:{string.Concat(masked.TakeLast(ExcerptLength))}");
         }
         Log.Error($"Error! failed to parse【{responseName}】. StatusCode:{StatusCode} Payload:{text}");
     }

@@ -18,7 +18,9 @@ public static class AssetBundleSpawner
     public static Operation<SceneDependentBundle> PrepareSceneAsync(string sceneName, Action<SceneDependentBundle?>? done = null) =>
         RoutineRunner.Run(PrepareSceneTask(Required(sceneName, nameof(sceneName))), done);
 
-    /// <summary>Nothing is made, and nobody is called, if the parent or its scene has gone meanwhile or <paramref name="can"/> says no.</summary>
+    /// <summary>
+    /// Nothing is made, and nobody is called, if the parent or its scene has gone meanwhile or <paramref name="can"/> says no.
+    /// </summary>
     public static Operation<Node> SpawnAsync(string templatePath, Node? parent = null, Action<Node>? done = null, Func<bool>? can = null) =>
         RoutineRunner.Run<Node>(SpawnTask(Required(templatePath, nameof(templatePath)), parent, done, can));
 

@@ -73,7 +73,8 @@ sealed class Catalogue
     static OrderedDictionary<string, FileEntry>? ReadFiles(IEnumerable<JsonElement>? files) => files is null
         ? null
         : new(files
-            .Select(file => new FileEntry(FileName(file.GetProperty("n")), file.GetProperty("p").GetString()!, file.GetProperty("s").GetInt32()))
+            .Select(file =>
+                new FileEntry(FileName(file.GetProperty("n")), file.GetProperty("p").GetString()!, file.GetProperty("s").GetInt32()))
             .Select(entry => KeyValuePair.Create(entry.Path, entry)));
 
     static IEnumerable<JsonElement>? Elements(JsonElement parent, string name) =>

@@ -43,7 +43,9 @@ public sealed class Cryption(byte[] key)
         if (length > LongestContent)
             return null;
         var content = new byte[length];
-        return LZ4Codec.Decode(payload.AsSpan(HeaderSize), content) == length ? content : throw new CryptographicException("The content is damaged.");
+        return LZ4Codec.Decode(payload.AsSpan(HeaderSize), content) == length
+            ? content
+            : throw new CryptographicException("The content is damaged.");
     }
 
     /// <summary>Text to Base64.</summary>

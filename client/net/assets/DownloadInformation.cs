@@ -22,10 +22,12 @@ public sealed record DownloadInformation(
     public override int GetHashCode() => LocalPath.GetHashCode();
 
     internal static DownloadInformation OfBundle(string name, string reference = "") =>
-        new(name, reference, BundleAsset.ToLocalPath(name), ContentNames.BundlePrefix + name, AssetType.Bundle, Indexer.GetBundleSize(name));
+        new(name, reference, BundleAsset.ToLocalPath(name), ContentNames.BundlePrefix + name, AssetType.Bundle,
+            Indexer.GetBundleSize(name));
 
     internal static DownloadInformation OfRaw(FileEntry entry, string reference = "") =>
-        new(entry.Path, reference, RawAsset.ToLocalPath(entry.Name), ContentNames.RawAssetPrefix + entry.Name, AssetType.RawAsset, entry.OriginalSize);
+        new(entry.Path, reference, RawAsset.ToLocalPath(entry.Name), ContentNames.RawAssetPrefix + entry.Name, AssetType.RawAsset,
+            entry.OriginalSize);
 
     internal static DownloadInformation OfScrambled(FileEntry entry, string reference = "")
     {

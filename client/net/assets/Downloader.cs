@@ -73,7 +73,8 @@ public sealed class Downloader : WaitCondition
 
     /// <param name="size">0 when unknown. Otherwise a file of another length is not accepted.</param>
     /// <param name="callback">Called once, done or failed.</param>
-    public static Downloader Create(string prefixURL, string localPath, string downloadPath, int size, int priority, Action<Downloader>? callback = null)
+    public static Downloader Create(
+        string prefixURL, string localPath, string downloadPath, int size, int priority, Action<Downloader>? callback = null)
     {
         if (InFlight.TryGetValue(localPath, out var running))
             return callback is null ? running : Create([running], callback);

@@ -2,7 +2,8 @@ namespace Thandry.Services.Assets;
 
 public static partial class Indexer
 {
-    static readonly EnumerationOptions WholeTreeWithoutLinks = new() { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint };
+    static readonly EnumerationOptions WholeTreeWithoutLinks =
+        new() { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint };
 
     static Job? cleaning;
 

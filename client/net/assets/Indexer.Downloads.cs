@@ -10,7 +10,8 @@ public static partial class Indexer
         AssetType.Bundle when path.Contains('*') => throw new ArgumentException($"{path} contains *"),
         AssetType.Bundle => Missing([DownloadInformation.OfBundle(path, path)]),
         AssetType.RawAsset => Missing(Filter(path, catalogue.Raws).Select(entry => DownloadInformation.OfRaw(entry, path))),
-        AssetType.ScrambledAsset => Missing(Filter(path, catalogue.Scrambles).Select(entry => DownloadInformation.OfScrambled(entry, path))),
+        AssetType.ScrambledAsset =>
+            Missing(Filter(path, catalogue.Scrambles).Select(entry => DownloadInformation.OfScrambled(entry, path))),
         _ => throw new ArgumentException("invalid type"),
     };
 
@@ -21,7 +22,8 @@ public static partial class Indexer
         .. GetScrambledAssetEntries("").Select(entry => DownloadInformation.OfScrambled(entry)),
     ]);
 
-    public static List<string> GetNotExistBundleNames() => [.. catalogue.BundleSizes.Keys.Where(name => !DownloadInformation.OfBundle(name).IsPresent)];
+    public static List<string> GetNotExistBundleNames() =>
+        [.. catalogue.BundleSizes.Keys.Where(name => !DownloadInformation.OfBundle(name).IsPresent)];
 
     /// <summary>Every bundle that the assets of a path need, present or not.</summary>
     public static IEnumerable<DownloadInformation> GetBundleDownloadInformation(string path) => BundlesOf(path, isScene: false);

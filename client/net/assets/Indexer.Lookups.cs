@@ -48,7 +48,8 @@ public static partial class Indexer
         if (!path.EndsWith('*'))
             return table.TryGetValue(path, out var entry) ? [entry] : [];
         var stem = path[..^1];
-        return table.Where(pair => pair.Key.AsSpan().CommonPrefixLength(stem) == Math.Min(pair.Key.Length, stem.Length)).Select(pair => pair.Value);
+        return table.Where(pair => pair.Key.AsSpan().CommonPrefixLength(stem) == Math.Min(pair.Key.Length, stem.Length))
+            .Select(pair => pair.Value);
     }
 
     static OrderedDictionary<string, Catalogue.Item> Items(bool isScene) => isScene ? catalogue.Scenes : catalogue.Assets;

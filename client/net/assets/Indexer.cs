@@ -1,6 +1,8 @@
 namespace Thandry.Services.Assets;
 
-/// <summary>Brings the catalogue of the right content version onto the device, and answers what it lists and what is still missing.</summary>
+/// <summary>
+/// Brings the catalogue of the right content version onto the device, and answers what it lists and what is still missing.
+/// </summary>
 public static partial class Indexer
 {
     /// <summary>The version that stands for "use no downloaded content".</summary>
@@ -12,7 +14,8 @@ public static partial class Indexer
     static Routine readying = Routine.Ended;
 
     static Indexer() => MainLoop.Resetting += () =>
-        (catalogue, readying, cleaning, Resolver, IsReady, Version, BaseURL) = (Catalogue.Empty, Routine.Ended, null, null, false, null, "");
+        (catalogue, readying, cleaning, Resolver, IsReady, Version, BaseURL) =
+            (Catalogue.Empty, Routine.Ended, null, null, false, null, "");
 
     /// <summary>Set by the start-up before anything asks for content.</summary>
     public static IIndexVersionResolver? Resolver { get; set; }
@@ -42,7 +45,9 @@ public static partial class Indexer
         }
     }
 
-    /// <summary>The next <see cref="Ready"/> resolves the version anew. Until then the lookups answer from the catalogue they have.</summary>
+    /// <summary>
+    /// The next <see cref="Ready"/> resolves the version anew. Until then the lookups answer from the catalogue they have.
+    /// </summary>
     public static void ClearResolver()
     {
         IsReady = false;

@@ -21,7 +21,8 @@ public static class RawAsset
     public static FileEntry[] GetFileEntries(string? prefix) => Indexer.GetRawAssetEntries(prefix);
 
     /// <summary>Gives the file's path on the device, or null if it cannot be had.</summary>
-    public static Operation<string> DownloadIfNeeded(string path, Action<string?>? done = null) => RoutineRunner.Run(DownloadTask(path), done);
+    public static Operation<string> DownloadIfNeeded(string path, Action<string?>? done = null) =>
+        RoutineRunner.Run(DownloadTask(path), done);
 
     /// <summary>Fetches the two files of a sound bank side by side.</summary>
     public static IEnumerator DownloadAcbAndAwbIfNeeded(string path)

@@ -20,7 +20,8 @@ public static class ScrambledAsset
     };
 
     /// <summary>Downloads if need be and deciphers in the background. Calls back once; with null if the content cannot be had.</summary>
-    public static Operation<byte[]> ReadBytesAsync(string path, Action<byte[]?>? onLoad = null) => RoutineRunner.Run(ReadTask(path), onLoad);
+    public static Operation<byte[]> ReadBytesAsync(string path, Action<byte[]?>? onLoad = null) =>
+        RoutineRunner.Run(ReadTask(path), onLoad);
 
     public static Routine DownloadAsync(string path) => RoutineRunner.Run(DownloadTask(path));
 
@@ -49,7 +50,8 @@ public static class ScrambledAsset
         for (var attempt = 1; attempt <= Tries; attempt++)
         {
             yield return DownloadTask(path);
-            if (Indexer.GetScrambledAssetEntry(path) is not { } entry || DownloadInformation.OfScrambled(entry) is not { IsPresent: true } file)
+            if (Indexer.GetScrambledAssetEntry(path) is not { } entry
+                || DownloadInformation.OfScrambled(entry) is not { IsPresent: true } file)
                 yield break;
             var devicePath = file.DeviceDataPath;
             var reading = Job.Run(() => Read(devicePath));

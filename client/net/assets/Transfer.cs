@@ -2,7 +2,9 @@ using System.IO.Compression;
 
 namespace Thandry.Services.Assets;
 
-/// <summary>One try at one file, off the main thread. The file gets its name only once it is whole, so the program may die at any moment.</summary>
+/// <summary>
+/// One try at one file, off the main thread. The file gets its name only once it is whole, so the program may die at any moment.
+/// </summary>
 /// <param name="size">What the catalogue says; 0 when unknown.</param>
 sealed class Transfer(string url, string path, int size, bool isFast)
 {

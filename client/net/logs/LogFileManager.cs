@@ -19,7 +19,8 @@ sealed class LogFileManager(string folder, LogModuleConfig config)
         if (!Try("make directory", () => Directory.CreateDirectory(folder)))
             return false;
         // A file with an extension was never finished.
-        Try("get files", () => saved.AddRange(Directory.GetFiles(folder).Where(file => !Path.HasExtension(file)).OrderBy(File.GetLastWriteTimeUtc)));
+        Try("get files", () =>
+            saved.AddRange(Directory.GetFiles(folder).Where(file => !Path.HasExtension(file)).OrderBy(File.GetLastWriteTimeUtc)));
         if (saved.Count > 2 * Limit)
         {
             var dropped = saved[..Limit];

@@ -2,7 +2,9 @@ using System.Collections.Concurrent;
 
 namespace Thandry.Services.Logs;
 
-/// <summary>Takes business logs from any thread. They go to files in batches, and a file is deleted once the log service has taken it.</summary>
+/// <summary>
+/// Takes business logs from any thread. They go to files in batches, and a file is deleted once the log service has taken it.
+/// </summary>
 public abstract class LoggerBase
 {
     readonly ConcurrentQueue<LogRecord> records = new();

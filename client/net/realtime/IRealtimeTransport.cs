@@ -2,7 +2,9 @@ namespace Thandry.Services.Realtime;
 
 public readonly record struct RealtimeMessage(string Topic, int SectionType, byte[] Payload);
 
-/// <summary>One client's connection to a publish/subscribe service. It is only polled, and an <see cref="IOException"/> ends the session.</summary>
+/// <summary>
+/// One client's connection to a publish/subscribe service. It is only polled, and an <see cref="IOException"/> ends the session.
+/// </summary>
 public interface IRealtimeTransport
 {
     /// <summary>The ids of the other connected clients.</summary>

@@ -1,6 +1,8 @@
 namespace Thandry.Services.Realtime;
 
-/// <summary>A service inside the process: what one client publishes reaches the others that subscribe to its topic. Main thread only.</summary>
+/// <summary>
+/// A service inside the process: what one client publishes reaches the others that subscribe to its topic. Main thread only.
+/// </summary>
 public sealed class LoopbackTransport : IRealtimeTransport
 {
     static readonly List<LoopbackTransport> Connected = [];

@@ -1,6 +1,8 @@
 namespace Thandry.Services.Realtime;
 
-/// <summary>A client of the realtime service. Its owner calls <see cref="Update"/> every frame, and all its messages come from there.</summary>
+/// <summary>
+/// A client of the realtime service. Its owner calls <see cref="Update"/> every frame, and all its messages come from there.
+/// </summary>
 public sealed class VessapsClientController(string name, IRealtimeTransport? transport = null)
 {
     public const int DisconnectedClientId = -1;

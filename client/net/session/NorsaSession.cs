@@ -22,7 +22,9 @@ public sealed class NorsaSession : Component
 
     public void Refresh(Action<Result>? finishAction = null) => StartRoutine(SessionRoutine(finishAction));
 
-    /// <summary>Fetches a new token. Callers that come while a run is under way share it, and it goes on if its first caller is stopped.</summary>
+    /// <summary>
+    /// Fetches a new token. Callers that come while a run is under way share it, and it goes on if its first caller is stopped.
+    /// </summary>
     public IEnumerator SessionRoutine(Action<Result>? finishAction = null)
     {
         if (!run.IsRunning)

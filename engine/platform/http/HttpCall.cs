@@ -8,10 +8,8 @@ public sealed class HttpCall(string method, string url)
 {
     const int ChunkSize = 64 * 1024;
 
-    static readonly HttpClient Client = new(new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false, Proxy = new RemoteOnlyProxy() })
-    {
-        Timeout = Timeout.InfiniteTimeSpan,
-    };
+    static readonly SocketsHttpHandler Handler = new() { AllowAutoRedirect = false, UseCookies = false, Proxy = new RemoteOnlyProxy() };
+    static readonly HttpClient Client = new(Handler) { Timeout = Timeout.InfiniteTimeSpan };
 
     static CancellationTokenSource everything = new();
 
@@ -31,8 +29,8 @@ public sealed class HttpCall(string method, string url)
     /// <summary>The job never fails: a broken connection is an answer with status 0.</summary>
     public Job<HttpAnswer> Send()
     {
-        var source = Arm();
-        return Job.RunAsync(() => Exchange(source));
+        var aborts = Arm();
+        return Job.RunAsync(() => Exchange(aborts));
     }
 
     /// <summary>For work that is on another thread already.</summary>
@@ -49,13 +47,15 @@ public sealed class HttpCall(string method, string url)
         try
         {
             using var request = CreateRequest();
-            using var response = await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, limit.Token).ConfigureAwait(false);
+            using var response =
+                await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, limit.Token).ConfigureAwait(false);
             var headers = response.Headers.NonValidated.Concat(response.Content.Headers.NonValidated)
                 .ToDictionary(header => header.Key, header => header.Value.ToString(), StringComparer.OrdinalIgnoreCase);
+            var status = (int)response.StatusCode;
             if (Receiver is null || !response.IsSuccessStatusCode)
-                return new((int)response.StatusCode, headers, await response.Content.ReadAsByteArrayAsync(limit.Token).ConfigureAwait(false));
+                return new(status, headers, await response.Content.ReadAsByteArrayAsync(limit.Token).ConfigureAwait(false));
             await Stream(response.Content, Receiver, limit).ConfigureAwait(false);
-            return new((int)response.StatusCode, headers, []);
+            return new(status, headers, []);
         }
         catch (Exception exception)
         {

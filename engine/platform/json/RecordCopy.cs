@@ -8,7 +8,9 @@ public static class RecordCopy
 {
     static readonly ConcurrentDictionary<Type, (Func<object> Create, FieldInfo[] Fields)> Shapes = [];
 
-    /// <summary>Copies public and <see cref="StoredAttribute"/> fields all the way down. Caches start empty, derived values are derived anew.</summary>
+    /// <summary>
+    /// Copies public and <see cref="StoredAttribute"/> fields all the way down. Caches start empty, derived values are derived anew.
+    /// </summary>
     [return: NotNullIfNotNull(nameof(record))]
     public static T? Deep<T>(T? record) => (T?)Copy(record);
 

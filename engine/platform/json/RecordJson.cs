@@ -12,7 +12,8 @@ namespace Korvane.Engine;
 /// </summary>
 public sealed class RecordJson
 {
-    static readonly JsonWriterOptions WriterOptions = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, SkipValidation = true };
+    static readonly JsonWriterOptions WriterOptions =
+        new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, SkipValidation = true };
 
     readonly ConcurrentDictionary<Type, Codec> codecs = [];
 

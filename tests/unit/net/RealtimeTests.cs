@@ -9,7 +9,8 @@ public sealed class RealtimeTests : EngineTest
     {
         VessapsClientController sender = new("sender"), listener = new("listener");
         List<string> heard = [];
-        Broker.Default.Subscribe<VessapsReceivedPayload>(message => heard.Add($"{message.Client.Name} {message.SectionType} {message.ToJson()}"));
+        Broker.Default.Subscribe<VessapsReceivedPayload>(message =>
+            heard.Add($"{message.Client.Name} {message.SectionType} {message.ToJson()}"));
         Broker.Default.Subscribe<VessapsDisconnected>(message => heard.Add($"{message.Client.Name} {message.DisconnectedType}"));
         sender.Connect(new());
         listener.Connect(new() { topics = ["map"] });

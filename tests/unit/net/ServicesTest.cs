@@ -4,7 +4,9 @@ using Thandry.Services.Network;
 
 namespace Korvane.Tests;
 
-/// <summary>Gives a test local services of its own, a data folder that outlives a restart of the client, and a client that knows them.</summary>
+/// <summary>
+/// Gives a test local services of its own, a data folder that outlives a restart of the client, and a client that knows them.
+/// </summary>
 public abstract class ServicesTest : EngineTest, IDeviceAccount
 {
     readonly string secretKey = Guid.NewGuid().ToString();
@@ -86,7 +88,8 @@ public abstract class ServicesTest : EngineTest, IDeviceAccount
 
     LocalServices StartServices(params string[] arguments)
     {
-        var services = new LocalServices(new ServicesOptions(Path.Combine(Folder, "save"), Path.Combine(Folder, "server")).Take([.. arguments]));
+        var services =
+            new LocalServices(new ServicesOptions(Path.Combine(Folder, "save"), Path.Combine(Folder, "server")).Take([.. arguments]));
         services.Requested += Requests.Enqueue;
         return services;
     }
