@@ -12,7 +12,7 @@ public static class ContentBuilder
         folder ??= DefaultFolder;
         using var turn = FileLock.Take(Path.Combine(folder, "lock"));
         var work = new Work(progress);
-        var content = new ContentSet();
+        var content = new ContentSet(work);
         work.ForEach([.. steps ?? AllSteps()], step => step.GetType().Name, step => step.Declare(content));
 
         BuiltInFolder.Write(Path.Combine(folder, "built-in"), content[Delivery.BuiltIn], work);

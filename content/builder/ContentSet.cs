@@ -9,6 +9,9 @@ namespace Korvane.Content;
 public sealed class ContentSet
 {
     readonly ConcurrentDictionary<(Delivery, string), ContentItem> items = new();
+    readonly Work work;
+
+    internal ContentSet(Work work) => this.work = work;
 
     /// <summary>Ships with the app: "Built-in/Icons/parcel.sprite".</summary>
     public void AddBuiltIn(string path, Product product) => Add(new ContentItem(Delivery.BuiltIn, path, product));
@@ -33,7 +36,7 @@ public sealed class ContentSet
     internal void Add(ContentItem item)
     {
         if (!items.TryAdd((item.Delivery, item.Path.ToLowerInvariant()), item))
-            throw new InvalidDataException($"{item.Path} is declared twice.");
+            work.Complain($"{item.Path} is declared twice.");
     }
 
     internal List<ContentItem> this[Delivery delivery] =>

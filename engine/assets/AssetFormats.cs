@@ -15,17 +15,20 @@ public static class AssetFormats
     {
         [Picture] = (typeof(Sprite), (name, bytes) => PictureFile.Read(Path.GetFileNameWithoutExtension(name), bytes)),
         [Atlas] = (typeof(SpriteAtlas), (name, bytes) => new SpriteAtlas(Path.GetFileNameWithoutExtension(name), bytes)),
-        [Layout] = (typeof(LayoutFile), (name, bytes) => LayoutParser.Parse($"content/{name[name.IndexOf(Layouts.Folder, StringComparison.Ordinal)..]}", Encoding.UTF8.GetString(bytes))),
+        [Layout] = (typeof(LayoutFile), (name, bytes) => LayoutParser.Parse(SourceOf(name), Encoding.UTF8.GetString(bytes))),
         [LayoutEntry] = (typeof(Template), (_, bytes) => Engine.LayoutEntry.Read(bytes)),
     };
 
     internal static bool CanRead(string name, Type type) =>
         type == typeof(byte[]) || type == typeof(string)
         || (ByExtension.TryGetValue(Path.GetExtension(name), out var format)
-            && type.IsAssignableFrom(type.IsAssignableTo(typeof(DataAsset)) && format.Type == typeof(Template) ? type : format.Type));
+            && (type.IsAssignableFrom(format.Type) || (format.Type == typeof(Template) && type.IsAssignableTo(typeof(DataAsset)))));
 
     internal static bool IsAsset(Type type) =>
         type.IsAssignableTo(typeof(DataAsset)) || ByExtension.Values.Any(format => format.Type == type);
 
     internal static object Decode(string name, byte[] bytes) => ByExtension[Path.GetExtension(name)].Decode(name, bytes);
+
+    // Mistakes name the file as it lies in the repository.
+    static string SourceOf(string layout) => $"content/{layout[layout.IndexOf(Layouts.Folder, StringComparison.Ordinal)..]}";
 }

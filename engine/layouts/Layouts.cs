@@ -11,6 +11,10 @@ public static class Layouts
     /// <summary>The files whose constants and templates every layout knows.</summary>
     public const string ThemeFolder = Folder + "theme/";
 
+    /// <summary>Whether the file ships with the app, as the theme and the folder "built-in" do.</summary>
+    public static bool IsBuiltIn(string path) =>
+        path.Contains(ThemeFolder, StringComparison.Ordinal) || path.Contains(Folder + "built-in/", StringComparison.Ordinal);
+
     /// <summary>The first layout in the text. It knows the theme if the content has been built.</summary>
     /// <exception cref="LayoutException">With every mistake in it.</exception>
     public static Template Parse(string text) => (Template)OpenFirst(text);

@@ -33,6 +33,8 @@ sealed class Work(Action<string>? progress)
         }
     }
 
+    public void Complain(string error) => errors.Enqueue(error);
+
     public void Write(string path, byte[] bytes)
     {
         Replace(path, bytes);
@@ -53,7 +55,7 @@ sealed class Work(Action<string>? progress)
             catch (Exception exception)
             {
                 var isInSources = exception is InvalidDataException or FormatException;
-                errors.Enqueue($"{nameOf(piece)}: {(isInSources ? exception.Message : exception)}");
+                Complain($"{nameOf(piece)}: {(isInSources ? exception.Message : exception)}");
             }
             Report(Interlocked.Increment(ref done), pieces.Count, nameOf(piece));
         });

@@ -13,9 +13,7 @@ sealed class LayoutStep : IContentStep
         {
             var (path, text) = (source[Content.Length..], Sources.ReadText(source));
             var summary = Layouts.Summarize(text);
-            var isBuiltIn = path.StartsWith(Layouts.ThemeFolder, StringComparison.Ordinal)
-                || path.StartsWith(Layouts.Folder + "built-in/", StringComparison.Ordinal);
-            var file = new ContentItem(isBuiltIn ? Delivery.BuiltIn : Delivery.Bundled, path, Product.Of(text))
+            var file = new ContentItem(Layouts.IsBuiltIn(path) ? Delivery.BuiltIn : Delivery.Bundled, path, Product.Of(text))
             {
                 Bundle = path[..path.LastIndexOf('/')],
                 Uses = summary.Paths,

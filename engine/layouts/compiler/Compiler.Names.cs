@@ -8,7 +8,7 @@ sealed partial class Compiler
     const string Self = "self", Above = "parent", Nothing = "none";
 
     readonly List<Action> deferred = [];
-    readonly List<(Label Name, Line Line, Target Target, ObjectPlan? Limit)> announced = [];
+    readonly List<Announcement> announced = [];
     readonly List<(Recipe Recipe, ObjectPlan? Owner)> recipes = [];
     readonly HashSet<(ObjectPlan, string)> mentioned = [];
 
@@ -18,14 +18,14 @@ sealed partial class Compiler
         return recipe;
     }
 
-    void Announce(Line line, ObjectPlan plan, Recipe? component, Scope scope) =>
-        announced.AddRange(line.Names.Where(name => !name.IsFree).Select(name => (name, line, new Target(plan, component), scope.Owner)));
+    void Announce(Line line, ObjectPlan plan, Recipe? component, Scope scope) => announced.AddRange(line.Names
+        .Where(name => !name.IsFree)
+        .Select(name => new Announcement(name.Text, line, new Target(plan, component), scope.Owner)));
 
     void Connect()
     {
         deferred.ForEach(action => action());
-        foreach (var (name, line, target, limit) in announced)
-            Bind(name.Text, line, target, limit);
+        BindNames();
         // Prototypes first: what looks below itself passes them by.
         foreach (var (recipe, owner) in recipes.Where(found => found.Owner is not null))
         {
@@ -36,32 +36,49 @@ sealed partial class Compiler
             Complete(recipe, owner);
     }
 
-    /// <summary>A name is a field: the nearest class above that has one of this name, still empty, takes what fits.</summary>
-    void Bind(string name, Line line, Target target, ObjectPlan? limit)
+    // What a feature's own template has no use for goes on to the classes around it, once these have had their own names.
+    void BindNames()
     {
-        var plan = target.Object;
-        var reach = plan.AndAbove.TakeWhile(above => limit is null || above != limit.Parent);
-        var askers = (target.Component is null ? reach.Skip(1).Append(plan) : reach).SelectMany(above => above.Components)
-            .Where(recipe => recipe != target.Component).ToList();
-        string? wrong = null;
-        foreach (var recipe in askers)
+        var unbound = announced.FindAll(name => !Bind(name, name.Template));
+        foreach (var name in unbound)
         {
-            if (recipe.Kind[name] is not { Refers: true } member)
-                continue;
-            if (target.Fit(member.Single) is not { } fit)
-                wrong = $"{recipe.Kind.Type.Name}.{name} wants a {member.Single.Name}; {line.Type} is none";
-            else if (member.Item is null && recipe[member] is not null)
-                wrong ??= limit is null ? $"{recipe.Kind.Type.Name}.{name} is filled already" : null;
-            else
+            if (name.Template is null)
+                ComplainOf(name);
+            else if (!name.Line.Place.File.IsTheme)
+                Bind(name, limit: null);
+        }
+    }
+
+    /// <summary>A name is a field: the nearest class above that has one of this name, still empty, takes what fits.</summary>
+    static bool Bind(Announcement name, ObjectPlan? limit)
+    {
+        foreach (var recipe in name.Askers(limit))
+        {
+            if (recipe.Kind[name.Text] is { Refers: true } member && (member.Item is not null || recipe[member] is null)
+                && name.Target.Fit(member.Single) is { } fit)
             {
                 Give(recipe, member, fit);
-                return;
+                return true;
             }
         }
-        if (mentioned.Contains((plan, name)) || (limit is not null && wrong is null))
+        return false;
+    }
+
+    void ComplainOf(Announcement name)
+    {
+        var askers = name.Askers(limit: null).ToList();
+        if (mentioned.Contains((name.Target.Object, name.Text)))
             return;
-        var wanted = askers.SelectMany(recipe => recipe.Kind.Members.Where(member => member.Refers)).Select(member => member.Name);
-        mistakes.Add(line.Place, wrong ?? $"no class above has a field {name}{(Mistakes.Meant(name, wanted) is [_, ..] meant ? meant : $" (write *{name}: if code looks it up)")}");
+        if (askers.Find(recipe => recipe.Kind[name.Text] is { Refers: true }) is { Kind: var kind })
+        {
+            var wanted = kind[name.Text]!.Single;
+            var what = name.Target.Fit(wanted) is null ? $"wants a {wanted.Name}; {name.Line.Type} is none" : "is filled already";
+            mistakes.Add(name.Line.Place, $"{kind.Type.Name}.{name.Text} {what}");
+            return;
+        }
+        var fields = askers.SelectMany(recipe => recipe.Kind.Members).Where(member => member.Refers).Select(member => member.Name);
+        var hint = Mistakes.Meant(name.Text, fields) is [_, ..] meant ? meant : $" (write *{name.Text}: if code looks it up)";
+        mistakes.Add(name.Line.Place, $"no class above has a field {name.Text}{hint}");
     }
 
     static void Give(Recipe recipe, Member member, (ObjectPlan Object, int Id) fit)
@@ -101,7 +118,8 @@ sealed partial class Compiler
         foreach (var (id, method) in operations.Where(operation => operation.Method.Name == name))
         {
             var parameters = method.GetParameters();
-            var takesArguments = constant == "" && parameters.Select(parameter => parameter.ParameterType).SequenceEqual(member.Type.GenericTypeArguments);
+            var takesArguments = constant == ""
+                && parameters.Select(parameter => parameter.ParameterType).SequenceEqual(member.Type.GenericTypeArguments);
             var given = constant == "" ? 0 : 1;
             if (!takesArguments && (parameters.Length < given || parameters.Skip(given).Any(parameter => !parameter.IsOptional)))
                 continue;
@@ -181,9 +199,10 @@ sealed partial class Compiler
     {
         if (recipe[member] is not null)
             return;
+        var below = member.Item is null || member.IsPrototype ? owner.Living.Union(owner.All) : owner.Living;
         var fits = member.Single == typeof(Node) || member.Single == typeof(Rect)
             ? owner.Children.Select(child => (child, member.Single == typeof(Node) ? child.Id : child.Rect.Id))
-            : (member.Item is null || member.IsPrototype ? owner.Living.Concat(owner.All).Distinct() : owner.Living).SelectMany(plan => plan.Components
+            : below.SelectMany(plan => plan.Components
                 .Where(other => other != recipe && member.Single.IsAssignableFrom(other.Kind.Type)).Select(other => (plan, other.Id)));
         foreach (var fit in fits.Take(member.Item is null ? 1 : int.MaxValue).ToList())
             Give(recipe, member, fit);

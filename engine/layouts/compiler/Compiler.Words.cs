@@ -87,10 +87,12 @@ sealed partial class Compiler
         {
             if (kind[value.Text] is { } flag && flag.Type == typeof(bool))
                 return (flag, value with { Text = "yes" });
-            if (kind.Members.FirstOrDefault(member => member.Type.IsEnum && Enum.TryParse(member.Type, value.Text, true, out _)) is { } choice)
+            var choices = kind.Members.Where(member => member.Type.IsEnum);
+            if (choices.FirstOrDefault(member => Enum.TryParse(member.Type, value.Text, ignoreCase: true, out _)) is { } choice)
                 return (choice, value);
         }
-        return main is not null && (main.Single == typeof(string) || (main.Single == typeof(Phrase)) == value.IsPhrase) ? (main, value) : null;
+        var fits = main?.Single == typeof(string) || (main?.Single == typeof(Phrase)) == value.IsPhrase;
+        return main is not null && fits ? (main, value) : null;
     }
 
     void AddLook(ObjectPlan plan, Line line, Scope scope)
@@ -152,7 +154,8 @@ sealed partial class Compiler
     void AddToList(List<Recipe> holders, Line line, Scope scope, ObjectPlan? owner)
     {
         var type = line.Type == "" ? "" : Unfold(line, scope).Class;
-        var members = holders.SelectMany(holder => holder.Kind.Members.Where(member => member.TakesRecords).Select(member => (holder, member))).ToList();
+        var members = holders.SelectMany(holder => holder.Kind.Members, (holder, member) => (holder, member))
+            .Where(found => found.member.TakesRecords).ToList();
         var (recipe, target) = line.Names is [var name, ..]
             ? members.Find(found => found.member.Name == Member.LowerInitial(name.Text))
             : members.OrderBy(found => found.member.Item is null).FirstOrDefault(found => type == ""

@@ -167,7 +167,10 @@ sealed partial class Compiler(Mistakes mistakes, IReadOnlySet<string>? textKeys)
         if (!slots.TryGetValue(plan, out var places))
             AddObject(line, scope, plan, null);
         else if ((places.Find(place => IsMadeOf(line, place.Only)) ?? places.Find(place => place.Only == "")) is not { } slot)
-            mistakes.Add(line.Place, $"{plan.Line.Type} has no place for {line.Type}, only for {string.Join(", ", places.Select(place => place.Only))}");
+        {
+            var taken = string.Join(", ", places.Select(place => place.Only));
+            mistakes.Add(line.Place, $"{plan.Line.Type} has no place for {line.Type}, only for {taken}");
+        }
         else if (AddObject(line, scope, slot.At, slot) is not null)
         {
             foreach (var moved in places.SkipWhile(place => place != slot).Where(place => place.At == slot.At))

@@ -16,3 +16,16 @@ sealed record Target(ObjectPlan Object, Recipe? Component)
         return candidates.FirstOrDefault(recipe => wanted.IsAssignableFrom(recipe.Kind.Type)) is { } fit ? (Object, fit.Id) : null;
     }
 }
+
+/// <summary>A name that waits for a field.</summary>
+/// <param name="Template">The object that was made of the template in which the name is written, if it is.</param>
+sealed record Announcement(string Text, Line Line, Target Target, ObjectPlan? Template)
+{
+    /// <summary>The classes that may take it, nearest first, up to those of <paramref name="limit"/>. An object's own come last.</summary>
+    public IEnumerable<Recipe> Askers(ObjectPlan? limit)
+    {
+        var reach = Target.Object.AndAbove.TakeWhile(above => limit is null || above != limit.Parent);
+        return (Target.Component is null ? reach.Skip(1).Append(Target.Object) : reach)
+            .SelectMany(above => above.Components).Where(recipe => recipe != Target.Component);
+    }
+}

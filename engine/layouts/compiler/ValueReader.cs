@@ -144,12 +144,13 @@ sealed class ValueReader(Mistakes mistakes, IReadOnlySet<string>? textKeys)
     {
         var file = value.Place.File;
         var path = folder is null || value.Text.Contains('/') ? value.Text : $"{folder}/{value.Text}";
-        var asset = folder is null && file.Entries.ContainsKey(path) ? file.Open(path) : Assets.Load(path, type);
+        var asset = folder is null && file.Entries.ContainsKey(path) ? file.Open(path) : file.Load(path, type);
         if (!type.IsInstanceOfType(asset))
         {
             var directory = path[..(path.LastIndexOf('/') + 1)];
             var known = Assets.Stores.SelectMany(store => store.PathsIn(directory)).Select(other => other[directory.Length..]);
-            throw new FormatException($"no {type.Name} of that name{Mistakes.Meant(path[directory.Length..], known)}");
+            var meant = Mistakes.Meant(path[directory.Length..].ToLowerInvariant(), known);
+            throw new FormatException($"no {(file.IsBuiltIn ? "built-in " : "")}{type.Name} of that name{meant}");
         }
         var isOnlyChecked = textKeys is not null;
         return asset is DataAsset data ? data.Recipe! : new Constant(isOnlyChecked ? asset : AssetStore.Decoded(asset));

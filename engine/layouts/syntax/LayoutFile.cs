@@ -11,6 +11,7 @@ sealed class LayoutFile(string name)
 
     public string Name => name;
     public bool IsTheme => name.Contains(Layouts.ThemeFolder, StringComparison.Ordinal);
+    public bool IsBuiltIn => Layouts.IsBuiltIn(name);
     public Mistakes Mistakes { get; } = new();
     public List<Value> Uses { get; } = [];
     public Dictionary<string, Value> Constants { get; } = [];
@@ -54,6 +55,9 @@ sealed class LayoutFile(string name)
     public Value? FindConstant(string name) =>
         Visible.Select(file => file.Constants.GetValueOrDefault(name)).FirstOrDefault(value => value is not null);
 
+    /// <summary>What ships with the app must not lean on a bundle that merely happens to be open.</summary>
+    public object? Load(string path, Type type) => IsBuiltIn ? BuiltIn.Store.Load(path, type) : Assets.Load(path, type);
+
     Template Compile(string entry)
     {
         var template = templates[entry] = new Template(entry);
@@ -86,10 +90,10 @@ sealed class LayoutFile(string name)
         List<LayoutFile> files = [this];
         foreach (var use in Uses)
         {
-            if (Assets.Load<LayoutFile>(Layouts.Folder + use.Text) is { } used)
+            if (Load(Layouts.Folder + use.Text, typeof(LayoutFile)) is LayoutFile used)
                 files.Add(used);
             else
-                Mistakes.Add(use.Place, $"there is no file content/{Layouts.Folder}{use.Text}{AssetFormats.Layout}");
+                Mistakes.Add(use.Place, $"there is no file content/{Layouts.Folder}{use.Text}{AssetFormats.Layout}{(IsBuiltIn ? " that is built in" : "")}");
         }
         files.AddRange(BuiltIn.Store.PathsIn(Layouts.ThemeFolder).Select(BuiltIn.Load<LayoutFile>).OfType<LayoutFile>());
         return files;

@@ -15,8 +15,11 @@ public sealed class LayoutTests : ContentTest
               inner: StewPot + Ladle
                 lid: Box
                 spoon: Ladle
-              beans: Bean
+              Heap
               *steam: Box
+            Heap = Box
+              beans: Bean
+              handle: Box
             """).Instantiate<StewPot>();
 
         Assert.Same(pot.Node, pot.lid);
@@ -24,7 +27,7 @@ public sealed class LayoutTests : ContentTest
         Assert.Same(pot.Node.Children[0], pot.handle);
         Assert.Same(pot.Node.Get<Ladle>(), pot.ladle);
         Assert.Equal("StewPot/inner/lid", pot.inner!.lid.Path);
-        Assert.Equal([pot.Node.Children[1], pot.Node.Children[3]], pot.beans.Select(bean => bean.Node));
+        Assert.Equal([pot.Node.Children[1], pot.Node.Children[3].Children[0]], pot.beans.Select(bean => bean.Node));
     }
 
     [Fact]
