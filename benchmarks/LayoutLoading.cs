@@ -25,7 +25,7 @@ static class LayoutLoading
         var template = Layouts.Parse(text);
         var compiling = Median(() => Layouts.Parse(text));
         var loading = Median(() => template.Instantiate().DestroyNow());
-        Console.WriteLine($"Layout of 500 widgets: compiled in {compiling:0.00} ms, loaded in {loading:0.00} ms (at most {MostMilliseconds}).");
+        Console.WriteLine($"500 widgets: compiled in {compiling:0.00} ms, loaded in {loading:0.00} ms (at most {MostMilliseconds}).");
         return loading <= MostMilliseconds;
     }
 

@@ -16,7 +16,7 @@ public sealed class Product
 
     public static Product Of(string text) => Of(Encoding.UTF8.GetBytes(text));
 
-    /// <param name="inputs">Everything that the result depends on: names, values, other keys, <see cref="Sources.Hash"/> of the code.</param>
+    /// <param name="inputs">All that the result depends on: names, values, other keys, <see cref="Sources.Hash"/> of the code.</param>
     public static Product From(Func<byte[]> make, params IEnumerable<string> inputs) => new(Hash(inputs), make);
 
     /// <summary>Like <see cref="From"/>, for what is costly: it is made once for all checkouts on this machine.</summary>

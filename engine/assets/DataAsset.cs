@@ -2,7 +2,7 @@ using Korvane.Engine.Compiling;
 
 namespace Korvane.Engine;
 
-/// <summary>Values that stand in a layout file by themselves. Every use gets its own instance, so nothing is left over from the last.</summary>
+/// <summary>Values that stand in a layout file by themselves. Every use gets its own instance, which it may change.</summary>
 public abstract class DataAsset
 {
     internal Recipe? Recipe { get; set; }

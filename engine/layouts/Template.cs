@@ -12,7 +12,7 @@ public sealed class Template
     // Set after construction, so that layouts can refer to each other in a circle.
     internal Plan Plan { get; set; } = null!;
 
-    /// <summary>Makes it the last child of <paramref name="parent"/>, or a root of the active scene. Its hooks run inside the call.</summary>
+    /// <summary>Makes it the last child of <paramref name="parent"/>, or a root of the active scene. Its hooks run at once.</summary>
     public Node Instantiate(Node? parent = null) => Build().PutInto(parent);
 
     /// <summary>Like <see cref="Instantiate"/>, and gives the first such component in it.</summary>

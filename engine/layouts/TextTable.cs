@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Korvane.Engine;
 
-/// <summary>Texts as they are written: lines of <c>key;en;ja</c>. <c>\n</c> is a line break, and a text with a semicolon is quoted.</summary>
+/// <summary>Texts as lines of <c>key;en;ja</c>. <c>\n</c> is a line break, and a text with a semicolon is quoted.</summary>
 public static partial class TextTable
 {
     /// <summary>The built-in asset with all of them, for the time before any download.</summary>

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Korvane.Engine.Compiling;
 
-/// <summary>The classes that layouts may name: those compiled into the engine and into what is built on it. No code is ever loaded.</summary>
+/// <summary>The classes that layouts may name: those of the engine and of what is built on it. No code is ever loaded.</summary>
 static class LayoutClasses
 {
     static readonly Assembly Engine = typeof(Node).Assembly;

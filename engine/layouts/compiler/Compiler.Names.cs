@@ -142,7 +142,7 @@ sealed partial class Compiler
         {
             Self => from,
             Above => from?.Parent,
-            var name => from?.AndAbove.Select(above => above.Is(name) ? above : Step(above, name)).FirstOrDefault(found => found is not null),
+            var name => from?.AndAbove.Select(above => above.Is(name) ? above : Step(above, name)).OfType<ObjectPlan>().FirstOrDefault(),
         };
         if (start is null)
         {

@@ -191,7 +191,8 @@ sealed partial class Compiler
     {
         var members = holders.SelectMany(recipe => recipe.Kind.Members).ToList();
         var (names, text) = (members.Select(member => member.Name).Concat(further), word.Value.Text);
-        var choices = members.Where(member => member.Type.IsEnum).SelectMany(member => Enum.GetNames(member.Type)).Select(Member.LowerInitial);
+        var choices = members.Where(member => member.Type.IsEnum).SelectMany(member => Enum.GetNames(member.Type))
+            .Select(Member.LowerInitial);
         mistakes.Add(word.Value.Place,
             word.Key is not null ? $"{what} has no field {word.Key}{Mistakes.MeantOrAll(word.Key, names)}"
             : word.Value.IsPhrase ? $"{what} takes no text"

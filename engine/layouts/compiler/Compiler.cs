@@ -85,7 +85,7 @@ sealed partial class Compiler(Mistakes mistakes, IReadOnlySet<string>? textKeys)
             var inner = new Scope(definition);
             var passedOn = words.FindAll(word => !inner.Take(word));
             foreach (var missing in definition.Needed.Where(name => inner[name] is null))
-                mistakes.Add(current.Place, $"{definition.Name} needs {(missing == "text" ? "a text: @key or \"sample\"" : $"{missing}=")}");
+                mistakes.Add(current.Place, $"{definition.Name} needs {(missing == "text" ? "a @key or a sample" : $"{missing}=")}");
             words = [.. Substitute(definition.Line.Words, inner), .. passedOn];
             levels.Insert(0, (definition.Line, inner));
         }

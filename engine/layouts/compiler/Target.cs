@@ -4,8 +4,8 @@ namespace Korvane.Engine.Compiling;
 sealed record Target(ObjectPlan Object, Recipe? Component)
 {
     /// <summary>What an operation can be called on.</summary>
-    public IEnumerable<(int Id, Type Type)> Receivers =>
-        (Component is null ? Object.Components : [Component]).Select(recipe => (recipe.Id, recipe.Kind.Type)).Append((Object.Id, typeof(Node)));
+    public IEnumerable<(int Id, Type Type)> Receivers => (Component is null ? Object.Components : [Component])
+        .Select(recipe => (recipe.Id, recipe.Kind.Type)).Append((Object.Id, typeof(Node)));
 
     /// <summary>The object or its rectangle, else the first fitting component on it or below it.</summary>
     public (ObjectPlan Object, int Id)? Fit(Type wanted)

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Korvane.Engine.Compiling;
 
-/// <summary>Turns written values into those of a member's type. A further type takes part by having <c>static T Parse(string)</c>.</summary>
+/// <summary>Turns written values into those of a member's type. Any type can take part with <c>static T Parse(string)</c>.</summary>
 sealed class ValueReader(Mistakes mistakes, IReadOnlySet<string>? textKeys)
 {
     const string Nothing = "none";
@@ -110,9 +110,10 @@ sealed class ValueReader(Mistakes mistakes, IReadOnlySet<string>? textKeys)
         ? number
         : throw new FormatException("a whole number is wanted");
 
-    static double Number(Value value) => double.TryParse(Resolve(value).Text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
-        ? number
-        : throw new FormatException("a number is wanted");
+    static double Number(Value value) =>
+        double.TryParse(Resolve(value).Text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
+            ? number
+            : throw new FormatException("a number is wanted");
 
     static float[] Numbers(Value value) => Array.ConvertAll(value.Text.Split(','), piece => (float)Number(value with { Text = piece }));
 
@@ -128,7 +129,10 @@ sealed class ValueReader(Mistakes mistakes, IReadOnlySet<string>? textKeys)
     static SKColor Colour(Value value)
     {
         if (value.Text.Split('/') is [var name, var opacity])
-            return Colour(value with { Text = name }).WithAlpha((byte)Math.Round(255 * Math.Clamp(Number(value with { Text = opacity }), 0, 1)));
+        {
+            var share = Math.Clamp(Number(value with { Text = opacity }), 0, 1);
+            return Colour(value with { Text = name }).WithAlpha((byte)Math.Round(255 * share));
+        }
 
         var written = Resolve(value);
         var names = value.Place.File.Visible.SelectMany(file => file.Constants).Where(constant => constant.Value.Text.StartsWith('#'));

@@ -1,6 +1,6 @@
 namespace Korvane.Engine.Compiling;
 
-/// <summary>What is written in one file. It sees its own templates and constants, then those of the files it uses, then the theme's.</summary>
+/// <summary>One file. It sees its own templates and constants, then those of the files it uses, then the theme's.</summary>
 sealed class LayoutFile(string name)
 {
     // Compiling one layout may open others, in any order and from several threads.
@@ -93,7 +93,7 @@ sealed class LayoutFile(string name)
             if (Load(Layouts.Folder + use.Text, typeof(LayoutFile)) is LayoutFile used)
                 files.Add(used);
             else
-                Mistakes.Add(use.Place, $"there is no file content/{Layouts.Folder}{use.Text}{AssetFormats.Layout}{(IsBuiltIn ? " that is built in" : "")}");
+                Mistakes.Add(use.Place, $"there is no {(IsBuiltIn ? "built-in " : "")}file content/{Layouts.Folder}{use.Text}.lay");
         }
         files.AddRange(BuiltIn.Store.PathsIn(Layouts.ThemeFolder).Select(BuiltIn.Load<LayoutFile>).OfType<LayoutFile>());
         return files;
