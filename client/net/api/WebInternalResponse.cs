@@ -39,17 +39,18 @@ public sealed class WebInternalResponse(HttpCall call, HttpAnswer answer)
     internal void LogBrokenPayload(string responseName, byte[] body, bool isSecret)
     {
         var text = isSecret ? "***" : Encoding.UTF8.GetString(body);
+        var masked = Secrets.Mask(text);
+        var head = string.Concat(masked.Take(ExcerptLength));
         if (StatusCode == 200)
         {
             // The bytes in hexadecimal would get past the log's masking, so they come from the masked text if that differs.
-            var masked = Secrets.Mask(text);
             var bytes = isSecret || masked != text ? Encoding.UTF8.GetBytes(masked) : body;
             Log.Error($"【{responseName}】Payload Broken! length:{body.Length} {HeaderText()} "
-                + $"headBytes:{BitConverter.ToString([.. bytes.Take(ExcerptLength)])} headJson:{string.Concat(masked.Take(ExcerptLength))} "
+                + $"headBytes:{BitConverter.ToString([.. bytes.Take(ExcerptLength)])} headJson:{head} "
                 + $"tailBytes:{BitConverter.ToString([.. bytes.TakeLast(ExcerptLength)])} "
                 + $"tailJson:{string.Concat(masked.TakeLast(ExcerptLength))}");
         }
-        Log.Error($"Error! failed to parse【{responseName}】. StatusCode:{StatusCode} Payload:{text}");
+        Log.Error($"Error! failed to parse【{responseName}】. StatusCode:{StatusCode} Payload:{head}");
     }
 
     string HeaderText() => string.Join('\n', [

@@ -1,5 +1,5 @@
 using Korvane.Content;
-using Korvane.Services;
+using Korvane.Tour;
 using Thandry.Services.Assets;
 
 namespace Korvane.Tests;
@@ -133,6 +133,21 @@ public sealed class DeliveryTests : ServicesTest, IContentStep, IIndexVersionRes
         Assert.StartsWith("load failed: ", Assert.Single(TakeErrors()).Message);
     }
 
+    [Fact]
+    public void ATemplateIsSpawnedUnlessItsParentHasGone()
+    {
+        BuiltContent.Ensure();
+        Node kept = new("kept"), gone = new("gone");
+        List<Node> spawned = [];
+
+        var lost = AssetBundleSpawner.SpawnAsync("Props/Lamp", gone, spawned.Add);
+        gone.Destroy();
+        Finish(AssetBundleSpawner.SpawnAsync("DlcAssets/Props/Lamp", kept, spawned.Add));
+
+        Assert.True(Finish(lost).IsError);
+        Assert.Equal(Assert.Single(kept.Children), Assert.Single(spawned));
+    }
+
     [Theory]
     [InlineData("""{"shelves":["../evil"],"items":{},"scenes":{}}""")]
     [InlineData("""{"shelves":[".._.._evil"],"items":{},"scenes":{}}""")]
@@ -179,7 +194,8 @@ public sealed class DeliveryTests : ServicesTest, IContentStep, IIndexVersionRes
     {
         content.AddAsset("Texts/Town/greeting.txt", Product.Of(greeting), uses: ["Texts/Common/names"]);
         content.AddAsset("Texts/Common/names.txt", Product.Of("names"));
-        content.AddAsset("Texts/Shop/prices.txt", Product.Of("prices"));
+        content.AddAsset("layouts/lamp.lay", Product.Of("Props/Lamp: Down gap=8"), bundle: "Props");
+        content.AddAsset("Props/Lamp.entry", Product.Of(new LayoutEntry("layouts/lamp.lay", "Props/Lamp").Write()));
         content.AddRaw("Movies/title.webp", Product.Of(Movie));
         content.AddScrambled("MasterData/basic.bytes", Product.Of("tables"));
     }
