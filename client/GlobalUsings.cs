@@ -11,3 +11,7 @@ global using Thandry.Services.Network;
 global using Thandry.Services.Assets;
 global using Pellox.AppConfigurations;
 global using Environment = Pellox.AppConfigurations.Environment;
+global using Pellox.Common;
+global using Pellox.Views;
+global using Thandry.Services.View;
+global using Index = Pellox.Views.Index;

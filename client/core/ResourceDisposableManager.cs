@@ -7,16 +7,11 @@ public sealed class ResourceDisposableManager : Component
 
     int framesLeft;
 
-    public int UnloadCount { get; private set; }
-
     public static void RequestUnload() => ComponentLocator.Get<ResourceDisposableManager>().framesLeft = UnloadDelayFrames;
 
     protected override void OnLateUpdate()
     {
-        if (framesLeft == 0 || --framesLeft > 0)
-            return;
-        UnloadCount++;
-        // In the background: a blocking collection would be a jolt in the very animation that follows a pop.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        if (framesLeft > 0 && --framesLeft == 0)
+            Korvane.Engine.Assets.UnloadUnused();
     }
 }

@@ -22,6 +22,12 @@ public sealed class SceneLoad : Job<Scene>
     /// <summary>While false, a loaded scene waits and the present one stays.</summary>
     public bool AllowActivation { get; set; } = true;
 
+    /// <summary>If this is destroyed before the scene has come up, the load ends as cancelled and nothing comes up.</summary>
+    public IDestructible? Asker { get; set; }
+
+    /// <summary>Gets the root before anything in the scene is created.</summary>
+    public Action<Node>? Arriving { get; set; }
+
     /// <summary>Nothing is left to do but the activation.</summary>
     public bool IsLoaded => building.IsDone;
 
@@ -31,8 +37,13 @@ public sealed class SceneLoad : Job<Scene>
 
     internal void Activate()
     {
-        if (building.Result is { } root)
+        if (Asker is { IsDestroyed: true })
+            Fail(new OperationCanceledException());
+        else if (building.Result is { } root)
+        {
+            Guard.Run(Arriving, root, Name);
             Complete(Scenes.BringUp(Name, Mode, root));
+        }
         else
         {
             Log.Error($"The scene {Name} could not be loaded.", building.Error);

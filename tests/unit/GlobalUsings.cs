@@ -5,3 +5,5 @@ global using Xunit;
 global using Thandry.Services.Core;
 global using Korvane;
 global using MasterData;
+global using Pellox.Views;
+global using Thandry.Services.View;

@@ -18,3 +18,6 @@ public readonly record struct PreparationClearCacheMessage;
 public readonly record struct ApiErrorHandlingGoHomeMessage;
 
 public readonly record struct ClickCancelConnectingPopupMessage;
+
+/// <summary>A layer has been given the answer of the view that closed above it.</summary>
+public sealed record OnLayerResumeWithPropertiesMessage(string FromViewName, Properties? Properties);

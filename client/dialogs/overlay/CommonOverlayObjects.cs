@@ -1,0 +1,116 @@
+using Pellox.SceneLoaders.Messages;
+
+namespace Pellox.Common;
+
+/// <summary>The curtain stays <c>Falling</c> while it is down.</summary>
+public enum FadeState { None = 0, Falling = 1, Rising = 2 }
+
+/// <summary>What lies above every scene for the life of the program: the curtain, the loading indicator and the tap block.</summary>
+public sealed class CommonOverlayObjects : Component
+{
+    public Fader fader = null!;
+    public Indicator indicator = null!;
+    public float fallDuration = 0.3f;
+    public float riseDuration = 0.3f;
+
+    FadeParameters parameters = new();
+    bool hasImportantTasks;
+
+    public FadeState CurrentState { get; private set; }
+
+    /// <summary>From the end of the fall to the end of the rise.</summary>
+    public bool IsFalled { get; private set; }
+
+    /// <summary>A themed indicator is on its way.</summary>
+    public bool HasLoading => indicator.HasLoadingDlcIndicator;
+
+    static TapBlocker TapBlocker => ComponentLocator.Get<TapBlocker>();
+
+    /// <summary>Makes them from their built-in layout, unless they exist.</summary>
+    public static CommonOverlayObjects Create() => ComponentLocator.GetOrNull<CommonOverlayObjects>()
+        ?? BuiltIn.Load<Template>(nameof(CommonOverlayObjects))!.Instantiate<CommonOverlayObjects>();
+
+    public void SetFaderParameters(FadeParameters? value)
+    {
+        if (value is not null)
+            fader.Apply(parameters = value);
+    }
+
+    /// <summary>Lowers the curtain; one that is rising turns back.</summary>
+    public void Falling()
+    {
+        if (CurrentState == FadeState.Falling)
+            return;
+        (CurrentState, IsFalled) = (FadeState.Falling, false);
+        TapBlocker.Block(fader);
+        indicator.IsBehindCurtain = true;
+        fader.FadeOut(fallDuration, () =>
+        {
+            IsFalled = true;
+            Broker.Default.Publish(new FinishedCurtainFalling());
+        });
+    }
+
+    /// <summary>Raises the curtain if it is fully down.</summary>
+    public void Rising(bool isManual = false)
+    {
+        if (!IsFalled || CurrentState != FadeState.Falling)
+            return;
+        if (parameters.ManualRising && !isManual)
+        {
+            Log.Info("waiting curtain manual rise.");
+            return;
+        }
+        CurrentState = FadeState.Rising;
+        indicator.IsBehindCurtain = false;
+        fader.FadeIn(riseDuration, () =>
+        {
+            (CurrentState, IsFalled) = (FadeState.None, false);
+            TapBlocker.Unblock(fader);
+            Broker.Default.Publish(new FinishedCurtainRising());
+        });
+    }
+
+    public void ManualRising() => Rising(isManual: true);
+
+    /// <summary>Each call needs its own <see cref="HideIndicatorOnly"/>.</summary>
+    public void ShowIndicatorOnly() => indicator.Show();
+
+    /// <param name="isForce">Withdraws every request, not just one.</param>
+    public void HideIndicatorOnly(bool isForce = false) => indicator.Hide(isForce);
+
+    public void SwitchIndicatorOnly(bool isActive) => indicator.IsSwitchedOn = isActive;
+
+    public void LoadDlcIndicator(TitleSwitchScheduleData? schedule) => indicator.LoadDlcIndicator(schedule);
+
+    /// <summary>The block of requests. The curtain has one of its own, so that neither lifts the other's.</summary>
+    public void SetTapBlock(bool isBlock)
+    {
+        if (isBlock)
+            TapBlocker.Block(this);
+        else
+            TapBlocker.Unblock(this);
+    }
+
+    protected override void OnCreated()
+    {
+        if (fader is null || Scenes.FindAll<CommonOverlayObjects>().Exists(other => other != this && other.IsCreated))
+        {
+            Log.Warning($"Invalid instance. {this}");
+            Node.Destroy();
+            return;
+        }
+        Node.SurviveSceneLoads();
+        ComponentLocator.Get<TapBlocker>();
+        Broker.Default.Subscribe<LoaderStarted>(_ => Falling()).AddTo(this);
+        Broker.Default.Subscribe<LoadingSceneLoaded>(_ => Falling()).AddTo(this);
+        Broker.Default.Subscribe<PreloadStarted>(_ => Falling()).AddTo(this);
+        Broker.Default.Receive<Finished>().Where(move => move.NextScene != Names.Scenes.Bootstrap).Subscribe(_ => Rising()).AddTo(this);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (hasImportantTasks != ComponentLocator.Get<TaskQueue>().HasTasks(TaskAttributes.Important))
+            SwitchIndicatorOnly(hasImportantTasks = !hasImportantTasks);
+    }
+}
