@@ -1,3 +1,4 @@
 global using Korvane.Engine;
 global using Korvane.Network.Apis;
+global using MasterData;
 global using Thandry.Services.Network;
