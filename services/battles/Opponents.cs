@@ -11,7 +11,8 @@ public static class Opponents
     /// <summary>The guests of a scene's ordinary shows.</summary>
     public static Cast OfShow(ProduceStageData stage) => OfProduceDeck(ShowDecks + stage.Number);
 
-    public static Cast OfFinale(ProduceStageData stage) => OfProduceDeck(stage.LoadNpcDeckId);
+    public static Cast OfFinale(ProduceStageData stage) =>
+        OfProduceDeck(Tables.ProduceBossSetting.First(boss => boss.Id == stage.BossSettingId).NpcDeckId);
 
     /// <summary>The deck of an event's quest. Whoever leads it is a star, and a boss when it comes alone.</summary>
     public static Cast OfEvent(int npcDeckId)
