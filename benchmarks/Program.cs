@@ -1,4 +1,4 @@
 using Korvane.Benchmarks;
 
-bool[] met = [LayoutLoading.Run(), AnswerParsing.Run(), SmallDownloads.Run()];
+bool[] met = [LayoutLoading.Run(), AnswerParsing.Run(), SmallDownloads.Run(), PackDecoding.Run()];
 return met.All(isMet => isMet) ? 0 : 1;

@@ -1,5 +1,6 @@
 using Korvane.Content;
 using Korvane.Engine;
+using MasterData;
 using Thandry.Services.Assets;
 
 namespace Korvane.Tour;
@@ -16,13 +17,8 @@ public static class BuiltContent
 
     public static BuildResult Ensure() => Built.Value;
 
-    /// <summary>Lets layouts take their words from the built-in texts, in "en" or "ja".</summary>
-    public static void Speak(string language)
-    {
-        var texts = TextTable.ReadBuiltIn().DistinctBy(row => row.Key)
-            .ToDictionary(row => row.Key, row => language == "ja" ? row.Japanese : row.English);
-        Texts.Use(key => texts.GetValueOrDefault(key, key));
-    }
+    /// <summary>Has layouts and code speak "en" or "ja".</summary>
+    public static void Speak(string language) => Locale.ChangeLanguage(language == "ja" ? LanguageType.japanese : LanguageType.english);
 
     /// <summary>Opens every bundle with layouts and those that they need, straight from the server's folder.</summary>
     public static void OpenLayouts()

@@ -49,7 +49,7 @@ public static class LocalizationText
     {
         if (MasterDataHelper.LoadedDataAllOrNull() is { } tables)
             return tables.Localization.TryGetValue(key, out var row) ? InCurrentLanguage(row.japanese, row.english) : null;
-        return ShippedTexts.All.TryGetValue(key, out var text) ? InCurrentLanguage(text.Japanese, text.English) : null;
+        return ShippedTexts.Find(key) is { } text ? InCurrentLanguage(text.Japanese, text.English) : null;
     }
 
     internal static string InCurrentLanguage(string japanese, string english) =>

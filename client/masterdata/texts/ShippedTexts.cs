@@ -1,22 +1,17 @@
 namespace MasterData;
 
-/// <summary>The client texts as they were when the program was built, for the screens that come before the pack.</summary>
+/// <summary>The client texts that ship with the program, for the screens that come before the pack.</summary>
 static class ShippedTexts
 {
-    const string ResourcePrefix = "texts/";
+    static (AssetStore? Store, Dictionary<string, TextRow> Rows) read;
 
-    public static IReadOnlyDictionary<string, (string Japanese, string English)> All { get; } = Read();
-
-    static Dictionary<string, (string, string)> Read()
+    public static TextRow? Find(string key)
     {
-        Dictionary<string, (string, string)> texts = [];
-        var assembly = typeof(ShippedTexts).Assembly;
-        foreach (var name in assembly.GetManifestResourceNames().Where(name => name.StartsWith(ResourcePrefix, StringComparison.Ordinal)))
+        if (read.Store != BuiltIn.Store)
         {
-            using var reader = new StreamReader(assembly.GetManifestResourceStream(name)!);
-            foreach (var line in new Sheet(name, reader.ReadToEnd()).Lines)
-                texts.TryAdd(line["key"], (line["ja"], line["en"]));
+            var rows = BuiltIn.FileOf(TextTable.BuiltInPath) is null ? [] : TextTable.ReadBuiltIn();
+            read = (BuiltIn.Store, rows.DistinctBy(row => row.Key).ToDictionary(row => row.Key));
         }
-        return texts;
+        return read.Rows.GetValueOrDefault(key);
     }
 }

@@ -1,3 +1,5 @@
+using Korvane.Engine;
+
 namespace Korvane.Content;
 
 /// <summary>Makes the game-data pack from the sheets in content/tables and content/texts.</summary>
@@ -10,10 +12,9 @@ public static class TableSource
     public static DateOnly Today => DateOnly.FromDateTime(GameDay.Today);
 
     /// <exception cref="InvalidDataException">Lists every mistake, each with its file and line.</exception>
-    public static byte[] BuildPack(string contentFolder, DateOnly today) =>
-        BuildPack(ReadSheets(contentFolder, "tables"), ReadSheets(contentFolder, "texts"), today);
+    public static byte[] BuildPack(DateOnly today) => BuildPack(ReadSheets("content/tables"), ReadSheets("content/texts"), today);
 
-    /// <inheritdoc cref="BuildPack(string, DateOnly)"/>
+    /// <inheritdoc cref="BuildPack(DateOnly)"/>
     public static byte[] BuildPack(IEnumerable<Sheet> tables, IEnumerable<Sheet> texts, DateOnly today)
     {
         List<string> mistakes = [];
@@ -37,10 +38,6 @@ public static class TableSource
         return PackWriter.Write(new SheetReader(lines, today, gathering.InlineTexts));
     }
 
-    static IEnumerable<Sheet> ReadSheets(string contentFolder, string name)
-    {
-        var folder = Path.Combine(contentFolder, name);
-        var files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.csv", SearchOption.AllDirectories) : [];
-        return files.Order(StringComparer.Ordinal).Select(file => new Sheet(Path.GetRelativePath(contentFolder, file), File.ReadAllText(file)));
-    }
+    static IEnumerable<Sheet> ReadSheets(string folder) =>
+        Sources.In(folder, "*.csv").Select(file => new Sheet(file, Sources.ReadText(file)));
 }

@@ -1,3 +1,4 @@
+using Korvane.Content;
 namespace Korvane.Tests;
 
 /// <summary>The editable tables refer to each other by number; a typing mistake there shows only on the screen that follows it.</summary>
@@ -33,7 +34,7 @@ public sealed class TableReferenceTests : EngineTest
     [Fact]
     public void EveryReferenceFindsItsRow()
     {
-        var broken = from line in File.ReadLines(Path.Combine(GameData.ContentFolder, "tables", "references.txt"))
+        var broken = from line in File.ReadLines(Sources.PathOf("content/tables/references.txt"))
                      where line is not ("" or ['#', ..])
                      let sides = line.Split(" <- ")
                      let known = Numbers(sides[0]).ToHashSet()

@@ -5,9 +5,7 @@ namespace Korvane.Tests;
 /// <summary>Gives a test game data: the real tables, or a few rows of its own.</summary>
 public static class GameData
 {
-    public static string ContentFolder { get; } = FindContentFolder();
-
-    public static byte[] RealPack => field ??= TableSource.BuildPack(ContentFolder, TableSource.Today);
+    public static byte[] RealPack => field ??= TableSource.BuildPack(TableSource.Today);
 
     /// <summary>Loads the tables and texts of the content folder, as the boot does.</summary>
     public static MasterDataManager UseReal() => Load(RealPack);
@@ -25,13 +23,5 @@ public static class GameData
     {
         MasterDataHelper.LoadTablesAll(pack);
         return MasterDataManager.Current;
-    }
-
-    static string FindContentFolder()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "Korvane.slnx")))
-            folder = folder.Parent!;
-        return Path.Combine(folder.FullName, "content");
     }
 }

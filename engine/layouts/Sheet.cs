@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace MasterData;
+namespace Korvane.Engine;
 
 /// <summary>
 /// A table as editable text: a header of column names, then a row a line. The header decides whether ';' or ',' separates the cells.

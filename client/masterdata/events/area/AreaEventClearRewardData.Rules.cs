@@ -1,0 +1,10 @@
+namespace MasterData;
+
+public sealed partial class AreaEventClearRewardData : IGameEventReward
+{
+    int IGameEventReward.RewardGroupId => ClearRewardGroupId;
+    bool IGameEventReward.IsFeature => IsFeatureReward;
+
+    public int CorrectedItemQuantity(int correctionGroupId, int promotionLevel) =>
+        IsAppliedLevelCorrect ? this.Correct(ItemQuantity, Tables.AreaEventLevelCorrection, correctionGroupId, promotionLevel) : ItemQuantity;
+}

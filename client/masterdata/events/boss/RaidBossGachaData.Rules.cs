@@ -1,0 +1,6 @@
+namespace MasterData;
+
+public sealed partial class RaidBossGachaData
+{
+    public bool IsValid => ServerDateTime.IsValidWith(StartAt, EndAt);
+}

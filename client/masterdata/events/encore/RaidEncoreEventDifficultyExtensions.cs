@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public static class RaidEncoreEventDifficultyExtensions
+{
+    public static string ToLocalizationValue(this RaidEncoreEventDifficulty difficulty) =>
+        LocalizationText.Get($"EncoreEventDifficulty-{difficulty}");
+}

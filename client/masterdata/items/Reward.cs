@@ -1,0 +1,3 @@
+namespace MasterData;
+
+public sealed record Reward(ItemType ItemType, int ItemId, int ItemQuantity) : IReward;

@@ -1,0 +1,6 @@
+namespace MasterData;
+
+public sealed partial class SubUnitMissionItemRewardData
+{
+    public string Name => ItemType.ToName(ItemId);
+}

@@ -1,0 +1,8 @@
+namespace MasterData;
+
+public sealed partial class PresentPartyTipsData : ITipsPage
+{
+    public string ResourcePath => ResourcePaths.Format(PathType.EventTipsImage, ResourceId, Page);
+
+    public bool IsRawAssets => true;
+}

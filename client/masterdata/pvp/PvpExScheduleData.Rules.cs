@@ -1,0 +1,6 @@
+namespace MasterData;
+
+public sealed partial class PvpExScheduleData
+{
+    public bool IsValid(DateTimeOffset dateTime) => StartAt <= dateTime;
+}

@@ -1,0 +1,6 @@
+namespace MasterData;
+
+public sealed partial class PvpExUnitBonusPointData
+{
+    public float BonusPercentage => PvpExBonus.ToPercentage(Bonus);
+}
