@@ -12,7 +12,7 @@ if (args.Length is not (1 or 2 or 3))
     return 2;
 }
 
-Recipe[] chosen = [.. Recipes.BuiltIn.Where(recipe => Regex.IsMatch(recipe.Path, args[0]))];
+Recipe[] chosen = [.. Recipes.All.Where(recipe => Regex.IsMatch(recipe.Path, args[0]))];
 if (args.Length == 1 || chosen.Length == 0)
 {
     Console.WriteLine(string.Join('\n', chosen.Select(recipe => recipe.Path)));

@@ -8,6 +8,8 @@ public static class AssetFormats
 {
     public const string Picture = ".sprite";
     public const string Atlas = ".atlas";
+    public const string Figure = ".figure";
+    public const string Place = ".place";
     public const string Layout = ".lay";
     public const string LayoutEntry = ".entry";
 
@@ -15,6 +17,8 @@ public static class AssetFormats
     {
         [Picture] = (typeof(Sprite), (name, bytes) => PictureFile.Read(Path.GetFileNameWithoutExtension(name), bytes)),
         [Atlas] = (typeof(SpriteAtlas), (name, bytes) => new SpriteAtlas(Path.GetFileNameWithoutExtension(name), bytes)),
+        [Figure] = (typeof(FigureArt), FigureArt.Read),
+        [Place] = (typeof(PlaceArt), (_, bytes) => PlaceArt.Read(bytes)),
         [Layout] = (typeof(LayoutFile), (name, bytes) => LayoutParser.Parse(SourceOf(name), Encoding.UTF8.GetString(bytes))),
         [LayoutEntry] = (typeof(Template), (_, bytes) => Engine.LayoutEntry.Read(bytes)),
     };

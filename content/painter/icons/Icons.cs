@@ -14,11 +14,11 @@ static class Icons
         .Assembly.GetTypes()
         .Where(type => type != typeof(Icons) && type.Name.EndsWith(nameof(Icons), StringComparison.Ordinal))
         .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Static))
-        .ToDictionary(NameOf);
+        .ToDictionary(method => Uncapitalised(method.Name));
 
     public static IEnumerable<string> Names => ByName.Keys;
 
-    public static string NameOf(MethodInfo method) => char.ToLowerInvariant(method.Name[0]) + method.Name[1..];
+    public static string Uncapitalised(string name) => char.ToLowerInvariant(name[0]) + name[1..];
 
     /// <summary>The file that paints an icon.</summary>
     public static string SourceOf(string name) => $"icons/{ByName[name].DeclaringType!.Name}.cs";

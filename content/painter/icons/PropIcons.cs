@@ -115,7 +115,7 @@ static class PropIcons
 
     public static void Brolly3(Gouache brush) => Brolly(brush, Hex("#4A9068"));
 
-    static void Brolly(Gouache brush, SKColor colour)
+    internal static void Brolly(Gouache brush, SKColor colour)
     {
         brush.Band(Shape.Open((0, -30), (0, 30), (-6, 42), (-16, 38)), Wood, 6, 1, .6f, SKStrokeCap.Round);
         brush.Fill(

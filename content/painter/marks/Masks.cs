@@ -15,6 +15,7 @@ static class Masks
         ["Iris"] = (x, y) => 1 - float.Hypot((x - .5f) * 1.7f, (y - .5f) * .96f),
         ["Tide"] = (x, y) => .05f + (1 - y) * .9f + MathF.Sin(x * 19) * .035f,
         ["Brush"] = (x, y) => .08f + x * .7f + y * .14f + Grain.At((int)(x * 500), (int)(y * 330)).Streak * .16f,
+        ["BrushBack"] = (x, y) => Patterns!["Brush"](1 - x, y),
         ["Fog"] = (x, y) => .5f + Grain.At((int)(x * 1000), (int)(y * 560)).Blotch,
     };
 

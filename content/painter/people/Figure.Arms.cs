@@ -59,7 +59,7 @@ sealed partial class Figure
         switch (look.Stance)
         {
             case Stance.Wave:
-                Arm(side, side * (shoulder + 116), NeckY + 44, 14, 48);
+                Arm(side, side * (shoulder + 124), NeckY + 62, 14, 48);
                 break;
             case Stance.Easy:
                 Arm(side, side * (MathF.Max(shoulder, look.Waist) + 42), NeckY + 186, 20, -14);
@@ -96,7 +96,7 @@ sealed partial class Figure
     /// <param name="drop">Pushes the elbow down.</param>
     void Arm(int side, float handX, float handY, float bend, float drop = 14)
     {
-        Knot shoulder = (side * (look.Shoulder - 16), NeckY + 40);
+        Knot shoulder = (side * (look.Shoulder - 16), NeckY + 50);
         Knot elbow = ((shoulder.X + handX) / 2 + side * bend, (shoulder.Y + handY) / 2 + drop);
         var along = Shape.Direction(handX - elbow.X, handY - elbow.Y);
         Knot wrist = (handX - along.X * 20, handY - along.Y * 20);

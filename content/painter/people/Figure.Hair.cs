@@ -14,6 +14,7 @@ sealed partial class Figure
             Hair.Tail => TailInFront,
             Hair.Bald => BaldInFront,
             Hair.Tower => TowerInFront,
+            Hair.Curtain => CurtainInFront,
             Hair.Bun => BraidsInFront,
             _ => null,
         };
@@ -33,6 +34,19 @@ sealed partial class Figure
         Lock((14, -168), (50, -38), 56, -8);
         Lock((-6, -168), (-54, -34), 56, 12);
         Lock((8, -170), (0, -44), 60, 6);
+    }
+
+    // One eye is behind the hair.
+    void CurtainInFront()
+    {
+        Fringe((134, -10), (110, -70), (40, -104), (-60, -80), (-134, -10));
+        Lock((60, -150), (150, 118), 54, -34);
+        Lock((34, -160), (132, 30), 56, -34);
+        Lock((-50, -150), (-154, 138), 62, 36);
+        Lock((-30, -158), (-122, 124), 70, 30);
+        Lock((0, -164), (-86, 98), 78, 26);
+        Lock((26, -166), (-40, 70), 76, 22);
+        Shine((-70, -96), (-40, -118), (0, -128));
     }
 
     void LongInFront()

@@ -9,13 +9,13 @@ sealed partial class Figure(Gouache brush, Look look, Mood mood = Mood.Normal, P
         {
             Prop.DrumKnives =>
             [
-                Piece.HairBehind, Piece.Legs, Piece.Body, Piece.Held, Piece.Head, Piece.LeftArm, Piece.RightArm, Piece.Companion,
+                Piece.HairBehind, Piece.Legs, Piece.Body, Piece.Held, Piece.LeftArm, Piece.RightArm, Piece.Head, Piece.Companion,
             ],
             Prop.Concertina =>
             [
                 Piece.HairBehind, Piece.Legs, Piece.Body, Piece.LeftArm, Piece.RightArm, Piece.Head, Piece.Held, Piece.Companion,
             ],
-            _ => [Piece.HairBehind, Piece.Legs, Piece.Body, Piece.Head, Piece.LeftArm, Piece.RightArm, Piece.Companion],
+            _ => [Piece.HairBehind, Piece.Legs, Piece.Body, Piece.LeftArm, Piece.RightArm, Piece.Head, Piece.Companion],
         };
 
     /// <summary>The middle of the face of a standing performer.</summary>
@@ -31,8 +31,8 @@ sealed partial class Figure(Gouache brush, Look look, Mood mood = Mood.Normal, P
                 {
                     Piece.HairBehind or Piece.Head => new(0, neck + 10),
                     Piece.Body => new(0, -look.Leg),
-                    Piece.LeftArm => new(16 - look.Shoulder, neck + 40),
-                    Piece.RightArm => new(look.Shoulder - 16, neck + 40),
+                    Piece.LeftArm => new(16 - look.Shoulder, neck + 50),
+                    Piece.RightArm => new(look.Shoulder - 16, neck + 50),
                     Piece.Held => new(0, neck + 160),
                     Piece.Companion => new(CompanionX(look), 0),
                     _ => SKPoint.Empty,

@@ -15,7 +15,7 @@ static partial class Places
         ["pier"] = new(Pier, Air.Rose, 41),
         ["hall"] = new(Hall, Air.Night, 29),
         ["light"] = new(OldLight, Air.Night, 61),
-        ["market"] = new(Market, Air.Gold, 17),
+        ["market"] = new(Market, Air.Gold, 17, ShowsIcons: true),
         ["street"] = new(Street, Air.Gold, 31),
         ["hill"] = new(Hill, Air.Night, 53),
         ["map"] = new(Map, Air.Gold, 12),
@@ -23,7 +23,7 @@ static partial class Places
         ["theatreDay"] = new(Theatre, Air.Day, 23),
         ["curtain"] = new(Curtain, Air.Dusk, 4),
         ["backstage"] = new(Backstage, Air.Dusk, 31),
-        ["props"] = new(Props, Air.Dusk, 31),
+        ["props"] = new(Props, Air.Dusk, 31, ShowsIcons: true),
     };
 
     static readonly string[] Backdrops = ["quay", "theatre", "pier", "market", "hall", "light", "street", "hill", "backstage", "quayDay"];
@@ -32,8 +32,10 @@ static partial class Places
     public static Place Numbered(int number) => All[Backdrops[Math.Abs(number - 1) % Backdrops.Length]];
 }
 
-sealed record Place(Action<Gouache, Scenery> Compose, Air Air, int Seed)
+sealed record Place(Action<Gouache, Scenery> Compose, Air Air, int Seed, bool ShowsIcons = false)
 {
+    public string[] Sources => ShowsIcons ? ["places", "icons"] : ["places"];
+
     public SKBitmap Paint(float density) => Paint(density, out _);
 
     public SKBitmap Paint(float density, out Life[] life)

@@ -13,12 +13,14 @@ sealed partial class Scenery(Gouache brush, Air air, int seed)
     const int Width = Places.Width,
         Height = Places.Height;
 
-    /// <summary>What may move in the picture as it is now; water that has been painted over does not glint.</summary>
+    /// <summary>A few spots of each kind that may move in the picture as it is now; water that has been painted over does not glint.</summary>
     public IEnumerable<Life> Life =>
         glints
             .Where(glint => Math.Abs(brush.ColourAt(glint.Point).Red - glint.Water.Red) < 4)
             .Select(glint => new Life(LifeKind.Glint, glint.Point.X, glint.Point.Y, 16, Hex("#FFF0C0")))
-            .Concat(life.Where(spot => spot.X is > 0 and < Width && !(air.IsDay && spot.Kind == LifeKind.Lamp)));
+            .Concat(life.Where(spot => spot.X is > 0 and < Width && !(air.IsDay && spot.Kind == LifeKind.Lamp)))
+            .GroupBy(spot => spot.Kind)
+            .SelectMany(kind => kind.OrderBy(spot => (int)spot.X * 37 % 101).Take(kind.Key == LifeKind.Lamp ? 9 : 3));
 
     SKColor Far(SKColor colour, float far) => Mix(colour, air.Haze, far);
 

@@ -16,7 +16,7 @@ static class BuiltInRecipes
             yield return Icon($"Built-in/Icons/{name}", name, 96);
         foreach (var sign in typeof(Signs).GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
             yield return Drawn(
-                $"Built-in/Signs/{Icons.NameOf(sign)}",
+                $"Built-in/Signs/{Icons.Uncapitalised(sign.Name)}",
                 new(48, 48),
                 ["icons/Signs.cs"],
                 null,
@@ -83,7 +83,7 @@ static class BuiltInRecipes
     {
         string[] sources = ["posters/TitleArt.cs", "posters/Portraits.cs", "places", "people"];
         foreach (var (name, place) in Places.All)
-            yield return Scene($"Built-in/Places/{name}", place, name is "props" or "market" ? ["icons"] : []);
+            yield return Scene($"Built-in/Places/{name}", place, []);
         yield return Scene("Built-in/Places/title", Places.All["harbour"], sources, string.Join(' ', TitleArt.Cast), TitleArt.Troupe);
         yield return Drawn("Built-in/Art/lamp", new(420, 420), sources, null, TitleArt.HangingLamp);
         foreach (string language in Words.Languages)

@@ -35,7 +35,7 @@ static class Easel
     ) =>
         Of(
             path,
-            ["places", .. sources],
+            [.. place.Sources, .. sources],
             (place.Air, place.Seed, subject),
             () =>
             {

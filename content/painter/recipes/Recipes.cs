@@ -3,5 +3,14 @@ namespace Korvane.Painter;
 /// <summary>Every picture of the game.</summary>
 public static class Recipes
 {
-    public static IEnumerable<Recipe> BuiltIn => BuiltInRecipes.All();
+    /// <summary>Paths that begin with "Built-in/" ship with the program; those that end in ".webp" are delivered as plain files.</summary>
+    public static IEnumerable<Recipe> All =>
+        [.. BuiltInRecipes.All(), .. ActorRecipes.All(), .. ThingRecipes.All(), .. PosterRecipes.All()];
+
+    public static IEnumerable<Movie> Movies => MovieRecipes.All();
+
+    /// <summary>For each performer's number: how far the middle of a face overlay lies from that of the large portrait, y down.</summary>
+    public static IEnumerable<(int Number, SKPoint Offset)> FaceOffsets =>
+        World.Performers.Select(performer =>
+            (performer.Number, Portraits.FaceIn(performer) - new SKPoint(Portraits.Size / 2, Portraits.Size / 2)));
 }

@@ -25,6 +25,28 @@ static class World
                         entry.GetProperty("look").Deserialize<Look>(Options)!)),
     ];
 
+    public static readonly Stray[] Strays =
+    [
+        .. Read("enemies")
+            .EnumerateObject()
+            .SelectMany(group => group.Value.EnumerateArray())
+            .Select(
+                (entry, index) =>
+                {
+                    var colours = entry.GetProperty("look").GetProperty("colours").Deserialize<SKColor[]>(Options)!;
+                    return new Stray(
+                        FirstStray + index,
+                        Text(entry, "id"),
+                        NameOf(entry),
+                        Text(entry, "element"),
+                        colours[0],
+                        colours[1],
+                        colours[2]);
+                }),
+    ];
+
+    public static readonly Actor[] Actors = [.. Performers, .. Strays];
+
     public static Performer Who(string id) => Performers.First(performer => performer.Id == id);
 
     /// <summary>Somebody for a number that counts from 1, or for a performer's own number.</summary>

@@ -1,0 +1,77 @@
+namespace Korvane.UI;
+
+/// <summary>Plays, watches, places and sorts the moving figure of a unit's template.</summary>
+public sealed class SkeletonAnimationController : Component
+{
+    public MovingFigure? skeletonAnimation;
+    public Parameter memberTopParameter = new();
+    public Parameter raidBossParameter = new();
+    public readonly LayoutEvent onCompleteEvent = new();
+
+    bool isHooked;
+
+    /// <summary>Raised when the animation last started through <see cref="Play(string, bool, int)"/> completes.</summary>
+    public LayoutEvent OnCompleteEvent => onCompleteEvent;
+
+    public string AnimationName { get; set; } = "";
+
+    public void Play() => Play(MovingFigure.FirstAnimation, isLoop: false, trackIndex: 0);
+
+    public void Play(string animationName, bool isLoop, int trackIndex)
+    {
+        if (skeletonAnimation is null)
+            return;
+        if (!isHooked)
+            skeletonAnimation.Completed += OnCompleted;
+        (isHooked, AnimationName) = (true, animationName);
+        skeletonAnimation.Play(animationName, isLoop, trackIndex);
+    }
+
+    public void Stop(int trackIndex) => skeletonAnimation?.Stop(trackIndex);
+
+    public bool ContainsAnimation(string animationName) => skeletonAnimation is not null && MovingFigure.Contains(animationName);
+
+    /// <param name="overrideSortingLayerName">Empty leaves it on the layer of the canvas that it stands in.</param>
+    public void SetSortingOrder(int sortingOrder, string overrideSortingLayerName)
+    {
+        if (skeletonAnimation?.Node is not { } figure)
+            return;
+        var layer = Enum.TryParse<SortingLayer>(overrideSortingLayerName, out var named) ? named : figure.GetAbove<Canvas>()?.Layer;
+        var canvas = figure.GetOrAdd<Canvas>();
+        (canvas.OverrideSorting, canvas.Order, canvas.Layer) = (true, sortingOrder, layer ?? SortingLayer.Default);
+    }
+
+    public void LoadMemberTopParameter() => Apply(memberTopParameter);
+
+    public void LoadRaidBossParameter()
+    {
+        if (raidBossParameter.Position != Vector2.Zero && raidBossParameter.Scale != Parameter.NaturalScale)
+            Apply(raidBossParameter);
+        else
+            Log.Error($"Load Failed: raidBossParameter is Zero → {Node.Name}");
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (isHooked)
+            skeletonAnimation!.Completed -= OnCompleted;
+    }
+
+    void OnCompleted(string animationName)
+    {
+        if (animationName == AnimationName)
+            onCompleteEvent.Invoke();
+    }
+
+    void Apply(Parameter parameter) =>
+        (Node.Rect.Scale, Node.Rect.Offset) = (new Vector2(parameter.Scale / Parameter.NaturalScale), parameter.Position);
+
+    /// <summary>How a screen places the figure; the scale is in percent.</summary>
+    public sealed class Parameter
+    {
+        public const float NaturalScale = 100;
+
+        public float Scale { get; set; } = NaturalScale;
+        public Vector2 Position { get; set; }
+    }
+}

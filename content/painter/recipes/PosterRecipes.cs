@@ -1,0 +1,112 @@
+using static Korvane.Painter.Easel;
+
+namespace Korvane.Painter;
+
+/// <summary>Stickers, photographs, banners, backdrops and help pages, by their numbers in the game data.</summary>
+static class PosterRecipes
+{
+    const int Announcements = 12;
+
+    static readonly (Mood Mood, string Icon)[] Stickers =
+    [
+        (Mood.Happy, "oil"), (Mood.Normal, "menu"), (Mood.Happy, "flower"), (Mood.Happy, "soup"), (Mood.Sad, "fog"), (Mood.Happy, "fish"),
+        (Mood.Blink, "elementDark"), (Mood.Normal, "notes"), (Mood.Happy, "boat"), (Mood.Normal, "blade"), (Mood.Shocked, "news"),
+        (Mood.Normal, "sheet"), (Mood.Happy, "heart"), (Mood.Blink, "cork"), (Mood.Happy, "burst"), (Mood.Happy, "gavel"),
+        (Mood.Normal, "hourglass"), (Mood.Shocked, "key"), (Mood.Normal, "anchorline"), (Mood.Sad, "sweat"), (Mood.Happy, "sheet"),
+        (Mood.Blink, "mug"), (Mood.Happy, "star"), (Mood.Shocked, "clock"),
+    ];
+
+    static readonly (string Place, Mood Mood, string Cast)[] Photos =
+    [
+        ("street", Mood.Normal, "neri"), ("quayDay", Mood.Normal, "bram"), ("theatre", Mood.Normal, "odile"),
+        ("market", Mood.Happy, "pim zuri"), ("light", Mood.Blink, "corvin"), ("theatre", Mood.Happy, "corvin odile neri zuri bram pim"),
+    ];
+
+    static readonly string[] Pages =
+    [
+        "notes heart star", "needle blade burst", "party duel cup", "elementFire elementWind elementIce", "note hourglass burst",
+        "auditionTicket units star", "quest calendar parcel", "guild tree oil", "ticket target chest", "coin shop box",
+        "lampmap oil rosette", "pearl purse offcuts",
+    ];
+
+    public static IEnumerable<Recipe> All() => [.. Keepsakes(), .. Announced(), .. Cards()];
+
+    static IEnumerable<Recipe> Keepsakes()
+    {
+        foreach (var (index, (mood, icon)) in Stickers.Index())
+            yield return Poster(
+                $"Textures/ChatStamp/{index + 1}",
+                new(128, 128),
+                [World.Performers[index]],
+                [Icons.SourceOf(icon)],
+                brush => Posters.Sticker(brush, World.Performers[index], mood, icon));
+        foreach (var (index, (place, mood, cast)) in Photos.Index())
+        {
+            Actor[] actors = [.. cast.Split(' ').Select(World.Who)];
+            yield return Tableau($"Textures/Still/{index + 1}.webp", Places.Width, Places.All[place], mood, actors);
+            yield return Tableau($"Textures/StillThumbnail/{index + 1}", 320, Places.All[place], mood, actors);
+        }
+        foreach (var performer in World.Performers)
+            yield return Tableau($"Textures/Gallery/{performer.Number}/Background", 667, Places.Numbered(performer.Number), Mood.Normal);
+    }
+
+    static IEnumerable<Recipe> Announced()
+    {
+        for (int number = 1; number <= Announcements; number++)
+        {
+            var (host, place, icons) = (World.Numbered(number), Places.Numbered(number), Pages[number - 1].Split(' '));
+            yield return Poster($"Textures/Banner/{number}", Posters.BannerSize, [host], [], brush => Posters.Banner(brush, host));
+            yield return Poster($"Textures/Banner/{number}.webp", Posters.BannerSize, [host], [], brush => Posters.Banner(brush, host));
+            yield return Scene($"Textures/Backdrop/{number}/Backdrop", place, []);
+            yield return Scene(
+                $"Textures/Poster/{number}.webp",
+                place,
+                ActorRecipes.SourcesOf(host),
+                host,
+                brush => Portraits.Stand(brush, host, 270, 700, .66f, Mood.Happy));
+            yield return Tableau($"Textures/MovieThumbnail/{number}", 320, place, Mood.Happy, host);
+            foreach (int tip in new[] { number, number + 100 })
+                yield return Poster(
+                    $"Textures/Tips/{tip}",
+                    Posters.PageSize,
+                    [host],
+                    [.. icons.Select(Icons.SourceOf)],
+                    brush => Posters.Page(brush, host, icons));
+        }
+        yield return Scene("Textures/Map/1", Places.All["map"], []);
+        foreach (var (rule, pattern) in new[] { (101, "Iris"), (998, "Brush"), (999, "BrushBack") })
+            yield return Of(
+                $"Textures/ArchiveRule/{rule}",
+                ["marks/Masks.cs"],
+                null,
+                () => new(Masks.Paint(pattern), 1) { IsExact = true });
+    }
+
+    static IEnumerable<Recipe> Cards() =>
+        [
+            .. Enumerable
+                .Range(1, 4)
+                .Select(number =>
+                    Poster(
+                        $"Textures/ProfileCardFrame/{number}",
+                        Posters.CardSize,
+                        [],
+                        ["places"],
+                        brush => Posters.CardFrame(brush, number))),
+            Poster("Textures/ProfileCardFrame/3_Front", Posters.CardSize, [], ["places"], Posters.CardFront),
+        ];
+
+    static Recipe Tableau(string path, float width, Place place, Mood mood, params Actor[] actors) =>
+        Poster(
+            path,
+            new(width, MathF.Floor(width * Places.Height / Places.Width)),
+            actors, place.Sources,
+            brush => Posters.Tableau(brush, width, place, mood, actors));
+
+    static Recipe Poster(string path, SKSize size, Actor[] actors, string[] sources, Action<Gouache> draw) =>
+        Drawn(
+            path, size,
+            ["posters/Posters.cs", .. ActorRecipes.SourcesOf(actors), .. sources],
+            string.Join(' ', actors.AsEnumerable()),
+            draw);
+}
