@@ -15,7 +15,8 @@ static class PackDecoding
         var tables = PackSchema.Tables.Select(table => (table.Key, table.Value.Select(column => column.Kind).ToArray())).ToArray();
 
         var (ours, bare) = Stopwatches.Best(Rounds, () => MasterDataManager.Load(pack), () => PassOver(new PackReader(pack), tables));
-        Console.WriteLine($"Decoding a pack of {pack.Length / 1e6:F1} MB: {ours / bare:F2} times a bare pass (at most {Target}); {ours:F1} ms");
+        Console.WriteLine(
+            $"Decoding a {pack.Length / 1e6:F1} MB pack: {ours / bare:F2} times a bare pass (at most {Target}); {ours:F1} ms");
         return ours / bare <= Target;
     }
 

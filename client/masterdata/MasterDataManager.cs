@@ -34,7 +34,9 @@ public sealed partial class MasterDataManager
         return reader.Owner.Value = new MasterDataManager(reader);
     }
 
-    /// <summary>Has everything on screen look its words up again. Rows need no telling: they answer in the language of the moment.</summary>
+    /// <summary>
+    /// Has everything on screen look its words up again. Rows need no telling: they answer in the language of the moment.
+    /// </summary>
     public static void ClearLocalizationCache() => Texts.Use(LocalizationText.Get);
 
     public void MakeCurrent()
@@ -43,7 +45,9 @@ public sealed partial class MasterDataManager
         ClearLocalizationCache();
     }
 
-    /// <summary>Until disposed, the lookups on the calling thread read this set, whatever the game has loaded. Never await inside.</summary>
+    /// <summary>
+    /// Until disposed, the lookups on the calling thread read this set, whatever the game has loaded. Never await inside.
+    /// </summary>
     public IDisposable UseOnThisThread()
     {
         var before = ofThisThread;

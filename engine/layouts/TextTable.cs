@@ -12,10 +12,12 @@ public static class TextTable
     public static List<TextRow> Parse(string file, string text) =>
     [
         // Files are shipped joined together, so the header may come again.
-        .. new Sheet(file, text).Lines.Where(line => line.Cells is not ["key", "en", "ja"]).Select(line => line.Cells is [var key, var en, var ja]
-            ? new TextRow(key, en, ja)
-            : throw new FormatException($"{line.Place}: a line is key;en;ja; put a text with a semicolon in quotes")),
+        .. new Sheet(file, text).Lines.Where(line => line.Cells is not ["key", "en", "ja"]).Select(ToRow),
     ];
+
+    static TextRow ToRow(Sheet.Line line) => line.Cells is [var key, var english, var japanese]
+        ? new TextRow(key, english, japanese)
+        : throw new FormatException($"{line.Place}: a line is key;en;ja; put a text with a semicolon in quotes");
 }
 
 public sealed record TextRow(string Key, string English, string Japanese);

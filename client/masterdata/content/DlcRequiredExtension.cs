@@ -34,5 +34,6 @@ public static class DlcRequiredExtension
         return [.. first.Concat(rest).Distinct()];
     }
 
-    static IEnumerable<DownloadInformation> MissingFiles(DlcRequiredData row) => Indexer.GetDownloadInfoList(row.Path, row.DlcAssetType.ToWarehouseType());
+    static IEnumerable<DownloadInformation> MissingFiles(DlcRequiredData row) =>
+        Indexer.GetDownloadInfoList(row.Path, row.DlcAssetType.ToWarehouseType());
 }

@@ -30,7 +30,8 @@ public sealed partial class EquipmentData
         _ => DataFault.Report<bool>($"対応していないUnitType[{unitType}]です"),
     };
 
-    public EquipmentLevelData? GetEquipmentLevel(int equipmentLevelId) => Tables.EquipmentLevel.FirstOrDefaultWithErrorLog(equipmentLevelId);
+    public EquipmentLevelData? GetEquipmentLevel(int equipmentLevelId) =>
+        Tables.EquipmentLevel.FirstOrDefaultWithErrorLog(equipmentLevelId);
 
     public IEnumerable<EquipmentGrowData> GetEquipmentGrows(EquipmentLevelData equipmentLevel)
     {

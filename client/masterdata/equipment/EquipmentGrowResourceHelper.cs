@@ -2,7 +2,8 @@ namespace MasterData;
 
 public static class EquipmentGrowResourceHelper
 {
-    public static int ApplyEnhanceRate(int total, EquipmentType type) => (int)((type.ToEquipmentTypeSetting()?.EnhanceMaterialRate ?? 1) * total);
+    public static int ApplyEnhanceRate(int total, EquipmentType type) =>
+        (int)((type.ToEquipmentTypeSetting()?.EnhanceMaterialRate ?? 1) * total);
 
     public static (int From, int To) SafeGrowLevel(int fromGrowLevel, int toGrowLevel, int maxGrowLevel) =>
         (Math.Min(fromGrowLevel, maxGrowLevel), Math.Min(toGrowLevel, maxGrowLevel));

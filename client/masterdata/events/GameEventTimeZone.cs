@@ -18,7 +18,8 @@ public sealed class GameEventTimeZone(GameEventStatus status, RaidRankingEventZo
 
     public void UpdateLastUpdatedAt() => LastUpdatedAt = ServerDateTime.Now;
 
-    public bool IsEqual(GameEventTimeZone? rightHand) => rightHand?.Status == status && rightHand.RankingEventZoneType == rankingEventZoneType;
+    public bool IsEqual(GameEventTimeZone? rightHand) =>
+        rightHand?.Status == status && rightHand.RankingEventZoneType == rankingEventZoneType;
 
     internal static GameEventTimeZone OpenIf(bool isOpen, RaidRankingEventZoneType zone = RaidRankingEventZoneType.None) =>
         new(isOpen ? GameEventStatus.WithinPeriod : GameEventStatus.OutOfTerm, zone);

@@ -13,7 +13,8 @@ public static class IGameEventOpenTimeExtensions
     public static IGameEventOpenTime? GetCurrentOpenTime(this IEnumerable<IGameEventOpenTime> times) => times.FirstOrDefault(IsOpen);
 
     /// <summary>Earliest first. Those of a ranking event are its current term's.</summary>
-    public static IEnumerable<IGameEventOpenTime> ToOpenTimes(this RaidType type, int raidId) => MasterDataManager.Current.OpenTimesOf(type, raidId);
+    public static IEnumerable<IGameEventOpenTime> ToOpenTimes(this RaidType type, int raidId) =>
+        MasterDataManager.Current.OpenTimesOf(type, raidId);
 
     /// <summary>One window for each day.</summary>
     public static IEnumerable<(DateTimeOffset StartAt, DateTimeOffset EndAt)> Range(this IGameEventOpenTime self)

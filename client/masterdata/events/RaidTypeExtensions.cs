@@ -25,13 +25,15 @@ public static class RaidTypeExtensions
         raidType.Choose<IGameEventQuest>(Tables.TowerStage, Tables.AreaEventQuest, Tables.ElementalEventQuest, Tables.RaidQuest);
 
     public static IGameEventQuestSetting[] QuestSettings(this RaidType raidType) =>
-        raidType.Choose<IGameEventQuestSetting>(Tables.TowerStage, Tables.AreaEventQuest, Tables.ElementalEventQuest, Tables.RaidQuestSetting);
+        raidType.Choose<IGameEventQuestSetting>(
+            Tables.TowerStage, Tables.AreaEventQuest, Tables.ElementalEventQuest, Tables.RaidQuestSetting);
 
     public static IEnumerable<IGameEventReward> ClearRewardsAll(this RaidType raidType) => raidType.Choose<IGameEventReward>(
         Tables.TowerStageRewardDetail, Tables.AreaEventClearReward, Tables.ElementalEventClearReward, Tables.RaidClearReward);
 
     public static ILevelCorrection[] LevelCorrections(this RaidType raidType) => raidType.Choose<ILevelCorrection>(
-        Tables.TowerLevelCorrection, Tables.AreaEventLevelCorrection, Tables.ElementalEventLevelCorrection, Tables.RaidQuestLevelCorrection);
+        Tables.TowerLevelCorrection, Tables.AreaEventLevelCorrection, Tables.ElementalEventLevelCorrection,
+        Tables.RaidQuestLevelCorrection);
 
     /// <summary>The groups of memoria game modes that name the event.</summary>
     public static int[] ToMemoriaGameModeGroupIds(this RaidType type, int id) =>

@@ -13,7 +13,8 @@ public static class FlowerStandUnlockEffectTypeExtensions
             return new([new(type, flowerStandLevelId, unlockEffectValue)], flowerStandLevelId);
         var cells = MasterDataManager.Current.FlowerStandBonusPlayerReward
             .Where(row => row.RewardGroupId == unlockEffectValue)
-            .Select(row => new UnlockEffectStatusCellModel(type, flowerStandLevelId, row.Id, row.ItemQuantity, row.ItemType.ToName(row.ItemId)));
+            .Select(row => new UnlockEffectStatusCellModel(
+                type, flowerStandLevelId, row.Id, row.ItemQuantity, row.ItemType.ToName(row.ItemId)));
         return new([.. cells], flowerStandLevelId);
     }
 }

@@ -18,7 +18,9 @@ public sealed partial class EventAdvData
     public bool IsStandby => !ServerDateTime.IsValidStartAt(StartAt);
 
     public ITipsPage[] Tips =>
-        field ??= [.. Tables.EventTips.Where(row => row.TipsId == TipsId).OrderBy(row => row.Page).Select(row => new TipsPage(row, RaidId))];
+        field ??= [.. Tables.EventTips.AllWith(row => row.TipsId, TipsId).OrderBy(row => row.Page).Select(ToPage)];
+
+    TipsPage ToPage(EventTipsData row) => new(row, RaidId);
 
     // Entries may share a series of pages, yet each shows the pictures of its own event.
     sealed record TipsPage(EventTipsData Row, int GameEventId) : ITipsPage

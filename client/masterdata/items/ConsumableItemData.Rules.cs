@@ -3,7 +3,9 @@ namespace MasterData;
 public sealed partial class ConsumableItemData
 {
     public static IReadOnlyList<ConsumableItemEffectType> MemberGrowItemList { get; } =
-        [ConsumableItemEffectType.enhance_sub_unit, ConsumableItemEffectType.train_sub_unit, ConsumableItemEffectType.breakthrough_sub_unit];
+    [
+        ConsumableItemEffectType.enhance_sub_unit, ConsumableItemEffectType.train_sub_unit, ConsumableItemEffectType.breakthrough_sub_unit,
+    ];
 
     public static IReadOnlyList<ConsumableItemEffectType> CostumeGrowItemList { get; } =
     [
@@ -34,5 +36,6 @@ public sealed partial class ConsumableItemData
 
     public bool IsExpiredAndSalable => IsExpired && IsSalable;
 
-    public RedeemItemData? GetRedeemItem(int consumableItemId) => Tables.RedeemItem.FirstWith(row => row.ConsumableItemId, consumableItemId);
+    public RedeemItemData? GetRedeemItem(int consumableItemId) =>
+        Tables.RedeemItem.FirstWith(row => row.ConsumableItemId, consumableItemId);
 }

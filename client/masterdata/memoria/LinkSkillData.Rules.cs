@@ -2,5 +2,6 @@ namespace MasterData;
 
 public sealed partial class LinkSkillData
 {
-    public LinkSkillLevelData[] LinkSkillLevels => field ??= [.. Tables.LinkSkillLevel.Where(row => row.LinkSkillId == Id).OrderBy(row => row.Level)];
+    public LinkSkillLevelData[] LinkSkillLevels =>
+        field ??= [.. Tables.LinkSkillLevel.Where(row => row.LinkSkillId == Id).OrderBy(row => row.Level)];
 }

@@ -6,5 +6,6 @@ public sealed partial class LinkSkillSubUnitData
 
     public bool HasLockRarity => Rarity != AvatarRarity.none;
 
-    public bool IsSkillEnabled(SubUnitAvatarData avatar) => avatar.WearableSubUnitId == SubUnitId && (!HasLockRarity || avatar.Rarity >= Rarity);
+    public bool IsSkillEnabled(SubUnitAvatarData avatar) =>
+        avatar.WearableSubUnitId == SubUnitId && (!HasLockRarity || avatar.Rarity >= Rarity);
 }

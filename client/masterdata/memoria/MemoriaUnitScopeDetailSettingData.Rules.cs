@@ -2,11 +2,13 @@ namespace MasterData;
 
 public sealed partial class MemoriaUnitScopeDetailSettingData
 {
-    public CharacterGroupMemberData[] CharacterGroupMembers => field ??= AvatarIdentificationType == MemoriaAvatarIdentificationType.character_group
-        ? Tables.CharacterGroupMember.AllWith(row => row.GroupId, Value)
-        : [];
+    public CharacterGroupMemberData[] CharacterGroupMembers =>
+        field ??= AvatarIdentificationType == MemoriaAvatarIdentificationType.character_group
+            ? Tables.CharacterGroupMember.AllWith(row => row.GroupId, Value)
+            : [];
 
-    public AvatarGroupMemberData[] AvatarGroupMembers => field ??= AvatarIdentificationType == MemoriaAvatarIdentificationType.avatar_group
-        ? Tables.AvatarGroupMember.AllWith(row => row.GroupId, Value)
-        : [];
+    public AvatarGroupMemberData[] AvatarGroupMembers =>
+        field ??= AvatarIdentificationType == MemoriaAvatarIdentificationType.avatar_group
+            ? Tables.AvatarGroupMember.AllWith(row => row.GroupId, Value)
+            : [];
 }

@@ -2,7 +2,8 @@ namespace MasterData;
 
 public sealed partial class UnitCampaignMissionData : IMission
 {
-    public UnitCampaignMissionGroupData? MissionGroup => field ??= Tables.UnitCampaignMissionGroup.FirstOrDefaultWithErrorLog(MissionGroupId);
+    public UnitCampaignMissionGroupData? MissionGroup =>
+        field ??= Tables.UnitCampaignMissionGroup.FirstOrDefaultWithErrorLog(MissionGroupId);
 
     string IMission.Title => MissionGroup?.Title ?? "";
     int IMission.AchievedCount => MissionGroup?.AchievedCount ?? 0;

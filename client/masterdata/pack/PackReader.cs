@@ -34,6 +34,8 @@ public sealed class PackReader : ColumnReader
     public override DateTimeOffset Date(string column = "") =>
         String() is { Length: > 0 } text ? ServerDateTime.ParseOrDefault(text) : default;
 
+    public override int Member(Type enumeration, string column) => Int();
+
     public override int BeginTable(string table)
     {
         currentTable = table;

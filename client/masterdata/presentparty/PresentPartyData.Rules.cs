@@ -11,7 +11,8 @@ public sealed partial class PresentPartyData
     public PresentPartyPresentData[] Presents =>
         field ??= [.. Tables.PresentPartyPresent.Where(row => row.PresentPartyId == Id).OrderBy(row => row.UnitType)];
 
-    public PresentPartyRankData[] Ranks => field ??= [.. Tables.PresentPartyRank.Where(row => row.PresentPartyId == Id).OrderBy(row => row.Rank)];
+    public PresentPartyRankData[] Ranks =>
+        field ??= [.. Tables.PresentPartyRank.Where(row => row.PresentPartyId == Id).OrderBy(row => row.Rank)];
 
     public PresentPartyTipsData[] Tips => [.. Tables.PresentPartyTips.Where(row => row.PresentPartyId == Id).OrderBy(row => row.Page)];
 

@@ -5,7 +5,9 @@ public sealed partial class PresentPartyMemberData
     public bool HasCharacterIdForPresentParty => CharacterIdForPresentParty != 0;
 
     public PresentPartyCharacterData? CharacterForPresentParty =>
-        field ??= HasCharacterIdForPresentParty ? Tables.PresentPartyCharacter.FirstOrDefaultWithErrorLog(CharacterIdForPresentParty) : null;
+        field ??= HasCharacterIdForPresentParty
+            ? Tables.PresentPartyCharacter.FirstOrDefaultWithErrorLog(CharacterIdForPresentParty)
+            : null;
 
     /// <summary>Empty for a regular character, who is named by the character table.</summary>
     public string Name => CharacterForPresentParty?.Name ?? "";
@@ -13,5 +15,7 @@ public sealed partial class PresentPartyMemberData
     public string Phonetic => CharacterForPresentParty?.Phonetic ?? "";
 
     public PresentPartyReactionData[] Reactions(PresentPartyReactionType reactionType) => Tables.PresentPartyReaction.AllWith(
-        row => (row.CharacterId, row.ReactionType), (HasCharacterIdForPresentParty ? CharacterIdForPresentParty : CharacterId, reactionType));
+        row => (row.CharacterId, row.ReactionType), (HasCharacterIdForPresentParty
+            ? CharacterIdForPresentParty
+            : CharacterId, reactionType));
 }

@@ -34,7 +34,8 @@ public abstract class ProduceStageBase(ColumnReader row) : MasterRow(row)
 
     public bool IsClearRewardEquipment => DropsEquipment(DropSettingGroupIds);
 
-    protected int[] GroupIdsOf(int dropId) => [.. Tables.ProduceDropSettingGroup.Where(group => group.DropId == dropId).Select(group => group.Id)];
+    protected int[] GroupIdsOf(int dropId) =>
+        [.. Tables.ProduceDropSettingGroup.Where(group => group.DropId == dropId).Select(group => group.Id)];
 
     protected ItemInfo[] ItemsOf(int dropId)
     {

@@ -19,5 +19,6 @@ public static class VipBonusTypeExtensions
         return DataFault.Report<int>($"value({value})に該当するVIPレベルが存在しない");
     }
 
-    static IEnumerable<VipBonusData> Steps(this VipBonusType type) => MasterDataManager.Current.VipBonus.Where(row => row.VipBonusType == type);
+    static IEnumerable<VipBonusData> Steps(this VipBonusType type) =>
+        MasterDataManager.Current.VipBonus.Where(row => row.VipBonusType == type);
 }

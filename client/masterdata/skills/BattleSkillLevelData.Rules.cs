@@ -7,7 +7,9 @@ public sealed partial class BattleSkillLevelData
     public bool HasCharacteristics => SkillCharacteristics != "";
 
     public SkillCharacteristicData[] Characteristics =>
-        field ??= HasCharacteristics ? [.. SkillCharacteristics.Split(',').Select(FindCharacteristic).OfType<SkillCharacteristicData>()] : [];
+        field ??= HasCharacteristics
+            ? [.. SkillCharacteristics.Split(',').Select(FindCharacteristic).OfType<SkillCharacteristicData>()]
+            : [];
 
     public int[] SkillCharacteristicsIds => field ??= [.. Characteristics.Select(characteristic => characteristic.Id)];
 

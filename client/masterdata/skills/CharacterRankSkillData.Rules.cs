@@ -9,5 +9,6 @@ public sealed partial class CharacterRankSkillData
 
     public bool IsValid => Condition1 is { IsValid: true } || Condition2 is { IsValid: true };
 
-    public CharacterRankSkillEffectData? SkillEffect => field ??= Tables.CharacterRankSkillEffect.RequiredWith(row => row.CharacterRankSkillId, Id);
+    public CharacterRankSkillEffectData? SkillEffect =>
+        field ??= Tables.CharacterRankSkillEffect.RequiredWith(row => row.CharacterRankSkillId, Id);
 }

@@ -4,11 +4,13 @@ public sealed partial class PassiveSkillData
 {
     public PassiveSkillEffectData[] PassiveSkillEffects => field ??= Tables.PassiveSkillEffect.AllWith(row => row.PassiveSkillId, Id);
 
-    public PassiveSkillGroupLevelData? PassiveSkillGroupLevel => field ??= Tables.PassiveSkillGroupLevel.FirstWith(row => row.PassiveSkillId, Id);
+    public PassiveSkillGroupLevelData? PassiveSkillGroupLevel =>
+        field ??= Tables.PassiveSkillGroupLevel.FirstWith(row => row.PassiveSkillId, Id);
 
     public TalentPassiveSkillData? TalentPassiveSkill => field ??= Tables.TalentPassiveSkill.FirstWith(row => row.PassiveSkillId, Id);
 
-    public SubUnitAvatarPassiveSkillData? AvatarPassiveSkill => field ??= Tables.SubUnitAvatarPassiveSkill.FirstWith(row => row.PassiveSkillId, Id);
+    public SubUnitAvatarPassiveSkillData? AvatarPassiveSkill =>
+        field ??= Tables.SubUnitAvatarPassiveSkill.FirstWith(row => row.PassiveSkillId, Id);
 
     public bool IsTalentPassiveSkill => TalentPassiveSkill is not null;
 

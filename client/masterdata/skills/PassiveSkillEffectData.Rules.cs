@@ -22,7 +22,8 @@ public sealed partial class PassiveSkillEffectData
 
     /// <summary>The amount of a parameter effect as it is displayed.</summary>
     public int GetParameterValue() =>
-        PassiveLogicType == PassiveLogicType.parameter && Enum.TryParse<AddType>(Param2, out var type) && Param3.TryParseToFloat(out var amount)
+        PassiveLogicType == PassiveLogicType.parameter && Enum.TryParse<AddType>(Param2, out var type)
+        && Param3.TryParseToFloat(out var amount)
             ? type.ToDisplayedValue(amount)
             : 0;
 

@@ -2,5 +2,6 @@ namespace MasterData;
 
 public sealed partial class PassiveSkillGroupData
 {
-    public PassiveSkillGroupLevelData[] PassiveSkillGroupLevels => field ??= Tables.PassiveSkillGroupLevel.AllWith(row => row.PassiveSkillGroupId, Id);
+    public PassiveSkillGroupLevelData[] PassiveSkillGroupLevels =>
+        field ??= Tables.PassiveSkillGroupLevel.AllWith(row => row.PassiveSkillGroupId, Id);
 }

@@ -15,7 +15,8 @@ public sealed partial class VoiceData
 
     public string GetName() => VoiceCue?.NameLocalizationKey ?? "";
 
-    public string GetDescription() => Character is null ? GetName() : LocalizationText.Format("VoiceDescriptionFormat", Character.Name, GetName());
+    public string GetDescription() =>
+        Character is null ? GetName() : LocalizationText.Format("VoiceDescriptionFormat", Character.Name, GetName());
 
     public string GetCueName() => VoiceCue?.CueName ?? "";
 

@@ -4,5 +4,6 @@ public sealed partial class TutorialMessageData
 {
     public bool HasPicture => PictureId != 0;
 
-    public TutorialMessagePictureData? Picture => field ??= HasPicture ? Tables.TutorialMessagePicture.FirstOrDefaultWithErrorLog(PictureId) : null;
+    public TutorialMessagePictureData? Picture =>
+        field ??= HasPicture ? Tables.TutorialMessagePicture.FirstOrDefaultWithErrorLog(PictureId) : null;
 }

@@ -12,12 +12,14 @@ public sealed partial class SubUnitAvatarData : IAvatar, IBattleUnit
 
     public UnitElementType ElementType => WearableSubUnit?.ElementType ?? 0;
 
-    public CharacterData? Character => field ??= WearableSubUnit is { } unit ? Tables.Character.FirstOrDefaultWithErrorLog(unit.CharacterId) : null;
+    public CharacterData? Character =>
+        field ??= WearableSubUnit is { } unit ? Tables.Character.FirstOrDefaultWithErrorLog(unit.CharacterId) : null;
 
     public AvatarRaritySettingData? RaritySetting => field ??= Tables.AvatarRaritySetting.FirstWith(row => row.Rarity, Rarity)
         ?? DataFault.Report<AvatarRaritySettingData>($"unit.xlsx「レアリティ設定」に存在しないrarity({Rarity})が指定されました");
 
-    public SubUnitAvatarPassiveSkillData[] AvatarPassiveSkills => field ??= Tables.SubUnitAvatarPassiveSkill.AllWith(row => row.SubUnitAvatarId, Id);
+    public SubUnitAvatarPassiveSkillData[] AvatarPassiveSkills =>
+        field ??= Tables.SubUnitAvatarPassiveSkill.AllWith(row => row.SubUnitAvatarId, Id);
 
     public bool IsValid => ServerDateTime.IsValidStartAt(StartAt);
 

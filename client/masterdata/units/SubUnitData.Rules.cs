@@ -22,7 +22,8 @@ public sealed partial class SubUnitData : IUnit
         Character is { LimitedRegion: not ApplicationRegion.none } ? Character.IsEnabledRegion : LimitedRegion.IsEnabledRegion();
 
     /// <summary>In the order of their steps.</summary>
-    public SubUnitAvatarData[] Avatars => field ??= [.. Tables.SubUnitAvatar.Where(row => row.WearableSubUnitId == Id).OrderBy(row => row.Index)];
+    public SubUnitAvatarData[] Avatars =>
+        field ??= [.. Tables.SubUnitAvatar.Where(row => row.WearableSubUnitId == Id).OrderBy(row => row.Index)];
 
     public SubUnitAvatarData? FirstAvatar => Avatars.RequiredWith(avatar => avatar.WearableSubUnitId, Id);
 
@@ -90,7 +91,8 @@ public sealed partial class SubUnitData : IUnit
     /// <summary>The fixed skill, then those of the avatars, then those of the lottery.</summary>
     public IEnumerable<PassiveSkillData> GetAllPassiveSkillData()
     {
-        var ofAvatars = Avatars.SelectMany(avatar => avatar.AvatarPassiveSkills).Select(row => row.PassiveSkill).OrderBy(skill => skill?.SortOrder);
+        var ofAvatars = Avatars.SelectMany(avatar => avatar.AvatarPassiveSkills).Select(row => row.PassiveSkill)
+            .OrderBy(skill => skill?.SortOrder);
         return [.. ofAvatars.Prepend(GetFixedPassiveSkill()).OfType<PassiveSkillData>(), .. GetLotteryPassiveSkill()];
     }
 }

@@ -14,14 +14,16 @@ public static class UnitAvatar
 
     public static int AvatarIdToCharacterId(int avatarId) => GetSubUnit(avatarId)?.CharacterId ?? Missing<int>(avatarId);
 
-    public static int SubUnitIdToCharacterIdOrDefault(int subUnitId) => Tables.SubUnit.FirstOrDefault(subUnitId)?.CharacterId ?? EmptyCharacterId;
+    public static int SubUnitIdToCharacterIdOrDefault(int subUnitId) =>
+        Tables.SubUnit.FirstOrDefault(subUnitId)?.CharacterId ?? EmptyCharacterId;
 
     /// <summary>The avatar that a unit's fragments show: its least rare one.</summary>
     public static SubUnitAvatarData? GetSubUnitAvatarForFragment(int subUnitId) =>
         Tables.SubUnitAvatar.Where(avatar => avatar.WearableSubUnitId == subUnitId).MinBy(avatar => avatar.Rarity)
         ?? DataFault.Report<SubUnitAvatarData>($"該当するアバターが存在しません。subUnitId：{subUnitId}");
 
-    public static int GetDefaultCostumeId(int avatarId) => GetSubUnitAvatar(avatarId) is null ? Missing<int>(avatarId) : EmptyDefaultCostumeId;
+    public static int GetDefaultCostumeId(int avatarId) =>
+        GetSubUnitAvatar(avatarId) is null ? Missing<int>(avatarId) : EmptyDefaultCostumeId;
 
     public static int GetDefaultHairId(int avatarId) => GetSubUnitAvatar(avatarId) is null ? Missing<int>(avatarId) : EmptyDefaultHairId;
 

@@ -5,7 +5,8 @@ public static class ApplicationRegionExtensions
     public static bool HasLimitedRegion(this ApplicationRegion region) => region != ApplicationRegion.none;
 
     /// <summary>Whether a row limited to that region exists for this player.</summary>
-    public static bool IsEnabledRegion(this ApplicationRegion targetRegion) => !targetRegion.HasLimitedRegion() || targetRegion.IsMatchRegion();
+    public static bool IsEnabledRegion(this ApplicationRegion targetRegion) =>
+        !targetRegion.HasLimitedRegion() || targetRegion.IsMatchRegion();
 
     public static bool IsMatchRegion(this ApplicationRegion targetRegion) => targetRegion == Locale.Current.Region;
 
@@ -13,5 +14,7 @@ public static class ApplicationRegionExtensions
         LocalizationText.Get(targetRegion == ApplicationRegion.world_wide ? "RegionTypeNameWorldWide" : "RegionTypeNameJapan");
 
     public static string ToRegionAndLanguageText(this ApplicationRegion targetRegion) => LocalizationText.Get(
-        targetRegion == ApplicationRegion.world_wide ? "TownHomeMenuOptionDialogLayer-Region-WW" : "TownHomeMenuOptionDialogLayer-Region-JP");
+        targetRegion == ApplicationRegion.world_wide
+            ? "TownHomeMenuOptionDialogLayer-Region-WW"
+            : "TownHomeMenuOptionDialogLayer-Region-JP");
 }

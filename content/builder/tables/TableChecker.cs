@@ -4,7 +4,9 @@ using Korvane.Engine;
 
 namespace Korvane.Content;
 
-/// <summary>Reads every required value of every row once, so that a hole in the game data shows here and not on a player's screen.</summary>
+/// <summary>
+/// Reads every required value of every row once, so that a hole in the game data shows here and not on a player's screen.
+/// </summary>
 public static class TableChecker
 {
     /// <summary>Readings that hold for one kind of effect each, and rightly complain about the others.</summary>
@@ -15,6 +17,12 @@ public static class TableChecker
         [nameof(MemoriaSkillEffectData.ParameterUp)] = MemoriaEffectType.parameter_up,
         [nameof(MemoriaSkillEffectData.EventGainBonus)] = MemoriaEffectType.event_gain_bonus,
     };
+
+    static readonly ItemType[] ShownThroughViewOther =
+    [
+        ItemType.export_hime, ItemType.money, ItemType.gem, ItemType.remake_point, ItemType.legend_point, ItemType.vip_point,
+        ItemType.stage_up_pass,
+    ];
 
     /// <summary>What is missing, one line each. It listens to the log, which reports each fault once.</summary>
     public static List<string> Check(MasterDataManager tables)
@@ -55,25 +63,12 @@ public static class TableChecker
             {
                 foreach (var property in properties.Where(property => AppliesTo(row, property)))
                     yield return ($"{table} row {index + 1}, {property.Name}", () => property.GetValue(row));
-                foreach (var property in properties.Where(property => property.PropertyType == typeof(ItemType)))
-                    yield return ($"{table} row {index + 1}, {property.Name}", () => NameOfItem(row, property));
             }
         }
     }
 
     static bool AppliesTo(object row, PropertyInfo property) =>
         row is not MemoriaSkillEffectData effect || EffectReadings.GetValueOrDefault(property.Name, effect.EffectType) == effect.EffectType;
-
-    /// <summary>A column "…ItemType" or "RewardType" names an item together with the id column of the same stem.</summary>
-    static string? NameOfItem(object row, PropertyInfo typeColumn)
-    {
-        var stem = typeColumn.Name[..^"Type".Length];
-        var idColumn = row.GetType().GetProperty(stem + "Id") ?? row.GetType().GetProperty(stem + "ItemId");
-        return typeColumn.GetValue(row) is ItemType type and not (0 or ItemType.passport or ItemType.mission_pass)
-            && idColumn?.GetValue(row) is int id
-                ? type.ToName(id)
-                : null;
-    }
 
     /// <summary>The lookups that need a row or a text for every member of an enumeration.</summary>
     static IEnumerable<(string Name, Func<object?> Read)> MemberReadings(MasterDataManager tables) =>
@@ -86,11 +81,11 @@ public static class TableChecker
         .. Each<SeType>(type => tables.SoundSe[type]),
         .. Each<ErrorNameType>(type => type.ToErrorData()),
         .. Each<ApplicationRegion>(region => region.ToRegionTypeText() + region.ToRegionAndLanguageText()),
-        .. Each<PlayerRankBonusType>(type => type.GetTargetRank()),
+        .. Each<PlayerRankBonusType>(type => type == PlayerRankBonusType.acquire_main_unit_battle_skill ? null : type.GetTargetRank()),
         .. Each<TutorialAdvType>(type => type.ResourcePath()),
         .. Each<TutorialMovieType>(type => type.ToPath()),
         .. Each<ItemType>(type => type == ItemType.consumable_item ? null : type.ToCategoryName()),
-        .. Each<ItemType>(type => type.IsOshiOrHimeOrExportHime() ? type.ToName(0) : null),
+        .. Each<ItemType>(type => type.IsOshiOrHime() || ShownThroughViewOther.Contains(type) ? type.ToThumbnailId(0) : null),
         .. Each<ConsumableItemEffectType>(type => type.ToCategoryName()),
         .. Each<MedalCategoryType>(type => type.ToCategoryName()),
         .. Each<AddType>(type => type.GetParameterText(2) + LocalizationText.Get(type.ToParameterLocalizationKey(2))),

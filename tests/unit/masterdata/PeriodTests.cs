@@ -56,7 +56,8 @@ public class PeriodTests : EngineTest
     {
         var ranking = GameData.Use(
             ("RaidRankingEvent", "Id\n1"),
-            ("RaidRankingEventTerm", "RankingEventId;TermType;StartAt;EndAt\n1;qualifying;2024-06-01;2024-06-05\n1;final;2024-06-07;2024-06-10"),
+            ("RaidRankingEventTerm",
+                "RankingEventId;TermType;StartAt;EndAt\n1;qualifying;2024-06-01;2024-06-05\n1;final;2024-06-07;2024-06-10"),
             ("RaidRankingEventOpenTime", $"RankingEventTermId;{Hours}\n2;2024;6;7;2024;6;9;10;12")).RaidRankingEvent[0];
         StoppedClock.At(now);
 

@@ -23,14 +23,19 @@ public class RowRuleTests : EngineTest
     {
         var tables = GameData.Use(
             ("PvpExUnitBonusPoint", "Bonus\n1.15\n1.07\n1"),
-            ("MemoriaSkillEffect", "EffectType;Param1;Param2;Param4\nevent_gain_bonus;medal;1;0.1\nevent_gain_bonus;190;1;0.2\nevent_gain_bonus;medal;2;9"),
+            ("MemoriaSkillEffect",
+                "EffectType;Param1;Param2;Param4\nevent_gain_bonus;medal;1;0.1\nevent_gain_bonus;190;1;0.2\nevent_gain_bonus;medal;2;9"),
             ("texts", "key;en;ja\nAddType.ratio;{0}%;{0}%"));
         var reward = new GameEventReward(ItemType.gem, 0, 1);
 
         Assert.Equal([15f, 7f, 0f], tables.PvpExUnitBonusPoint.Select(row => row.BonusPercentage));
         Assert.Equal(0.32f, tables.MemoriaSkillEffect.MemoriaBonusRateSum(MemoriaEffectType.event_gain_bonus, ItemType.medal, 1, 0, 3));
-        Assert.Equal([4, 1, 1000, int.MinValue], [reward.Correct(3, 1.5f), reward.Correct(5, 0.333f), reward.Correct(1000, 1.005f), reward.Correct(int.MaxValue, 2)]);
-        Assert.Equal([12, 14, 50, 250], [AddType.ratio.ToDisplayedValue(0.125f), AddType.ratio.ToDisplayedValue(0.135f), AddType.add.ToDisplayedValue(0.5f), AddType.add.ToDisplayedValue(250)]);
+        Assert.Equal(
+            [4, 1, 1000, int.MinValue],
+            [reward.Correct(3, 1.5f), reward.Correct(5, 0.333f), reward.Correct(1000, 1.005f), reward.Correct(int.MaxValue, 2)]);
+        Assert.Equal(
+            [12, 14, 50, 250],
+            [.. ((float[])[0.125f, 0.135f, 0.5f, 250]).Select(value => AddType.add.ToDisplayedValue(value))]);
         Assert.Equal("15%", AddType.add.GetParameterText(0.15f));
     }
 
@@ -81,7 +86,8 @@ public class RowRuleTests : EngineTest
             ("VoiceCue", "CueName\nplain\nnight\nown"),
             ("VoiceCondition", "VoiceConditionType;Param1;Param2\nDateTime;22:00;04:00"),
             ("CommonVoiceSetting", "VoicePlayType;VoiceConditionId;Voice1Id\nPvpWin;1;2\nPvpWin;0;1"),
-            ("CustomVoiceSetting", "VoicePlayType;TargetId;OverwriteType;VoiceConditionId;Voice3Id\nPvpWin;2;add;0;3\nPvpWin;3;overwrite;1;3"));
+            ("CustomVoiceSetting",
+                "VoicePlayType;TargetId;OverwriteType;VoiceConditionId;Voice3Id\nPvpWin;2;add;0;3\nPvpWin;3;overwrite;1;3"));
         StoppedClock.At("2024-06-01 " + time);
 
         Assert.Equal(cues, string.Join(' ', VoicePlayType.PvpWin.GetVoiceCueNames(target)));

@@ -13,7 +13,8 @@ public class TableSourceTests : EngineTest
     [InlineData("today 25:00", null)]
     [InlineData("tomorrow", null)]
     public void DatesCountFromToday(string text, string? expected) =>
-        Assert.Equal(expected is null ? null : ServerDateTime.ParseOrDefault(expected), RelativeDate.Resolve(text, new DateOnly(2025, 3, 30)));
+        Assert.Equal(
+            expected is null ? null : ServerDateTime.ParseOrDefault(expected), RelativeDate.Resolve(text, new DateOnly(2025, 3, 30)));
 
     [Theory]
     [InlineData("Medal", "Id;Nome\n1;x", "Medal.csv:1: Medal has no column 'Nome'")]
@@ -49,7 +50,8 @@ public class TableSourceTests : EngineTest
         Assert.Equal("", LocalizationText.Format("Broken", 3) + LocalizationText.Get("Absent"));
 
         string[] Read() =>
-            [tables.Medal[0].Name, tables.Medal[0].Description, tables.Movie[0].Name, tables.Movie[0].Description, LocalizationText.Format("Count", 3)];
+            [tables.Medal[0].Name, tables.Medal[0].Description, tables.Movie[0].Name, tables.Movie[0].Description,
+                LocalizationText.Format("Count", 3)];
     }
 
     [Fact]

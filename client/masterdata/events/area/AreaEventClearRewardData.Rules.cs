@@ -6,5 +6,7 @@ public sealed partial class AreaEventClearRewardData : IGameEventReward
     bool IGameEventReward.IsFeature => IsFeatureReward;
 
     public int CorrectedItemQuantity(int correctionGroupId, int promotionLevel) =>
-        IsAppliedLevelCorrect ? this.Correct(ItemQuantity, Tables.AreaEventLevelCorrection, correctionGroupId, promotionLevel) : ItemQuantity;
+        IsAppliedLevelCorrect
+            ? this.Correct(ItemQuantity, Tables.AreaEventLevelCorrection, correctionGroupId, promotionLevel)
+            : ItemQuantity;
 }

@@ -4,7 +4,8 @@ public sealed partial class AreaEventQuestData : IGameEventQuest, ITowerQuestSet
 {
     public AreaEventAreaData? Area => field ??= Tables.AreaEventArea.FirstOrDefaultWithErrorLog(AreaId);
 
-    public ITowerQuestSetting? ChallengeConditionClearStageData => field ??= Tables.AreaEventQuest.FirstOrDefault(ChallengeConditionClearedQuestId);
+    public ITowerQuestSetting? ChallengeConditionClearStageData =>
+        field ??= Tables.AreaEventQuest.FirstOrDefault(ChallengeConditionClearedQuestId);
 
     IGameEventQuestSetting IGameEventQuest.Setting => this;
     int IGameEventQuestSetting.StageResourceId => 0;

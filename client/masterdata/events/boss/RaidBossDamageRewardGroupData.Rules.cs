@@ -2,5 +2,6 @@ namespace MasterData;
 
 public sealed partial class RaidBossDamageRewardGroupData
 {
-    public RaidBossDamageRewardDetailData[] Rewards => field ??= Tables.RaidBossDamageRewardDetail.AllWith(row => row.DamageRewardGroupId, Id);
+    public RaidBossDamageRewardDetailData[] Rewards =>
+        field ??= Tables.RaidBossDamageRewardDetail.AllWith(row => row.DamageRewardGroupId, Id);
 }

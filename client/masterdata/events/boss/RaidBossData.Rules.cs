@@ -25,7 +25,8 @@ public sealed partial class RaidBossData : IGameEvent, IGameEventExternalLink, I
 
     public GameEventReward PointReward => field ??= new(PointItemType, PointItemId, Point100PerDamageItemQuantity);
 
-    public RaidBossDamageRewardGroupData[] DamageRewardGroups => field ??= Tables.RaidBossDamageRewardGroup.AllWith(row => row.RaidBossId, Id);
+    public RaidBossDamageRewardGroupData[] DamageRewardGroups =>
+        field ??= Tables.RaidBossDamageRewardGroup.AllWith(row => row.RaidBossId, Id);
 
     DateTimeOffset? IGameEvent.StartAt => StartAt;
     DateTimeOffset? IGameEvent.EndAt => EndAt;

@@ -2,5 +2,6 @@ namespace MasterData;
 
 public sealed partial class RaidBossRankingRewardGroupData
 {
-    public IGameEventRankingEventReward[] Rewards => field ??= Tables.RaidBossRankingRewardDetail.AllWith(row => row.RankingRewardGroupId, Id);
+    public IGameEventRankingEventReward[] Rewards =>
+        field ??= Tables.RaidBossRankingRewardDetail.AllWith(row => row.RankingRewardGroupId, Id);
 }
