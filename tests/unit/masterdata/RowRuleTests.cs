@@ -42,7 +42,7 @@ public class RowRuleTests : EngineTest
     [Fact]
     public void AMissingRowIsReportedOnceAndAnswersBlank()
     {
-        var tables = GameData.Use(("Medal", "Id\n1"), ("SubUnit", "TagIds\n1,,2"), ("UnitTag", "Id\n1\n2"));
+        var tables = GameData.Use(("Medal", "Id\n1"), ("SubUnit", "Id;TagIds\n1;1,,2"), ("UnitTag", "Id\n1\n2"));
 
         Assert.Equal("", ItemType.medal.ToName(9) + ItemType.medal.ToDescription(9) + ItemType.medal.ToThumbnailId(9));
         Assert.Equal($"{MedalData.TableName}に存在しないId[9]", Assert.Single(TakeErrors()).Message);
