@@ -41,27 +41,25 @@ sealed class HomeScreen
     {
         MainLoop.Start();
         var screen = new HomeScreen();
-        var straight = Timing.Median(Rounds, screen.StraightDrawing());
-        var whole = Frames(screen.backdrop.Repaint);
-        var idle = Frames(() => { });
+        var straight = screen.StraightDrawing();
+        var whole = Frames(screen.backdrop.Repaint, straight);
+        var idle = Frames(() => { }, straight);
         screen.AddFigureAndLights();
-        var alive = Frames(screen.Animate);
+        var alive = Frames(screen.Animate, straight);
 
-        var ratio = whole.Milliseconds / straight;
         var bytes = whole.Bytes + idle.Bytes + alive.Bytes;
-        Console.WriteLine($"Home screen: all of it in {whole.Milliseconds:0.00} ms, {ratio:0.00} times plain Skia (at most {MostRatio}); "
-            + $"a figure and lights moving {alive.Milliseconds / straight:0.00} times; at rest {idle.Milliseconds / straight:0.000} times; "
-            + $"{bytes} bytes a frame (at most 0).");
-        return ratio <= MostRatio && bytes == 0;
+        Console.WriteLine($"Home screen against plain Skia: all of it {whole.Ratio:0.00} times (at most {MostRatio}), at rest "
+            + $"{idle.Ratio:0.000}, with a figure and lights moving {alive.Ratio:0.00}; {bytes} bytes a frame (at most 0).");
+        return whole.Ratio <= MostRatio && bytes == 0;
     }
 
-    static (double Milliseconds, long Bytes) Frames(Action change)
+    static (double Ratio, long Bytes) Frames(Action change, Action reference)
     {
-        var milliseconds = Timing.Median(Rounds, Frame);
+        var (ours, straight) = Stopwatches.Best(Rounds, Frame, reference);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < Rounds; i++)
             Frame();
-        return (milliseconds, (GC.GetAllocatedBytesForCurrentThread() - before) / Rounds);
+        return (ours / straight, (GC.GetAllocatedBytesForCurrentThread() - before) / Rounds);
 
         void Frame()
         {

@@ -116,11 +116,8 @@ public sealed class Particles : Graphic
             canvas.Save();
             canvas.Translate(particle.Position.X, particle.Position.Y);
             canvas.RotateDegrees(particle.Spin * particle.Age);
-            if (Picture.Image is { } image)
-            {
-                var paint = brush.Tint(particle.Tint.WithAlpha((byte)(particle.Tint.Alpha * opacity)));
-                canvas.DrawImage(image, Picture.Source, new SKRect(-half, -half, half, half), Brush.Smooth, paint);
-            }
+            canvas.Scale(half);
+            brush.DrawSprite(Picture, new SKRect(-1, -1, 1, 1), particle.Tint.WithAlpha((byte)(particle.Tint.Alpha * opacity)));
             canvas.Restore();
         }
     }

@@ -49,9 +49,10 @@ sealed class Mesh(Graphic graphic) : IDisposable
     {
         var scale = Display.PixelsPerUnit;
         using var surface = Surfaces.InMemory(new((int)(extent.Width * scale) + 1, (int)(extent.Height * scale) + 1));
-        (Brush.Canvas, Brush.PixelsPerUnit) = (surface.Canvas, scale);
+        Brush.Aim(surface.Canvas, scale);
         Brush.Begin(Matrix3x2.CreateTranslation(-extent.Left * scale, -extent.Top * scale), size, 1);
         draw(Brush);
+        Brush.End();
         using var image = surface.Snapshot();
         var toUv = SKMatrix.CreateScaleTranslation(1 / (extent.Width * scale), -1 / (extent.Height * scale), 0, 1);
         texture = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Brush.Smooth, toUv);

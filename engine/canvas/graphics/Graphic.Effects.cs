@@ -6,6 +6,7 @@ namespace Korvane.Engine;
 public abstract partial class Graphic
 {
     Mesh? mesh;
+    int? lastTreatedState;
 
     public Material? Material { get => field.OrNull(); set => Set(ref field, value); }
 
@@ -29,10 +30,25 @@ public abstract partial class Graphic
 
     internal void DrawWithEffects(Brush brush)
     {
-        if (Material?.Treatment is { } treatment)
-            treatment.Paint(brush, UntreatedExtent(brush.Area, treatment), DrawPlainOrMesh);
-        else
+        if (Material?.Treatment is not { } treatment)
+        {
             DrawPlainOrMesh(brush);
+            return;
+        }
+        // What is drawn a second time unchanged is worth keeping, unless it depends on where it stands.
+        var extent = SKMatrix.CreateScale(brush.PixelsPerUnit, brush.PixelsPerUnit).MapRect(ExtentWithEffects(brush.Area));
+        var look = new TreatedLook(this, State, brush.Area.Size, SKRectI.Ceiling(extent, outwards: true), brush.PixelsPerUnit);
+        if (lastTreatedState == State && treatment is { WorldToCoat: null, ReplacesGraphic: false } && Stamps.Fits(look.Size))
+            brush.DrawPixels(Stamps.Of(look), look.Pixels.Left, look.Pixels.Top, SKColors.White);
+        else
+            DrawTreated(brush);
+        lastTreatedState = State;
+    }
+
+    internal void DrawTreated(Brush brush)
+    {
+        var treatment = Material!.Treatment!;
+        treatment.Paint(brush, UntreatedExtent(brush.Area, treatment), DrawPlainOrMesh);
     }
 
     internal void FindMeshEffects()

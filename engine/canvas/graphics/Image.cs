@@ -31,7 +31,7 @@ public class Image : Graphic, IHasOwnSize
     public FillFrom FillFrom { get; set => Set(ref field, value); }
 
     protected internal override bool IsOpaque => FillAmount == 1 && !KeepAspect && Blend == SKBlendMode.SrcOver
-        && (Sprite is null ? Solid : Sprite.Image?.AlphaType == SKAlphaType.Opaque);
+        && (Sprite?.IsOpaque ?? Solid);
 
     public void SetNativeSize() => Rect.Size = Sprite?.Size ?? Vector2.Zero;
 

@@ -5,26 +5,30 @@ namespace Korvane.Engine;
 /// <summary>A picture, or a part of one. It is decoded when it is first needed, by whichever thread that is.</summary>
 public sealed class Sprite
 {
-    readonly Lazy<SKImage?> image;
+    readonly Lazy<(SKImage? Image, SKImageInfo Info)> loaded;
+    readonly SKRectI part;
 
     public Sprite(SKImage image) : this(() => image) { }
 
     /// <param name="load">Answers null if there is no picture; nothing is drawn then.</param>
-    public Sprite(Func<SKImage?> load) => image = new(() => load() is { } loaded ? Decoded(loaded) : null);
+    public Sprite(Func<SKImage?> load) => loaded = new(() => load() is { } image ? Decoded(image) : default);
 
     public string Name { get; init; } = "";
 
     /// <summary>The part of the picture, in its pixels; all of it unless given.</summary>
-    public SKRectI Source { get => field.IsEmpty && Image is { } whole ? SKRectI.Create(whole.Width, whole.Height) : field; init; }
+    public SKRectI Source { get => IsWholeImage ? loaded.Value.Info.Rect : part; init => part = value; }
 
     /// <summary>In pixels: the rim that keeps its size when the sprite is stretched.</summary>
     public Edges Border { get; init; }
 
     public float PixelsPerUnit { get; init; } = 1;
-    public SKImage? Image => image.Value;
+    public SKImage? Image => loaded.Value.Image;
 
     /// <summary>Its natural size in units.</summary>
     public Vector2 Size => new Vector2(Source.Width, Source.Height) / PixelsPerUnit;
+
+    internal bool IsWholeImage => part.IsEmpty;
+    internal bool IsOpaque => loaded.Value.Info.IsOpaque;
 
     /// <summary>From the bytes of a PNG, WebP or JPEG file.</summary>
     public static Sprite FromEncoded(byte[] bytes, float pixelsPerUnit = 1) =>
@@ -40,5 +44,13 @@ public sealed class Sprite
         return SKRect.Create(area.MidX - size.X / 2, area.MidY - size.Y / 2, size.X, size.Y);
     }
 
-    static SKImage? Decoded(SKImage image) => image.IsLazyGenerated ? image.ToRasterImage(ensurePixelData: true) : image;
+    // Any other pixel format, or a colour space, makes every copy of it ten times slower.
+    static (SKImage?, SKImageInfo) Decoded(SKImage image)
+    {
+        var info = Surfaces.Describe(new(image.Width, image.Height), image.AlphaType == SKAlphaType.Opaque);
+        if (!image.IsLazyGenerated && image.Info == info)
+            return (image, info);
+        using var data = SKData.Create(info.BytesSize64);
+        return image.ReadPixels(info, data.Data, info.RowBytes, 0, 0, SKImageCachingHint.Disallow) ? (SKImage.FromPixels(info, data), info) : default;
+    }
 }

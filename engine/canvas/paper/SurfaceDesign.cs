@@ -92,9 +92,9 @@ readonly record struct SurfaceDesign(
 
         if (Outline is { } outline)
             canvas.Line(shape, outline, OutlineWidth);
-        else if (Cut == Cut.Well)
+        else if (Cut == Cut.Well && Ring is null)
             canvas.Line(shape, Pigment.Mix(Pigment.Line(Fill), Fill, .45f), 1.6f, .9f);
-        else if (Cut != Cut.Flat)
+        else if (Cut != Cut.Flat && Ring is null)
             canvas.Line(shape, Pigment.Line(Fill), Marks.OutlineWidth * (Math.Min(area.Width, area.Height) < 24 ? .8f : 1.08f));
     }
 

@@ -45,20 +45,13 @@ public sealed class Capture : RawImage
         var pixels = Math.Max(blur, 0) * Display.PixelsPerUnit;
         var reduction = Math.Clamp(pixels / 2, 1, 4);
         var smallSize = new SKSizeI((int)(picture.Width / reduction), (int)(picture.Height / reduction));
-        using var small = Redraw(picture, smallSize, null);
+        using var small = Surfaces.Redraw(picture, smallSize, isOpaque: true);
 
         using var filter = SKImageFilter.CreateBlur(pixels / reduction, pixels / reduction, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { ImageFilter = filter };
-        using var blurred = Redraw(small, smallSize, paint);
-        return Redraw(blurred, picture.Info.Size, null);
+        using var blurred = Surfaces.Redraw(small, smallSize, isOpaque: true, paint);
+        return Surfaces.Redraw(blurred, picture.Info.Size, isOpaque: true);
     }
 
     protected override void OnDestroyed() => Texture?.Dispose();
-
-    static SKImage Redraw(SKImage image, SKSizeI size, SKPaint? paint)
-    {
-        using var surface = Surfaces.InMemory(size, isOpaque: true);
-        surface.Canvas.DrawImage(image, SKRect.Create(size), Brush.Smooth, paint);
-        return surface.Snapshot();
-    }
 }

@@ -7,11 +7,13 @@ sealed class Painter
 {
     readonly Brush brush = new();
     readonly List<(int Mask, int SaveCount)> entered = [];
+    SKCanvas canvas = null!;
 
     /// <summary>Paints the first <paramref name="count"/> items anew within a region of the target.</summary>
     public void Paint(DrawList list, int count, SKCanvas canvas, SKRectI region, SKColor ground)
     {
-        (brush.Canvas, brush.PixelsPerUnit, brush.WorldToPixels) = (canvas, list.PixelsPerUnit, list.WorldToPixels);
+        this.canvas = canvas;
+        brush.Aim(canvas, list.PixelsPerUnit, list.WorldToPixels);
         var saved = canvas.Save();
         canvas.ClipRect(region);
         var items = list.Items[list.FirstSeenIn(region, count)..count];
@@ -22,7 +24,7 @@ sealed class Painter
             if (item.Bounds.IsEmpty || !item.Bounds.IntersectsWith(region))
                 continue;
             MoveInto(list.Masks, item.Mask);
-            Paint(item, canvas);
+            Paint(item);
         }
         MoveInto(list.Masks, -1);
         canvas.RestoreToCount(saved);
@@ -35,19 +37,18 @@ sealed class Painter
         graphic.Enabled = false;
     }
 
-    void Paint(in DrawItem item, SKCanvas canvas)
+    void Paint(in DrawItem item)
     {
-        var saved = canvas.Save();
+        brush.Begin(item.Matrix, item.Size, item.Alpha);
         try
         {
-            brush.Begin(item.Matrix, item.Size, item.Alpha);
             item.Graphic.DrawWithEffects(brush);
         }
         catch (Exception exception)
         {
             GiveUp(item.Graphic, exception);
         }
-        canvas.RestoreToCount(saved);
+        brush.End();
     }
 
     void MoveInto(ReadOnlySpan<MaskItem> masks, int target)
@@ -58,7 +59,7 @@ sealed class Painter
             entered.RemoveAt(entered.Count - 1);
             brush.Begin(masks[index].Matrix, masks[index].Size, 1);
             masks[index].Mask.End(brush);
-            brush.Canvas.RestoreToCount(saveCount);
+            canvas.RestoreToCount(saveCount);
         }
         Enter(masks, target);
     }
@@ -68,9 +69,10 @@ sealed class Painter
         if (index < 0 || (entered.Count > 0 && entered[^1].Mask == index))
             return;
         Enter(masks, masks[index].Outer);
-        entered.Add((index, brush.Canvas.Save()));
+        entered.Add((index, canvas.Save()));
         brush.Begin(masks[index].Matrix, masks[index].Size, 1);
         masks[index].Mask.Begin(brush);
+        canvas.ResetMatrix();
     }
 
     static bool Encloses(ReadOnlySpan<MaskItem> masks, int outer, int inner)

@@ -12,8 +12,7 @@ public static class Renderer
     static readonly DrawList List = new();
     static readonly DamageTracker Changes = new();
     static readonly Painter Painter = new();
-    static SKSurface? frame;
-    static SKRectI frameArea;
+    static Frame? frame;
     static bool isListStale = true, isFrameStale = true;
     static int wordsVersion;
 
@@ -37,22 +36,22 @@ public static class Renderer
     {
         var list = CurrentList();
         Changes.Clear();
-        if (frame is null || frameArea != list.Target)
+        if (frame?.Size != list.Target.Size)
         {
             frame?.Dispose();
-            (frame, frameArea, isFrameStale) = (Surfaces.BesideScreen(list.Target.Size, isOpaque: true), list.Target, true);
-            Changes.Add(frameArea);
+            (frame, isFrameStale) = (new Frame(list.Target.Size, Gpu), true);
+            Changes.Add(list.Target);
         }
         if (isFrameStale)
             Changes.Compare(list);
         isFrameStale = false;
         foreach (var region in Damage)
-            Painter.Paint(list, list.Items.Length, frame.Canvas, region, Ground);
+            Painter.Paint(list, list.Items.Length, frame!.Canvas, region, Ground);
         return !Damage.IsEmpty;
     }
 
     /// <summary>Copies the picture as last rendered, with its upper left corner at that pixel.</summary>
-    public static void Present(SKCanvas canvas, int left = 0, int top = 0) => frame?.Draw(canvas, left, top, null);
+    public static void Present(SKCanvas canvas, int left = 0, int top = 0) => frame?.CopyTo(canvas, left, top);
 
     /// <summary>The picture as it is now, in memory. It does not disturb what <see cref="Render"/> reports.</summary>
     public static SKImage Snapshot() => PaintAfresh(CurrentList().Items.Length);

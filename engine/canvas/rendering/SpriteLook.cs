@@ -9,13 +9,12 @@ readonly record struct SpriteLook(Sprite Sprite, int Width, int Height, float Ri
     const int LargestCubic = 400 * 400;
 
     public SKSizeI Size => new(Width, Height);
-    public bool IsOpaque => Sprite.Image!.AlphaType == SKAlphaType.Opaque;
-    public bool IsWholeImage => RimScale == 0 && Sprite.Source.Size == Size && Sprite.Image!.Width == Width && Sprite.Image.Height == Height;
+    public bool IsOpaque => Sprite.IsOpaque;
 
     public void Paint(SKCanvas canvas)
     {
         // A part of an atlas is cut out first, so that its neighbours do not bleed in.
-        var part = Sprite.Image!.Subset(Sprite.Source) ?? Sprite.Image;
+        var part = (Sprite.IsWholeImage ? null : Sprite.Image!.Subset(Sprite.Source)) ?? Sprite.Image!;
         if (RimScale > 0)
             PaintNineSlices(canvas, part);
         else
@@ -33,9 +32,7 @@ readonly record struct SpriteLook(Sprite Sprite, int Width, int Height, float Ri
             canvas.DrawImage(image, SKRect.Create(Width, Height), isCubic ? new SKSamplingOptions(SKCubicResampler.CatmullRom) : Brush.Smooth);
             return;
         }
-        using var surface = Surfaces.InMemory(half);
-        surface.Canvas.DrawImage(image, SKRect.Create(half), Brush.Smooth);
-        using var halved = surface.Snapshot();
+        using var halved = Surfaces.Redraw(image, half, IsOpaque);
         PaintScaled(canvas, halved);
     }
 

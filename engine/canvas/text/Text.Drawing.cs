@@ -60,7 +60,6 @@ public partial class Text
 
     protected internal override void Draw(Brush brush)
     {
-        Build(brush.Area.Size);
         if (Glow.Alpha > 0)
         {
             var paint = Widened(brush, Glow);

@@ -1,0 +1,90 @@
+using SkiaSharp;
+
+namespace Korvane.Engine;
+
+public sealed partial class Brush
+{
+    static readonly SKSamplingOptions Reduced = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
+
+    /// <summary>From pixels of the drawing space to those of the target, with whatever the graphic has done to the canvas.</summary>
+    Matrix3x2 Placement
+    {
+        get
+        {
+            if (savedAt is null)
+                return placement;
+            var m = target.TotalMatrix;
+            return Matrix3x2.CreateScale(1 / PixelsPerUnit) * new Matrix3x2(m.ScaleX, m.SkewY, m.SkewX, m.ScaleY, m.TransX, m.TransY);
+        }
+    }
+
+    /// <summary>
+    /// Stretches a sprite over an area; this is the quick way to draw one, also after turning or scaling the canvas. At rest it comes from a
+    /// copy of just that many pixels.
+    /// </summary>
+    public void DrawSprite(Sprite sprite, SKRect area, SKColor tint)
+    {
+        if (sprite.Image is not { } image || area.Width <= 0 || area.Height <= 0)
+            return;
+        var (matrix, source, hasRim) = (Placement, sprite.Source, sprite.Border != default);
+        var look = new SpriteLook(sprite, ToPixels(area.Width), ToPixels(area.Height), hasRim ? PixelsPerUnit : 0);
+        if (!hasRim && (!IsUnscaled(matrix) || !Stamps.Fits(look.Size)))
+        {
+            var stretch = new Matrix3x2(area.Width / source.Width, 0, 0, area.Height / source.Height, area.Left, area.Top);
+            Draw(image, source, stretch * PixelsPerUnit * matrix, tint);
+            return;
+        }
+        var corner = Matrix3x2.CreateTranslation(ToPixels(area.Left), ToPixels(area.Top));
+        if ((!hasRim && source.Size == look.Size && sprite.IsWholeImage ? image : Stamps.Of(look)) is { } stamp)
+            Draw(stamp, null, corner * matrix, tint);
+    }
+
+    /// <summary>Draws a picture that was made for this display, that many pixels from the origin.</summary>
+    internal void DrawPixels(SKImage? image, int left, int top, SKColor tint)
+    {
+        if (image is not null)
+            Draw(image, null, Matrix3x2.CreateTranslation(left, top) * Placement, tint);
+    }
+
+    /// <summary>Shows, within the graphic's rectangle, its part of a picture of the whole screen.</summary>
+    internal void DrawOverScreen(SKImage image)
+    {
+        Canvas.ClipRect(Area);
+        Draw(image, null, Matrix3x2.CreateScale(Display.PixelSize / new Vector2(image.Width, image.Height)), SKColors.White);
+    }
+
+    static bool IsUnscaled(in Matrix3x2 m) => m is { M12: 0, M21: 0 } && Math.Abs(m.M11 - 1) + Math.Abs(m.M22 - 1) < 1e-5f;
+
+    void Draw(SKImage image, SKRectI? part, in Matrix3x2 toTarget, SKColor tint)
+    {
+        var tinted = tint == SKColors.White && Alpha == 1 && Blend == SKBlendMode.SrcOver ? null : Tint(tint);
+        var corner = Vector2.Round(toTarget.Translation);
+        var isCopy = part is null && IsUnscaled(toTarget) && Vector2.DistanceSquared(corner, toTarget.Translation) < 1e-4f;
+        if (isCopy && savedAt is null)
+        {
+            target.DrawImage(image, corner.X, corner.Y, SKSamplingOptions.Default, tinted);
+            return;
+        }
+        target.Save();
+        target.ResetMatrix();
+        if (isCopy)
+            target.DrawImage(image, corner.X, corner.Y, SKSamplingOptions.Default, tinted);
+        else
+            DrawSampled(image, part ?? SKRectI.Create(image.Width, image.Height), toTarget, tinted);
+        target.Restore();
+    }
+
+    void DrawSampled(SKImage image, SKRectI part, in Matrix3x2 toTarget, SKPaint? tinted)
+    {
+        // Skia is quick only with pictures that are upright and simply laid over what is there.
+        var isTurned = toTarget is not { M12: 0, M21: 0 };
+        tinted?.IsAntialias = false;
+        if ((isTurned || Blend is SKBlendMode.Screen or SKBlendMode.Plus) && Warp.TryDraw(target, image, part, toTarget, tinted))
+            return;
+        if (isTurned)
+            (tinted ??= Tint(SKColors.White)).IsAntialias = true;
+        var isMuchReduced = Math.Abs(toTarget.GetDeterminant()) < .2f;
+        target.SetMatrix(ToSkia(toTarget));
+        target.DrawImage(image, part, SKRect.Create(part.Width, part.Height), isMuchReduced ? Reduced : Smooth, tinted);
+    }
+}
