@@ -15,3 +15,6 @@ global using Pellox.Common;
 global using Pellox.Views;
 global using Thandry.Services.View;
 global using Index = Pellox.Views.Index;
+global using Korvane.Network.Entities;
+global using Korvane.Network.Models;
+global using Pellox.Network.Models;

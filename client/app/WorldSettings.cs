@@ -5,6 +5,16 @@ public static class WorldSettings
 {
     public const int NotSavedWorldId = -1;
 
+    static WorldSettings() => MainLoop.Resetting += () => (MainWorldId, LoggedInWorldIds, CurrentWorldWithPlayerName) = (0, [], null);
+
+    public static int MainWorldId { get; set; }
+
+    /// <summary>The worlds that the player has played in.</summary>
+    public static int[] LoggedInWorldIds { get; set; } = [];
+
+    /// <summary>The player's name in the current world, once it is known.</summary>
+    public static string? CurrentWorldWithPlayerName { get; set; }
+
     /// <summary>Stored for each environment, and sent with every request.</summary>
     public static int CurrentWorldId
     {

@@ -68,3 +68,7 @@ public readonly record struct UnitOpenedMessage;
 public readonly record struct MarketplaceCanceledMessage;
 public readonly record struct OpenedMainUnitAvatarMessage;
 public readonly record struct EarnEnergyFullMessage;
+public readonly record struct UpdateProduceBossMessage(Boss Boss);
+public readonly record struct UpdatePresentPartyMemberPointMessage(PresentPartyMember Member);
+public readonly record struct UpdateGameEventPresentChanceMessage(GameEventRaidInfo GameEvent);
+public readonly record struct UpdateAllUnitDeckMessage(AllUnitDeckType DeckType);

@@ -1,3 +1,5 @@
+using Pellox.Common.Chat;
+
 namespace Pellox.Common.Messages;
 
 /// <summary>Open or close the battle list of the global menu.</summary>
@@ -35,3 +37,10 @@ public readonly record struct GlobalMenuTransition(string ViewName);
 
 public readonly record struct OpendChargeTopMessage;
 public readonly record struct ManuallyClosedPreparationListMessage;
+
+/// <summary>Open the shop of this currency.</summary>
+public readonly record struct OpenChargeTopMessage(ItemType ItemType);
+
+/// <summary>Open or close the chat, on a certain tab if asked.</summary>
+public readonly record struct OpenChatMessage(
+    bool IsOpen, bool IsSelectTab = false, ChatTabType TabType = ChatTabType.World, bool IsCheckNewMessage = false);

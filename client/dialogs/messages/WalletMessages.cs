@@ -5,3 +5,7 @@ public readonly record struct UpdateWalletPartsChargeButtonMessage(bool IsForceD
 
 /// <summary>Hide (true) or unhide the wallet bar.</summary>
 public sealed record HideWalletBar(bool IsHide);
+
+/// <summary>Show the wallet bar with these items, or hide it.</summary>
+public sealed record ActiveWalletBar(
+    bool IsActive, WalletItem[]? WalletItems = null, bool IsInteractableChargeButton = true, bool IsSpecialCommercialCode = false);

@@ -6,6 +6,10 @@ public static class VipBonusTypeExtensions
     public static int TotalBonusValue(this VipBonusType type, int vipLevel) =>
         type.Steps().Where(step => step.VipLevel <= vipLevel).Sum(step => step.Value);
 
+    /// <summary>At the player's own level.</summary>
+    public static int TotalBonusValue(this VipBonusType type) =>
+        type.TotalBonusValue(EntityRepository.Get<PlayerEntity>()?.Player.VipLevel ?? 0);
+
     /// <summary>The first level at which the bonus amounts to the value.</summary>
     public static int RequireVipLevel(this VipBonusType type, int value)
     {

@@ -1,0 +1,91 @@
+namespace Korvane.Network.Apis;
+
+/// <summary>A numbered party. Two decks' slots are matched by their index.</summary>
+public partial class DeckPlayerDeck : BasePlayerDeck
+{
+    public override IDeckUnit[] Units => player_deck_units;
+
+    /// <summary>The link units that the player still owns.</summary>
+    public UnitPlayerSubUnit[] LinkUnits =>
+        [.. deck_link_player_sub_unit_ids.Select(id => EntityRepository.Get<PlayerUnitEntity>()?.GetSubUnit(id)).OfType<UnitPlayerSubUnit>()];
+
+    public DeckPlayerDeck Clone() => RecordCopy.Deep(this);
+
+    /// <summary>The order of the link units does not count.</summary>
+    public bool Equals(DeckPlayerDeck? other) =>
+        name == other?.name
+        && deck_link_player_sub_unit_ids.Order().SequenceEqual(other.deck_link_player_sub_unit_ids.Order())
+        && player_deck_units.SequenceEqual(other.player_deck_units);
+
+    public void CopyTo(DeckPlayerDeck deck)
+    {
+        (deck.name, deck.deck_number) = (name, deck_number);
+        foreach (var (from, to) in player_deck_units.Zip(deck.player_deck_units))
+            to.deck_number = from.deck_number;
+        deck.Paste(this);
+    }
+
+    /// <summary>Takes the units and the link units of another deck; name and number stay.</summary>
+    public void Paste(DeckPlayerDeck deck)
+    {
+        foreach (var (from, to) in deck.player_deck_units.Zip(player_deck_units))
+            (to.Position, to.UnitId) = (from.Position, from.UnitId);
+        SetLinkUnits([.. deck.deck_link_player_sub_unit_ids]);
+    }
+
+    public void SetLinkUnits(int[] playerSubUnitIds)
+    {
+        if (playerSubUnitIds.Any(IsSetUnitInBattleDeck))
+            Log.Error("FrontかSupportに設定しているユニットをリンクユニットに登録しようとしました!!");
+        else
+            deck_link_player_sub_unit_ids = playerSubUnitIds;
+    }
+
+    /// <summary>A unit that sits in another slot changes places, and a link unit stops being one.</summary>
+    public void SetSubUnit(int deckPosition, int unitId)
+    {
+        if (player_deck_units.FirstOrDefault(slot => slot.position == deckPosition) is not { } target)
+        {
+            Log.Error($"デッキ({deck_number}に存在しない({deckPosition})番目に対してユニット({unitId})を配置しようとしました");
+            return;
+        }
+        if (unitId != UnitConstants.EmptyUnitId)
+            player_deck_units.FirstOrDefault(slot => slot.UnitId == unitId)?.UnitId = target.UnitId;
+        target.UnitId = unitId;
+        if (IsLinkUnit(unitId))
+            SetLinkUnits([.. deck_link_player_sub_unit_ids.Where(id => id != unitId)]);
+    }
+
+    public bool IsAligned() => !player_deck_units.SkipWhile(slot => slot.IsFilled).Any(slot => slot.IsFilled);
+
+    /// <summary>Packs the units to the front, in their order.</summary>
+    public void AlignUnits()
+    {
+        int[] packed = [.. player_deck_units.OrderBy(slot => !slot.IsFilled).ThenBy(slot => slot.position).Select(slot => slot.UnitId)];
+        foreach (var (slot, unitId) in player_deck_units.OrderBy(slot => slot.position).Zip(packed))
+            slot.UnitId = unitId;
+    }
+
+    public void NotifyUpdate(DeckUpdatedDeckName? updatedName)
+    {
+        if (updatedName?.deck_number == deck_number)
+            name = updatedName.deck_name;
+    }
+
+    public bool IsLinkUnit(int playerSubUnitId) => deck_link_player_sub_unit_ids.Contains(playerSubUnitId);
+
+    public bool IsEmptyDeckUnitSlots() => player_deck_units.All(slot => slot.IsEmpty);
+
+    public bool IsSetUnitInBattleDeck(int playerSubUnitId) => player_deck_units.Any(slot => slot.UnitId == playerSubUnitId);
+
+    public bool IsSetUnitInDeck(int playerSubUnitId) => IsSetUnitInBattleDeck(playerSubUnitId) || IsLinkUnit(playerSubUnitId);
+
+    /// <summary>A link slot is free, and the player has a unit that could fill it.</summary>
+    public bool HasSettableLinkUnit()
+    {
+        if (deck_link_player_sub_unit_ids.Length >= (EntityRepository.GetOrNull<DeckEntity>()?.MaxDeckLinkUnitSlotCount() ?? 0))
+            return false;
+        var required = CommonSettingType.link_skill_condition_breakthrough_count.ToValue();
+        return EntityRepository.Get<PlayerUnitEntity>().SubUnits.Any(unit => unit.character.breakthrough >= required && !IsSetUnitInDeck(unit.id));
+    }
+}

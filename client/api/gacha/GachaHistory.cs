@@ -1,0 +1,8 @@
+namespace Korvane.Network.Apis;
+
+public partial class GachaHistory
+{
+    public GachaAppearanceSourceType AppearanceSourceType => (GachaAppearanceSourceType)appearance_source_type;
+    public DateTimeOffset InsertedAt => ServerDateTime.ParseOrDefault(inserted_at);
+    public string GachaName => LocalizationText.GetFromObjects(gacha_name);
+}

@@ -1,0 +1,34 @@
+namespace Korvane.Network.Apis;
+
+public partial class HomeResponse
+{
+    public override void OnFinishResponse()
+    {
+        Broker.Default.Publish(new ShowBadgeForGacha(gacha.has_free_playable));
+        // Registered before it is filled, because it announces each part as it takes it.
+        if (EntityRepository.GetOrNull<HomeEntity>() is null)
+            EntityRepository.Set(new HomeEntity());
+        EntityRepository.Get<HomeEntity>().Update(this);
+        achieved_missions.ToInstantMissionEntity();
+    }
+}
+
+public partial class HomeRewardReceiveResponse
+{
+    public override void OnFinishResponse()
+    {
+        updated_items.ToItemsUpdateEntity();
+        achieved_missions.ToInstantMissionEntity();
+        EntityRepository.Get<HomeEntity>()?.ReceiveHomeReward();
+    }
+}
+
+public partial class GlobalMenuListResponse
+{
+    public override void OnFinishResponse()
+    {
+        if (EntityRepository.GetOrNull<EventNewsEntity>() is null)
+            EntityRepository.Set(new EventNewsEntity([]));
+        EntityRepository.Get<EventNewsEntity>().Update(event_news);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Korvane.Network.Apis;
+
+public enum MonthlyLoginBonusType { normal = 1, still }

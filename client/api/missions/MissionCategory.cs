@@ -1,0 +1,3 @@
+namespace Korvane.Network.Apis;
+
+public enum MissionCategory { main = 1, daily, limited, campaign, unit_campaign, pickup }

@@ -1,0 +1,3 @@
+namespace Korvane.Network.Apis;
+
+public enum PvpRankingType { ranked = 1, unranked, unparticipated }

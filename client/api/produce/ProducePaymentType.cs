@@ -1,0 +1,3 @@
+namespace Korvane.Network.Apis;
+
+public enum ProducePaymentType { coin = 1, ticket, free, advertisement }

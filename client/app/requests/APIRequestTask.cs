@@ -1,0 +1,132 @@
+namespace Pellox.Common;
+
+/// <summary>The usual way to call the server: <c>request.ToTask().OnResponse(…).AddToTaskQueue()</c>.</summary>
+public static class APIRequestTask
+{
+    public static APIRequestTask<TRequest, TResponse> ToTask<TRequest, TResponse>(
+        this IRequest<TRequest, TResponse> request, bool isBlockTap = true)
+        where TRequest : IRequest<TRequest, TResponse>
+        where TResponse : class, IResponse<TRequest, TResponse>, new() => new(request, isBlockTap);
+}
+
+/// <summary>
+/// One queued request, with the loading indicator and the tap block while it is under way. When it fails it stays at the head of the
+/// queue, where the supervisor of failures finds it.
+/// </summary>
+public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResponse> request, bool isBlockTap) : ITask
+    where TRequest : IRequest<TRequest, TResponse>
+    where TResponse : class, IResponse<TRequest, TResponse>, new()
+{
+    readonly WebInternalOrder<TRequest, TResponse> order = WebRoutine.Create(request, AppService.GetDeviceId());
+    readonly ApiRequestTaskProperty property = new();
+    State state;
+    Routine exchange = Routine.Ended;
+    IDisposable? errorSubscription;
+
+    enum State { Initial, Requesting, Ok, Failed }
+
+    public bool IsBlockTap { get; set; } = isBlockTap;
+    public TResponse? Response => IsSuccess ? order.Response : null;
+    public Action<TResponse>? OnSuccessResponse { get; set; }
+
+    /// <summary>Hears only of failures whose code stands in the table of errors.</summary>
+    public Action<ErrorData>? OnErrorResponse { get; set; }
+
+    /// <summary>The request has left the queue without success, for whatever reason.</summary>
+    public Action? OnGivenUp { get; set; }
+
+    public bool IsDone => state is State.Ok or State.Failed;
+    public bool IsSuccess => state == State.Ok;
+    public TaskResult TaskResult => IsSuccess ? TaskResult.Success : TaskResult.Failure;
+    public ITaskProperty TaskProperty => property;
+
+    static CommonOverlayObjects? Curtain => ComponentLocator.GetOrNull<CommonOverlayObjects>();
+
+    public APIRequestTask<TRequest, TResponse> OnResponse(
+        Action<TResponse>? onResponse, Action<ErrorData>? onErrorResponse = null, Action? onGivenUp = null)
+    {
+        (OnSuccessResponse, OnErrorResponse, OnGivenUp) = (onResponse, onErrorResponse, onGivenUp);
+        return this;
+    }
+
+    public IEnumerator WaitSuccess()
+    {
+        while (!IsSuccess)
+            yield return null;
+    }
+
+    public void Execute()
+    {
+        if (state == State.Initial)
+            Send(isRetry: false);
+    }
+
+    /// <summary>Sends the same body again, and under the same id unless the property asks for a new one.</summary>
+    public void Retry()
+    {
+        if (state != State.Failed)
+            return;
+        order.Reset();
+        if (property.IsResetRequestId)
+            order.ResetRequestId();
+        Send(isRetry: true);
+    }
+
+    public void OnSuccess()
+    {
+        if (Response is { } response)
+            OnSuccessResponse?.Invoke(response);
+    }
+
+    public void OnAbandoned()
+    {
+        exchange.Stop();
+        errorSubscription?.Dispose();
+        OnGivenUp?.Invoke();
+    }
+
+    void Send(bool isRetry)
+    {
+        errorSubscription?.Dispose();
+        state = State.Requesting;
+        exchange = RoutineRunner.Run(Exchange(isRetry));
+    }
+
+    IEnumerator Exchange(bool isRetry)
+    {
+        Curtain?.SetTapBlock(IsBlockTap);
+        Curtain?.ShowIndicatorOnly();
+        try
+        {
+            yield return order;
+            // A retry that fails at once must still be seen to have begun.
+            if (isRetry)
+                yield return null;
+            Complete();
+        }
+        finally
+        {
+            Curtain?.SetTapBlock(false);
+            Curtain?.HideIndicatorOnly();
+        }
+    }
+
+    void Complete()
+    {
+        property.SetResultDetail(order.Result, order.Result == WebApiResult.Success ? "" : order.ErrorResponse?.ErrorCode ?? "");
+        state = order.Result == WebApiResult.Success ? State.Ok : State.Failed;
+        if (order.Result == WebApiResult.MustErrorHandle)
+            Log.Warning($"{request.GetUrl} => {order.StatusCode}, {order.Result}, {property.InquireMessage}");
+        if (state == State.Failed)
+            errorSubscription = Broker.Default.Subscribe<ErrorMessageApiRequestTask>(OnError);
+    }
+
+    void OnError(ErrorMessageApiRequestTask message)
+    {
+        errorSubscription?.Dispose();
+        Guard.Run(OnErrorResponse, message.Error, this);
+        var queue = ComponentLocator.Get<TaskQueue>();
+        if (message.Error.Logic == ErrorLogicType.UniqueHandle && queue.ExecutedTask == this)
+            queue.ClearFailureTask();
+    }
+}

@@ -1,0 +1,3 @@
+namespace MasterData;
+
+public enum EventTagType { no_setting = 1, notice, in_opening_period }

@@ -1,0 +1,6 @@
+namespace MasterData;
+
+public sealed partial class MonthlyLoginBonusReceivedCountRewardData
+{
+    public CommonItemListContent ToItemListContent() => new(ItemType, ItemId, ItemQuantity);
+}

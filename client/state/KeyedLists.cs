@@ -1,0 +1,15 @@
+namespace Korvane.Network.Entities;
+
+static class KeyedLists
+{
+    /// <summary>Puts the item in the place of the first with its key, or at the end. An answer applied twice thus adds nothing twice.</summary>
+    public static void ReplaceOrAdd<T, TKey>(this List<T> list, T item, Func<T, TKey> keyOf)
+    {
+        var key = keyOf(item);
+        var index = list.FindIndex(held => EqualityComparer<TKey>.Default.Equals(keyOf(held), key));
+        if (index < 0)
+            list.Add(item);
+        else
+            list[index] = item;
+    }
+}

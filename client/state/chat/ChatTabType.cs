@@ -1,0 +1,3 @@
+namespace Pellox.Common.Chat;
+
+public enum ChatTabType { World = 1, All, RaidEventUniversal, Guild }

@@ -1,0 +1,41 @@
+namespace Pellox.Network.Models;
+
+/// <summary>One equipment slot of a unit. It is closed until it is given a kind.</summary>
+public sealed class TeamUnitEquipment(int index)
+{
+    public int Index => index;
+    public bool IsSubEquipment => index >= EquipmentConstants.StartSubEquipmentIndex;
+    public bool IsOpened => EquipmentType != 0;
+    public EquipmentType EquipmentType { get; private set; }
+    public EquipableUnitType EquipableUnitType { get; private set; }
+    public EquipmentEquipment? Equipment { get; private set; }
+    public int PlayerEquipmentId => Equipment?.player_equipment_id ?? EquipmentConstants.EmptyEquipmentPlayerId;
+    public bool IsEmpty => PlayerEquipmentId == EquipmentConstants.EmptyEquipmentPlayerId;
+
+    /// <summary>The inventory holds something better for this slot.</summary>
+    public bool IsBadge { get; private set; }
+
+    public void SetEquipmentType(EquipmentType equipmentType, EquipableUnitType equipableUnitType) =>
+        (EquipmentType, EquipableUnitType) = (equipmentType, equipableUnitType);
+
+    public void SetEquipment(EquipmentEquipment piece)
+    {
+        if (piece.Fits(EquipmentType, EquipableUnitType))
+        {
+            Equipment = piece;
+            return;
+        }
+        var unitKind = piece.EquipmentData?.EquipableUnitType;
+        Log.ErrorOnce($"装備タイプ({EquipmentType}:{piece.EquipmentType})に({EquipableUnitType}:{unitKind})は装備できません");
+    }
+
+    public void RemoveEquipment() => Equipment = null;
+
+    public void UpdateBadge(IEnumerable<EquipmentEquipment> pieces, int targetSubUnitId) =>
+        IsBadge = pieces.Any(piece => IsWeakerThan(piece, targetSubUnitId));
+
+    /// <summary>Pieces are compared unstrengthened, because strengthening can be handed on. A locked piece is never called weaker.</summary>
+    public bool IsWeakerThan(EquipmentEquipment piece, int targetSubUnitId) =>
+        (IsEmpty || (!Equipment!.IsLocked && Equipment.ScoreAtMinGrowLevel < piece.ScoreAtMinGrowLevel))
+        && piece.IsEquipable(EquipableUnitType, EquipmentType, PlayerEquipmentId, index, targetSubUnitId);
+}

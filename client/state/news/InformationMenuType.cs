@@ -1,0 +1,3 @@
+namespace Korvane.Town.Information;
+
+public enum InformationMenuType { All, EventCampaign, Update, Important }

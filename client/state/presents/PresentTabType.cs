@@ -1,0 +1,3 @@
+namespace Korvane.Town.Present;
+
+public enum PresentTabType { Important, NoDeadline, HasDeadline }
