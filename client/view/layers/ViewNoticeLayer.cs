@@ -5,14 +5,15 @@ public sealed class ViewNoticeLayer : ViewLayer
 {
     public const string SceneName = nameof(ViewNoticeLayer);
 
-    public void Close() => CloseView();
+    public CommonUniqueDialog dialog = null!;
 
     // The layout knows a state for each kind of failure. A screen, unlike a popup, has nothing behind it and needs a backdrop.
     protected override void InitializeOnce()
     {
         Node.SetState("failed", View?.Failure is ViewFailure.LoadFailed or ViewFailure.Broken);
         Node.SetState("alone", View is not PopupView);
-        Broker.Default.Subscribe<BackButtonMessage>(_ => Close()).AddTo(this);
-        Broker.Default.Subscribe<BackgroundButtonMessage>(_ => Close()).AddTo(this);
+        dialog.OnClosed.Subscribe(_ => CloseView()).AddTo(this);
     }
+
+    protected override void OnLayerAppearOnce() => dialog.Open();
 }

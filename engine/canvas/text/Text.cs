@@ -33,7 +33,7 @@ public partial class Text : Graphic, IHasOwnSize
 
     public string Value
     {
-        get => given ?? (lookedUp?.Version == Texts.Version ? lookedUp : lookedUp = (Phrase.ToString(), Texts.Version)).Value.Words;
+        get => given ?? (lookedUp?.Version == Texts.Version ? lookedUp : lookedUp = (Phrase.ToShown(), Texts.Version)).Value.Words;
         set => SetAndMeasure(ref given, value ?? "");
     }
 

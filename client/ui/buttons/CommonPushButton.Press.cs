@@ -1,0 +1,107 @@
+namespace Pellox.Common;
+
+public sealed partial class CommonPushButton : IPressHandler, IHoverHandler
+{
+    static CommonPushButton? workingInstance;
+
+    readonly RoutineSlot autoCancel = new();
+    bool isPointedAt;
+
+    /// <summary>Whether any button is being held.</summary>
+    public static bool IsWorking => workingInstance is { IsActiveAndEnabled: true };
+
+    public bool IsPressed => workingInstance == this;
+
+    /// <summary>Whether a pointer could press it right now: nothing lies over its middle.</summary>
+    public bool IsReachable => IsActiveAndEnabled && PointerEvents.Pick(Node.Rect.CanvasBounds.Center)?.IsAtOrBelow(Node) == true;
+
+    static CommonPushButton() => MainLoop.Resetting += () => workingInstance = null;
+
+    public bool Contains(Pointer pointer) => Node.Rect.Contains(pointer.Position);
+
+    /// <summary>Cancels its press, if it is being held.</summary>
+    public void ClearWorkingInstance()
+    {
+        if (EndPress())
+            onClickCancel.Invoke();
+    }
+
+    public void OnPointerDown(Pointer pointer)
+    {
+        if (!IsInteractable || IsWorking)
+            return;
+        workingInstance = this;
+        ShowPointer();
+        if (isExclusiveTouch)
+            ComponentLocator.GetOrNull<TapBlocker>()?.Block(this);
+        if (!IsDisableVibrate)
+            VibrateUtils.Execute(VibrateType.Weak);
+        onClickDown.Invoke();
+        if (IsPressed)
+            autoCancel.Start(this, CancelOnceNothingIsHeld());
+    }
+
+    public void OnPointerUp(Pointer pointer)
+    {
+        if (!IsPressed)
+            return;
+        // Asked first: the pressed look has moved the button, and the player aimed at what they saw.
+        var isInside = Contains(pointer);
+        EndPress();
+        if (pointer.IsDragging)
+            return;
+        if (!pointer.IsCancelled && (isInside || Contains(pointer)))
+            Click();
+        else
+            onClickCancel.Invoke();
+    }
+
+    public void OnPointerEnter(Pointer pointer) => SetPointedAt(true);
+
+    public void OnPointerExit(Pointer pointer) => SetPointedAt(false);
+
+    protected override void OnApplicationPause(bool isPaused)
+    {
+        if (isPaused)
+            ClearWorkingInstance();
+    }
+
+    protected override void OnDisabled()
+    {
+        EndPress();
+        SetPointedAt(false);
+    }
+
+    IEnumerator CancelOnceNothingIsHeld()
+    {
+        do
+            yield return null;
+        while (Input.AnyHeld);
+        ClearWorkingInstance();
+    }
+
+    bool EndPress()
+    {
+        if (!IsPressed)
+            return false;
+        workingInstance = null;
+        autoCancel.Stop();
+        ComponentLocator.GetOrNull<TapBlocker>()?.Unblock(this);
+        ShowPointer();
+        return true;
+    }
+
+    void SetPointedAt(bool value)
+    {
+        isPointedAt = value;
+        ShowPointer();
+    }
+
+    // What is grey, locked or on keeps that look under the pointer, so no layout has to rank its states.
+    void ShowPointer()
+    {
+        var answers = isInteractable && !isOn && !IsLocked && !Node.HasState(States.Grey);
+        Node.SetState(States.Hover, answers && isPointedAt && !IsPressed);
+        Node.SetState(States.Pressed, answers && IsPressed);
+    }
+}

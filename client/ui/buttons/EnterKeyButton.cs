@@ -1,0 +1,19 @@
+namespace Pellox.Common;
+
+/// <summary>Lets Enter click the button on its object, whenever a pointer could.</summary>
+public sealed class EnterKeyButton : Component
+{
+    static long lastFrame = -1;
+
+    public CommonPushButton button = null!;
+
+    static EnterKeyButton() => MainLoop.Resetting += () => lastFrame = -1;
+
+    protected override void OnUpdate()
+    {
+        if (!Input.WasPressed(Key.Enter) || lastFrame == Time.Frame || CommonPushButton.IsWorking || !button.IsReachable)
+            return;
+        lastFrame = Time.Frame;
+        button.Click();
+    }
+}
