@@ -18,4 +18,9 @@ public static class GameModeExtensions
     public static string ToName(this GameMode gameMode) => LocalizationText.Get($"game_mode_{gameMode}");
 
     public static string ToLimitedBonusName(this GameMode gameMode) => LocalizationText.Get($"TownLimitedBonusLayer-{gameMode}");
+
+    /// <summary>For the signed-in player.</summary>
+    public static bool IsLocked(this GameMode gameMode) => gameMode.IsLocked(PlayerRankBonusTypeExtensions.CurrentRank);
+
+    public static Deck? PlayerDeck(this GameMode gameMode) => EntityRepository.Get<DeckEntity>()?.GetDeck(gameMode);
 }

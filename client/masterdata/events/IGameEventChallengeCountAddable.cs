@@ -17,4 +17,7 @@ public static class IGameEventChallengeCountAddableExtensions
 
     public static bool EnableChallengeCountAddableByItem(this IGameEventChallengeCountAddable self) =>
         self.ChallengeCountAdditionalItemId != InvalidAddCountItemId;
+
+    public static bool HasSufficientChallengeCountAddableItem(this IGameEventChallengeCountAddable self) =>
+        self.ChallengeCountAdditionalItemType.ToPossession(self.ChallengeCountAdditionalItemId) > 0;
 }

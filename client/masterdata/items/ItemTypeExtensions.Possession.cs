@@ -25,6 +25,23 @@ public static partial class ItemTypeExtensions
         _ => IsOwned(itemType, id) == true ? 1 : (long?)null,
     } ?? 0;
 
+    public static bool CanDisplayPossession(this ItemType itemType) =>
+        itemType is not (ItemType.equipment or ItemType.vip_point or ItemType.mission_pass or ItemType.stage_up_pass);
+
+    /// <summary>The free and the common pocket of a currency are shown as one. Empty before sign-in.</summary>
+    public static string ToPossessionText(this ItemType itemType, int itemId, bool isTooltip)
+    {
+        if (EntityRepository.GetOrNull<PlayerEntity>()?.Bank is not { } bank || !itemType.CanDisplayPossession())
+            return "";
+        var count = itemType switch
+        {
+            ItemType.free_hime or ItemType.common_hime => bank.FreeOnlyHime,
+            ItemType.free_oshi or ItemType.common_oshi => bank.FreeOnlyOshi,
+            _ => itemType.ToPossession(itemId),
+        };
+        return LocalizationText.Format(isTooltip ? "CommonTooltip-02" : "CommonPossessionText-01", count.ToRoundString());
+    }
+
     static PlayerPlayer? Player => EntityRepository.Get<PlayerEntity>()?.Player;
     static Bank? Bank => EntityRepository.Get<PlayerEntity>()?.Bank;
 

@@ -11,4 +11,6 @@ public sealed partial class MemoriaSkillData
             .Where(row => row.TargetGroupId == TargetGroupId)
             .GroupBy(row => row.GroupNumber, (_, conditions) => conditions.ToArray()),
     ];
+
+    public bool IsBonusUnit(IPlayerUnit unit) => ScopeSettings.Any(conditions => conditions.All(condition => condition.IsBonus(unit)));
 }

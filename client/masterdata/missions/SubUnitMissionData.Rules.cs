@@ -4,14 +4,21 @@ public sealed partial class SubUnitMissionData
 {
     public SubUnitMissionConditionData[] Conditions => field ??= Tables.SubUnitMissionCondition.AllWith(row => row.MissionId, Id);
 
+    public SubUnitMissionItemRewardData[] ItemRewards =>
+        field ??= [.. Tables.SubUnitMissionItemReward.Where(row => row.RewardGroupId == RewardGroupId).OrderBy(row => row.Order)];
+
+    public SubUnitMissionUnitParameterRewardData[] ParameterRewards =>
+        field ??= [.. Tables.SubUnitMissionUnitParameterReward.Where(row => row.RewardGroupId == RewardGroupId).OrderBy(row => row.Order)];
+
     public static bool IsBadge(SubUnitMissionState state) => state == SubUnitMissionState.Achieved;
 
     public static bool IsInProgress(UnitPlayerSubUnit unit, SubUnitMissionConditionData condition) => condition.MissionType switch
     {
         SubUnitMissionType.total_battle_point => unit.character.total_battle_point < condition.AchievedCount,
         SubUnitMissionType.star_level => unit.character.star_level < condition.AchievedCount,
-        // The server decides the others.
-        _ => true,
+        // Only the server can tell.
+        SubUnitMissionType.personal_equipment => true,
+        _ => !DataFault.Report<bool>($"クライアント未実装、もしくはサーバーで判定するSubUnitMissionType({condition.MissionType})"),
     };
 
     /// <summary>Achieved as soon as an owned unit of this kind meets every condition, even before the server says so.</summary>

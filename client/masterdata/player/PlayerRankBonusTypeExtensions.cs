@@ -8,4 +8,9 @@ public static class PlayerRankBonusTypeExtensions
         ?? DataFault.Report<int>($"PlayerRankBonusType:{type}のデータが見つかりません。");
 
     public static bool IsLocked(this PlayerRankBonusType type, int playerRank) => playerRank < type.GetTargetRank();
+
+    /// <summary>For the signed-in player.</summary>
+    public static bool IsLocked(this PlayerRankBonusType type) => type.IsLocked(CurrentRank);
+
+    internal static int CurrentRank => EntityRepository.Get<PlayerEntity>()?.Player.rank ?? 0;
 }

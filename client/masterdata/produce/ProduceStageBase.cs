@@ -9,8 +9,8 @@ public abstract class ProduceStageBase(ColumnReader row) : MasterRow(row)
     /// <summary>One kind of drop that is shown for a stage.</summary>
     public sealed record ItemInfo(ItemType ItemType, int ItemId, ProduceDropRarityType RarityType);
 
-    public virtual bool IsCleared => true;
-    public virtual bool IsUnlocked => true;
+    public abstract bool IsCleared { get; }
+    public abstract bool IsUnlocked { get; }
     public abstract bool IsStarted { get; }
     public abstract int StageNumber { get; }
     public abstract int LoadNpcDeckId { get; }

@@ -16,6 +16,10 @@ public sealed partial class ProduceStageData
 
     public MissionRewardData? MissionReward => field ??= MissionRewardId < 1 ? null : Tables.MissionReward.FirstOrDefault(MissionRewardId);
 
+    public override bool IsCleared => Number <= (EntityRepository.GetOrNull<ProduceEntity>()?.ClearedMaxStageNumber ?? 0);
+
+    public override bool IsUnlocked => Number <= EntityRepository.GetOrNull<ProduceEntity>()?.ClearedMaxStageNumber + 1;
+
     public override bool IsStarted => ServerDateTime.IsValidStartAt(StartAt);
 
     public override int StageNumber => Number;

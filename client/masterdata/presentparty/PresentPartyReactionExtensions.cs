@@ -1,0 +1,6 @@
+namespace MasterData;
+
+public static class PresentPartyReactionExtensions
+{
+    public static PresentPartyReactionData? RandomChoice(this PresentPartyReactionData[] reactions) => reactions.Shuffle().FirstOrDefault();
+}
