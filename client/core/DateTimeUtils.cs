@@ -17,13 +17,17 @@ public static class DateTimeUtils
 
     public static double ToUnixTime(this DateTimeOffset time) => (time - EpochTime).TotalSeconds;
 
-    /// <summary>The time as seen in the zone <paramref name="span"/>. One of unspecified kind is taken to be in that zone already.</summary>
+    /// <summary>
+    /// The time as seen in the zone <paramref name="span"/>. One of unspecified kind is taken to be in that
+    /// zone already.
+    /// </summary>
     public static DateTimeOffset MoveOffset(this DateTime time, TimeSpan span) =>
         time.Ticks == 0 ? MinDateTimeOffset
         : time.Kind == DateTimeKind.Unspecified ? new DateTimeOffset(time, span)
         : new DateTimeOffset(time).ToOffset(span);
 
-    public static DateTimeOffset MoveOffset(this DateTime time, int hour, int min, int sec) => time.MoveOffset(new TimeSpan(hour, min, sec));
+    public static DateTimeOffset MoveOffset(this DateTime time, int hour, int min, int sec) =>
+        time.MoveOffset(new TimeSpan(hour, min, sec));
 
     /// <summary>The same instant as seen in the zone <paramref name="span"/>. An unset time stays as it is.</summary>
     public static DateTimeOffset MoveOffset(this DateTimeOffset time, TimeSpan span) => time.IsDefault() ? time : time.ToOffset(span);

@@ -76,7 +76,10 @@ public abstract partial class BaseView
         return false;
     }
 
-    /// <summary>Gives up on the layers. A view that is still loading loads <see cref="LayerNames"/> anew, to show what replaces them.</summary>
+    /// <summary>
+    /// Gives up on the layers. A view that is still loading loads <see cref="LayerNames"/> anew, to show what
+    /// replaces them.
+    /// </summary>
     public void Fail(ViewFailure failure)
     {
         if (mustReload)

@@ -131,7 +131,8 @@ public abstract partial class BaseView(string name) : IView
         }
     }
 
-    public void SetVisibled(bool isVisibled) => PlayLayerAnimations(isVisibled ? ShowResidentOnlyAnimationTag : HideResidentOnlyAnimationTag);
+    public void SetVisibled(bool isVisibled) =>
+        PlayLayerAnimations(isVisibled ? ShowResidentOnlyAnimationTag : HideResidentOnlyAnimationTag);
 
     /// <summary>False if a subscriber threw: that is logged, and the later layers get nothing.</summary>
     public bool PublishMessageToLayers<T>(T message) where T : struct, ILayerMessage

@@ -1,6 +1,9 @@
 namespace Thandry.Services.View;
 
-/// <summary>The view stack as a URL, such as <c>/TownHome/TownShopTop@tab=2</c>. An <c>@+</c> in a target makes the move additive.</summary>
+/// <summary>
+/// The view stack as a URL, such as <c>/TownHome/TownShopTop@tab=2</c>. An <c>@+</c> in a target makes the
+/// move additive.
+/// </summary>
 public sealed class Location(ILocationDirector director)
 {
     const string AdditiveMark = "@+";
@@ -19,7 +22,10 @@ public sealed class Location(ILocationDirector director)
         return view;
     }
 
-    /// <summary>Pops down to what the stack shares with <paramref name="url"/> and pushes the rest. A bad link is logged and ignored.</summary>
+    /// <summary>
+    /// Pops down to what the stack shares with <paramref name="url"/> and pushes the rest. A bad link is logged
+    /// and ignored.
+    /// </summary>
     public void Go(string url)
     {
         var target = Split(url.Replace(AdditiveMark, "@"));

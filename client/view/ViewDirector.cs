@@ -86,10 +86,14 @@ public sealed partial class ViewDirector : Component, ILocationDirector, IViewTr
         return index >= 0;
     }
 
-    /// <summary>Pops <paramref name="view"/> if it is on top and not already on its way out, so that a second press closes nothing.</summary>
+    /// <summary>
+    /// Pops <paramref name="view"/> if it is on top and not already on its way out, so that a second press
+    /// closes nothing.
+    /// </summary>
     public bool Close(IView view, Properties? answer = null)
     {
-        var isLeaving = openTransition is { PopCount: > 0 } || committed.Exists(static other => other is { PopCount: > 0, HasLeftTop: false });
+        var isLeaving = openTransition is { PopCount: > 0 }
+            || committed.Exists(static other => other is { PopCount: > 0, HasLeftTop: false });
         if (view != TopView || isLeaving)
             return false;
         Pop(answer);

@@ -1,6 +1,9 @@
 namespace Thandry.Services.Core;
 
-/// <summary>Copies of a prototype, side by side with it, that are all taken back at once. Returned ones are hidden, not destroyed.</summary>
+/// <summary>
+/// Copies of a prototype, side by side with it, that are all taken back at once. Returned ones are hidden,
+/// not destroyed.
+/// </summary>
 public sealed class ComponentPool
 {
     readonly Component prototype;

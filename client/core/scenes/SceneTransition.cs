@@ -1,6 +1,9 @@
 namespace Thandry.Services.Core;
 
-/// <summary>Moves from one top-level scene to another by way of the loading scene, at the pace that an <see cref="ILoader"/> sets.</summary>
+/// <summary>
+/// Moves from one top-level scene to another by way of the loading scene, at the pace that an
+/// <see cref="ILoader"/> sets.
+/// </summary>
 public sealed class SceneTransition : Component
 {
     ILoader? loader;

@@ -63,7 +63,8 @@ public sealed class TaskQueue : Component
 
     public void Clear()
     {
-        var dropped = stashedQueues.Concat(poppingQueues).Prepend(TakeAll()).SelectMany(saved => saved.Waiting.Prepend(saved.Head)).ToList();
+        var dropped = stashedQueues.Concat(poppingQueues).Prepend(TakeAll())
+            .SelectMany(saved => saved.Waiting.Prepend(saved.Head)).ToList();
         stashedQueues.Clear();
         poppingQueues.Clear();
         foreach (var entry in dropped)

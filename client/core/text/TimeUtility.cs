@@ -24,7 +24,8 @@ public static class TimeUtility
     public static string GetTimeAgoString(TimeSpan span) => LocalizationText.Format("suffix_time_ago", GetTimeString(span));
 
     /// <summary>Empty for an unset time.</summary>
-    public static string GetTimeAgoString(DateTimeOffset time) => time.DateTime.IsDefault() ? "" : GetTimeAgoString(ServerDateTime.Now - time);
+    public static string GetTimeAgoString(DateTimeOffset time) =>
+        time.DateTime.IsDefault() ? "" : GetTimeAgoString(ServerDateTime.Now - time);
 
     public static string ToStringForHourMinute(DateTime time) => time.ToString(LocalizationText.Get("time_hour_minute"));
 

@@ -78,6 +78,8 @@ public sealed class CommonScreenTransition : ViewLayer
             return;
         backdrop?.Node.Destroy();
         backdrop = Capture(Node);
+        if (ViewDirector.Views.TakeLast(ViewDirector.RunningTransition?.PopCount ?? 0).FirstOrDefault() is PopupView replaced)
+            backdrop.Inherit(replaced.Layers.FirstOrDefault()?.Node.GetBelow<ScreenTransition>());
     }
 
     void HandOverBackdrop(BaseView entered)

@@ -14,6 +14,7 @@ public sealed class ScreenTransition : Component, IUIAnimation
     Action? onCaptured;
     bool isCaptured;
     Tweener? leaving;
+    RawImage? inherited;
 
     /// <summary>None if the curtain was in the way.</summary>
     public RawImage? CapturedImage { get; private set; }
@@ -58,18 +59,33 @@ public sealed class ScreenTransition : Component, IUIAnimation
             Tweens.FromTo(imageFader, imageFader.Alpha = 0, 1, seconds, alpha => imageFader.Alpha = alpha);
     });
 
+    /// <summary>A popup that replaces another takes over its picture: a new one would show the old popup, and its dusk twice.</summary>
+    internal void Inherit(ScreenTransition? former)
+    {
+        inherited = former?.CapturedImage;
+        inherited?.Node.SetParent(Node);
+        inherited?.Node.SetAsFirstSibling();
+    }
+
     /// <summary>Goes into the popup's layer, to sink with it under later screens and be destroyed with it.</summary>
     internal void StandBehind(Layer layer)
     {
         veil = layer.Node.GetBelow<Veil>() ?? veil;
         Node.SetParent(layer.Node);
         Node.SetAsFirstSibling();
+        Node.Rect.IgnoreLayout = true;
         AnimationTags = [BaseView.ExitAnimationTag];
 
         veil.Node.SetActive(true);
         veil.Node.GetOrAdd<ClickArea>().OnClick.AddListener(static () => Broker.Default.Publish(new BackgroundButtonMessage()));
-        veil.Alpha = 0;
-        FadeVeil(1, fadeInSeconds);
+        if (inherited is null)
+        {
+            veil.Alpha = 0;
+            FadeVeil(1, fadeInSeconds);
+            return;
+        }
+        CapturedImage?.Node.Destroy();
+        CapturedImage = inherited;
     }
 
     Tweener FadeVeil(float end, float seconds)

@@ -10,5 +10,6 @@ public sealed class TemplateViewLayer : ViewLayer
     protected override void OnLayerExit() => Log.Info($"OnLayerExit: {this}");
     protected override void OnLayerPause() => Log.Info($"OnLayerPause: {this}");
     protected override void OnLayerDisappear() => Log.Info($"OnLayerDisappear: {this}");
-    protected override void OnLayerResumeFrom(string viewName, Properties? properties) => Log.Info($"OnLayerResumeFrom: {this}, {viewName}");
+    protected override void OnLayerResumeFrom(string viewName, Properties? properties) =>
+        Log.Info($"OnLayerResumeFrom: {this}, {viewName}");
 }

@@ -17,7 +17,8 @@ public class View(string name) : BaseView(name)
     public bool IsDisableDisappearAnimation => IndexEntry is { IsDisableDisappearAnimation: true };
     public bool IsLoadDelayFinished => Time.Real - loadStartTime >= loadFinishDelay;
     public override bool IsLoadCompleted => AreLayersLoaded && IsLoadDelayFinished;
-    public override IReadOnlyList<string> LayerNames => layerNames ??= IndexEntry?.LayerNames ?? IndexEntry?.LayerNamesGetter?.Invoke(this) ?? [];
+    public override IReadOnlyList<string> LayerNames =>
+        layerNames ??= IndexEntry?.LayerNames ?? IndexEntry?.LayerNamesGetter?.Invoke(this) ?? [];
 
     protected override Func<IContentLoader>? CreateContentLoader => Failure is null ? IndexEntry?.CreateContentLoader : null;
 

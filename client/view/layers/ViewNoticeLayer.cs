@@ -7,13 +7,22 @@ public sealed class ViewNoticeLayer : ViewLayer
 
     public CommonUniqueDialog dialog = null!;
 
-    // The layout knows a state for each kind of failure. A screen, unlike a popup, has nothing behind it and needs a backdrop.
+    // Only a popup over another view has something behind it; anywhere else the notice brings a backdrop.
     protected override void InitializeOnce()
     {
         Node.SetState("failed", View?.Failure is ViewFailure.LoadFailed or ViewFailure.Broken);
-        Node.SetState("alone", View is not PopupView);
-        dialog.OnClosed.Subscribe(_ => CloseView()).AddTo(this);
+        Node.SetState("alone", View is not PopupView { Order: > 1 });
+        dialog.OnClosed.Subscribe(_ => Leave()).AddTo(this);
     }
 
     protected override void OnLayerAppearOnce() => dialog.Open();
+
+    // Where there is nothing to go back to, the view is tried again.
+    void Leave()
+    {
+        if (View is { Order: 1, IsTopView: true } && ViewDirector.HomeViewName is null)
+            ViewDirector.Replace(View.Name, Properties);
+        else
+            CloseView();
+    }
 }

@@ -18,6 +18,7 @@ public abstract class ServicesTest : EngineTest, IDeviceAccount
     }
 
     protected string Folder { get; } = Directory.CreateTempSubdirectory("korvane-test-").FullName;
+    protected virtual string ContentFolder => Path.Combine(Folder, "server");
     protected LocalServices Services { get; private set; }
 
     /// <summary>The paths that the client has asked for since it started.</summary>
@@ -89,7 +90,7 @@ public abstract class ServicesTest : EngineTest, IDeviceAccount
     LocalServices StartServices(params string[] arguments)
     {
         var services =
-            new LocalServices(new ServicesOptions(Path.Combine(Folder, "save"), Path.Combine(Folder, "server")).Take([.. arguments]));
+            new LocalServices(new ServicesOptions(Path.Combine(Folder, "save"), ContentFolder).Take([.. arguments]));
         services.Requested += Requests.Enqueue;
         return services;
     }

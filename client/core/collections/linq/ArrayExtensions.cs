@@ -11,7 +11,8 @@ public static class ArrayExtensions
 
     public static T? FirstOrDefault<T>(this T[] array, Func<T, bool> where) => array.AtOrDefault(array.IndexWhere(where));
 
-    public static bool Contains<T>(this T[] array, T value, IEqualityComparer<T>? comparer = null) => array.IndexOfValue(value, comparer) >= 0;
+    public static bool Contains<T>(this T[] array, T value, IEqualityComparer<T>? comparer = null) =>
+        array.IndexOfValue(value, comparer) >= 0;
 
     public static T? FindEquals<T, TKey>(this T[] array, Func<T, TKey> generateKey, TKey key) =>
         array.AtOrDefault(array.IndexOfKey(generateKey, key));

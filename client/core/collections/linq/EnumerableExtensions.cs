@@ -5,7 +5,8 @@ public static class EnumerableExtensions
     public static T? RandomChoice<T>(this IEnumerable<T> source) => source.RandomChoice(static _ => 1);
 
     /// <summary>Picks in proportion to the weights; nothing if none is above 0.</summary>
-    public static T? RandomChoice<T>(this IEnumerable<T> source, Func<T, float> weight) => source.ChoiceAt(Random.Shared.NextSingle(), weight);
+    public static T? RandomChoice<T>(this IEnumerable<T> source, Func<T, float> weight) =>
+        source.ChoiceAt(Random.Shared.NextSingle(), weight);
 
     public static T[] Shuffle<T>(this IEnumerable<T> source)
     {

@@ -93,6 +93,7 @@ public static class FrozenListExtension
 
     public static FrozenList<T> Freeze<T>(this T[] array, bool disposing = false) => new(ListPool<T>.Rent(array), disposing);
 
-    public static FrozenList<KeyValuePair<TKey, TValue>> Freeze<TKey, TValue>(this Dictionary<TKey, TValue> dictionary, bool disposing = false)
-        where TKey : notnull => new(dictionary.ListWhere(static _ => true), disposing);
+    public static FrozenList<KeyValuePair<TKey, TValue>> Freeze<TKey, TValue>(
+        this Dictionary<TKey, TValue> dictionary, bool disposing = false) where TKey : notnull =>
+        new(dictionary.ListWhere(static _ => true), disposing);
 }

@@ -13,7 +13,10 @@ public static partial class ListExtensions
         return element;
     }
 
-    /// <summary>Treats the list as a window of <paramref name="count"/> elements: the item comes in at the back, the front one out.</summary>
+    /// <summary>
+    /// Treats the list as a window of <paramref name="count"/> elements: the item comes in at the back, the
+    /// front one out.
+    /// </summary>
     public static T Extrude<T>(this List<T> list, int count, T item)
     {
         while (list.Count > count)
@@ -75,7 +78,10 @@ public static partial class ListExtensions
         return list;
     }
 
-    /// <summary>Keeps the elements from <paramref name="begin"/> up to before <paramref name="end"/>, which counts from the end if not above 0.</summary>
+    /// <summary>
+    /// Keeps the elements from <paramref name="begin"/> up to before <paramref name="end"/>, which counts from
+    /// the end if not above 0.
+    /// </summary>
     public static List<T> Sliced<T>(this List<T> list, int begin, int end = 0)
     {
         if (end <= 0)

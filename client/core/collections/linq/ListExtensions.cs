@@ -83,7 +83,8 @@ public static partial class ListExtensions
     public static IEnumerable<T> Distinct<T, TKey>(this IEnumerable<T> source, Func<T, TKey> selector) => source.DistinctBy(selector);
 
     /// <summary>The elements that are in exactly one of the lists.</summary>
-    public static IEnumerable<T> ExclusiveDisjunction<T>(this List<T> list1, List<T> list2) => list1.Except(list2).Concat(list2.Except(list1));
+    public static IEnumerable<T> ExclusiveDisjunction<T>(this List<T> list1, List<T> list2) =>
+        list1.Except(list2).Concat(list2.Except(list1));
 
     /// <summary>All orderings. Equal elements count as one, which makes the orderings shorter.</summary>
     public static IEnumerable<T[]> Permutation<T>(this IReadOnlyList<T> list) => list.Count == 1

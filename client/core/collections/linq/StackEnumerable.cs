@@ -4,7 +4,10 @@ namespace LinqEx;
 public readonly record struct CollectionResolver<TCollection, TElement>(
     Func<TCollection, int, TElement> At, Func<TCollection, int> Count, Func<TElement, bool> Where);
 
-/// <summary>A filtered view that is its own cursor, so that a <c>foreach</c> over it allocates nothing. It reads the collection live.</summary>
+/// <summary>
+/// A filtered view that is its own cursor, so that a <c>foreach</c> over it allocates nothing. It reads the
+/// collection live.
+/// </summary>
 public struct StackEnumerable<TCollection, TElement>(TCollection collection, CollectionResolver<TCollection, TElement> resolver)
     : IEnumerable<TElement>, IEnumerator<TElement>
 {

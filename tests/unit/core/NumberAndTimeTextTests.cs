@@ -1,0 +1,36 @@
+namespace Korvane.Tests;
+
+public sealed class NumberAndTimeTextTests : EngineTest
+{
+    public NumberAndTimeTextTests() => GameData.Use(("texts", """
+        key;en;ja
+        format_separator;{0:#,0};{0:#,0}
+        over_mega_format_separator;{0}M;{0}M
+        over_giga_format_separator;{0}B;{0}B
+        time_minutes;{0} min;{0} min
+        time_hours;{0} h;{0} h
+        time_days;{0} d;{0} d
+        suffix_max_time;{0}+;{0}+
+        """));
+
+    [Theory]
+    [InlineData(-2_000_000, "-2,000,000")]
+    [InlineData(999_999, "999,999")]
+    [InlineData(1_999_999, "1.99M")]
+    [InlineData(999_999_999, "999.99M")]
+    [InlineData(2_500_000_000, "2.5B")]
+    public void AmountsAreCutNotRounded(long amount, string expected) => Assert.Equal(expected, amount.ToRoundString());
+
+    [Theory]
+    [InlineData("-2.03:20:00", "1 min")]
+    [InlineData("00:59:59", "59 min")]
+    [InlineData("23:59:00", "23 h")]
+    [InlineData("30.23:00:00", "30 d")]
+    [InlineData("31.00:00:00", "30 d+")]
+    public void SpansShowTheirLargestUnit(string span, string expected) =>
+        Assert.Equal(expected, TimeUtility.GetTimeString(TimeSpan.Parse(span)));
+
+    [Fact]
+    public void Ordinals() =>
+        Assert.Equal(",st,nd,rd,th,th,st,th", string.Join(',', new[] { 0, 1, 2, 3, 4, 12, 21, 111 }.Select(NumberUtility.ToOrdinalSuffix)));
+}

@@ -1,0 +1,141 @@
+using Korvane.Content;
+using Korvane.Tour;
+using Pellox.AppConfigurations;
+using Pellox.Common;
+using Pellox.Common.Messages;
+using Pellox.Development;
+using Pellox.SceneLoaders;
+using Thandry.Services.Assets;
+using Environment = Pellox.AppConfigurations.Environment;
+
+namespace Korvane.Tests;
+
+/// <summary>The real layouts, delivered by the real content server, with nothing but the framework driving them.</summary>
+public sealed class SceneRoadTests : ServicesTest, IIndexVersionResolver
+{
+    readonly CommonOverlayObjects overlay;
+
+    public SceneRoadTests()
+    {
+        BuiltContent.Ensure();
+        BuiltContent.Speak("en");
+        Environment.Current = new(EnvironmentType.Production);
+        Indexer.Resolver = this;
+        overlay = CommonOverlayObjects.Create();
+        Finish(Scenes.Load("Bootstrap"));
+    }
+
+    public string Version => BuiltContent.Ensure().Version;
+    public string HostingURL => Services.Url + "/";
+
+    protected override string ContentFolder => Path.Combine(ContentBuilder.DefaultFolder, "server");
+
+    static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
+    static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();
+    static bool IsBlocked => ComponentLocator.Get<TapBlocker>().IsBlocking;
+
+    public IEnumerator Resolve() => Array.Empty<object>().GetEnumerator();
+
+    public void ResetStart() { }
+
+    [Fact]
+    public void CurtainHidesEveryChangeOfScene()
+    {
+        List<string> arrivals = [];
+        Scenes.SceneLoaded += (scene, mode) => arrivals.AddRange(mode == SceneMode.Single ? [$"{scene} {overlay.IsFalled}"] : []);
+        Move(new StageLoader("Title"));
+        Move(new StageLoader("Town"));
+        Assert.Equal((FadeState.None, false), (overlay.CurrentState, IsBlocked));
+
+        new SceneTransitionTask(new BootstrapLoader()).AddToTaskQueue();
+        RunUntil(() => !Queue.HasTasks());
+        Headless.Run(1);
+        Assert.True(overlay.IsFalled && IsBlocked);
+        Assert.Equal(["Loading True", "Title True", "Loading True", "Town True", "Loading True", "Bootstrap True"], arrivals);
+    }
+
+    [Fact]
+    public void MoveWaitsNeitherForTasksBehindItNorForALayerThatArrivesMeanwhile()
+    {
+        new SceneTransitionTask(new StageLoader("Town")).AddToTaskQueue();
+        new SentinelTask(() => { }).AddToTaskQueue(TaskAttributes.Important);
+        Headless.Step(3);
+        Director.Push("CommonScreenTransition");
+        RunUntil(() => !Queue.HasTasks());
+        Assert.Equal("Town", Scenes.Active.Name);
+    }
+
+    [Fact]
+    public void MoveWhoseSceneCannotBeFetchedFailsAndCanBeRetried()
+    {
+        Finish(Indexer.Ready());
+        Services.Faults.Add("*=404");
+        new SceneTransitionTask(new StageLoader("Town")).AddToTaskQueue();
+        RunUntil(Queue.HasFailureTask, seconds: 300);
+        Assert.NotEmpty(TakeErrors());
+
+        Services.Faults.Clear();
+        Queue.Retry();
+        RunUntil(() => overlay.CurrentState == FadeState.None);
+        Assert.Equal("Town", Scenes.Active.Name);
+    }
+
+    [Fact]
+    public void NoticeOpensOverAPictureOfTheScreenAndAClickBesideItLeadsBack()
+    {
+        Move(new StageLoader("Town"));
+        Director.Push("Nowhere");
+        Director.Push("Elsewhere");
+        Assert.Equal(2, TakeErrors().Count);
+        Settle();
+        Assert.NotNull(((View)Director.TopView!).Layers[0].Node.GetBelow<ScreenTransition>()!.CapturedImage!.Texture);
+
+        var taps = 0;
+        Broker.Default.Subscribe<BackgroundButtonMessage>(_ => taps++);
+        PointerScript.Click(new Vector2(-600, 0));
+        Headless.Run(1);
+        Assert.Equal((1, "/Nowhere"), (taps, Director.Url));
+        Assert.Single(Scenes.FindAll<ScreenTransition>());
+    }
+
+    [Fact]
+    public void RequestThatEndsDoesNotLiftTheCurtainsBlock()
+    {
+        overlay.Falling();
+        overlay.SetTapBlock(true);
+        overlay.SetTapBlock(false);
+        Assert.True(IsBlocked);
+    }
+
+    [Fact]
+    public void DevelopmentOverlayShowsTheStackOnRequest()
+    {
+        var tools = DevOverlay.Create();
+        Move(new StageLoader("Town"));
+        Assert.False(tools.panel.ActiveSelf);
+        PointerScript.Press(Key.F3);
+        Assert.Contains("CommonScreenTransition (resident): Active", tools.bodyText.Value);
+    }
+
+    void Move(BaseLoader loader)
+    {
+        new SceneTransitionTask(loader).AddToTaskQueue();
+        RunUntil(() => !Queue.HasTasks() && overlay.CurrentState == FadeState.None);
+        Settle();
+    }
+
+    static void Settle()
+    {
+        RunUntil(() => Director.IsIdle && !IsBlocked);
+        Headless.Step(2);
+    }
+
+    sealed class StageLoader(string scene) : BaseLoader
+    {
+        public override string SceneName => scene;
+
+        protected override void OnPostloadStartImpl() => ViewDirector.Push("CommonScreenTransition");
+
+        protected override bool HasPostloadedImpl() => ViewDirector.IsIdle;
+    }
+}
