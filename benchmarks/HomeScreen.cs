@@ -71,7 +71,8 @@ sealed class HomeScreen
 
     void AddFigureAndLights()
     {
-        var (limb, light) = (new Sprite(Picture(400, 400, SKColors.Gold)) { PixelsPerUnit = 2 }, new Sprite(Picture(24, 24, SKColors.Ivory)));
+        var limb = new Sprite(Picture(400, 400, SKColors.Gold)) { PixelsPerUnit = 2 };
+        var light = new Sprite(Picture(24, 24, SKColors.Ivory));
         for (var i = 0; i < 8; i++)
             moving.Add(Place(root, SKRect.Create(200 + i % 2 * 120, 90 + i / 2 * 120, 200, 200)).Add(new Image { Sprite = limb }).Node);
         for (var i = 0; i < 12; i++)

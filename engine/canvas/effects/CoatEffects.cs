@@ -52,7 +52,8 @@ static class CoatEffects
         if (material.GetTexture("_BlendMaskTex") is not { } mask)
             return null;
         var (color, offset) = (material.GetColor("_BlendMaskColor", SKColors.White), material.GetFloat("_OffsetValue"));
-        using var tinted = Recolored(mask, [color.Red, 0, 0, 0, 0, 0, color.Green, 0, 0, 0, 0, 0, color.Blue, 0, 0, 0, 0, 0, color.Alpha, offset]);
+        using var tinted = Recolored(
+            mask, [color.Red, 0, 0, 0, 0, 0, color.Green, 0, 0, 0, 0, 0, color.Blue, 0, 0, 0, 0, 0, color.Alpha, offset]);
         var paint = Showing(tinted, material.HasKeyword("CUT_OUT") ? SKShaderTileMode.Decal : SKShaderTileMode.Clamp);
         var coat = material.HasKeyword("BLENDMODE_ADD") ? new Coat(paint, Add)
             : material.HasKeyword("BLENDMODE_MUL") ? new Coat(paint, Multiply)

@@ -14,7 +14,9 @@ public static class Effects
     /// <summary>_Factor: the blur in units.</summary>
     public const string CaptureBlur = "captureBlur";
 
-    /// <summary>_SeparationTex, _WorldToSeparationTexMatrix, _Power (from −width to 1), _Width, _Brighten. Dark places come first.</summary>
+    /// <summary>
+    /// _SeparationTex, _WorldToSeparationTexMatrix, _Power (from −width to 1), _Width, _Brighten. Dark places come first.
+    /// </summary>
     public const string Separation = "Thandry/UI/SeparationTransition";
 
     /// <summary>_AlphaMaskTex, _WorldToMaskMatrix. For lists, <see cref="RectMask.Fade"/> does the same at less cost.</summary>

@@ -50,7 +50,9 @@ public sealed class Material : IDestructible
     /// <summary>The number that stands for a value's name.</summary>
     public static int Id(string name) => Ids.TryGetValue(name, out var id) ? id : Ids[name] = Ids.Count;
 
-    /// <summary>The matrix that lays an effect's picture over a rectangle: from the world to units of it, counted from its middle.</summary>
+    /// <summary>
+    /// The matrix that lays an effect's picture over a rectangle: from the world to units of it, counted from its middle.
+    /// </summary>
     public static Matrix3x2 MatrixOf(Rect rect)
     {
         var (bottomLeft, topLeft, topRight, bottomRight) = rect.Corners;

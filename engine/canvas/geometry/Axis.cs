@@ -1,6 +1,8 @@
 namespace Korvane.Engine;
 
-/// <summary>What is said about a rectangle along one axis, counted from left or bottom. Anchors follow from the edges unless given.</summary>
+/// <summary>
+/// What is said about a rectangle along one axis, counted from left or bottom. Anchors follow from the edges unless given.
+/// </summary>
 record struct Axis
 {
     public float? Low, High, Length;

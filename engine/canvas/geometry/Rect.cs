@@ -101,7 +101,8 @@ public sealed partial class Rect
             var now = SizeDelta;
             Set(value.X == now.X ? across : Resized(across, value.X), value.Y == now.Y ? up : Resized(up, value.Y));
 
-            static Axis Resized(Axis axis, float delta) => axis.IsStretched ? axis with { SizeDelta = delta } : axis with { Length = delta };
+            static Axis Resized(Axis axis, float delta) =>
+                axis.IsStretched ? axis with { SizeDelta = delta } : axis with { Length = delta };
         }
     }
 

@@ -70,5 +70,6 @@ public abstract partial class Graphic
         target.AddQuad(extent, SKRect.Create(extent.Size), extent.Size, SKColors.White);
     }
 
-    SKRect UntreatedExtent(SKRect area, Treatment? treatment) => treatment is { ReplacesGraphic: true } ? area : mesh?.Extent(area) ?? Extent(area);
+    SKRect UntreatedExtent(SKRect area, Treatment? treatment) =>
+        treatment is { ReplacesGraphic: true } ? area : mesh?.Extent(area) ?? Extent(area);
 }

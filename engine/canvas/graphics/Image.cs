@@ -66,7 +66,8 @@ public class Image : Graphic, IHasOwnSize
         }
         using var builder = new SKPathBuilder();
         builder.MoveTo(area.MidX, area.MidY);
-        builder.ArcTo(SKRect.Inflate(area, area.Width, area.Height), -90, FillAmount * (FillFrom == FillFrom.Clockwise ? 360 : -360), false);
+        var sweep = FillAmount * (FillFrom == FillFrom.Clockwise ? 360 : -360);
+        builder.ArcTo(SKRect.Inflate(area, area.Width, area.Height), -90, sweep, forceMoveTo: false);
         using var sector = builder.Detach();
         canvas.ClipPath(sector, antialias: true);
     }

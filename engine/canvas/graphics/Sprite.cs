@@ -51,6 +51,8 @@ public sealed class Sprite
         if (!image.IsLazyGenerated && image.Info == info)
             return (image, info);
         using var data = SKData.Create(info.BytesSize64);
-        return image.ReadPixels(info, data.Data, info.RowBytes, 0, 0, SKImageCachingHint.Disallow) ? (SKImage.FromPixels(info, data), info) : default;
+        return image.ReadPixels(info, data.Data, info.RowBytes, 0, 0, SKImageCachingHint.Disallow)
+            ? (SKImage.FromPixels(info, data), info)
+            : default;
     }
 }

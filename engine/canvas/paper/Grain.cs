@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Korvane.Engine;
@@ -8,7 +9,7 @@ namespace Korvane.Engine;
 /// </summary>
 static class Grain
 {
-    const int Tile = 256;
+    const int Tile = 512;
 
     // Each row runs on for one vector beyond the tile, so that a load never has to wrap.
     static readonly int Stride = Tile + Vector<float>.Count;
@@ -18,12 +19,15 @@ static class Grain
     {
         var random = new Random(7);
         var (coarse, fine) = (Noise(random, (1, 0, 1), (0, 1, 1)), Noise(random));
-        Tooth = Padded([.. coarse.Zip(fine, (a, b) => a * .75f + b * .25f)]);
+        for (var i = 0; i < coarse.Length; i++)
+            coarse[i] = coarse[i] * .75f + fine[i] * .25f;
+        Tooth = Padded(coarse);
         Blotches = Padded(Noise(random, (1, 0, 17), (0, 1, 17), (1, 0, 17), (0, 1, 17), (1, 0, 17), (0, 1, 17)));
-        Streaks = Padded(Noise(random, (3, 1, 7), (3, 1, 7), (1, 0, 2), (0, 1, 1), (1, 0, 1)));
+        Streaks = Padded(Noise(random, (3, 1, 7), (3, 1, 7), (1, 0, 2), (0, 1, 1), (0, 1, 1)));
     }
 
     /// <summary>An opaque wash of that many pixels. <paramref name="depth"/> is how strong shade and light are, from 0 to 1.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static unsafe SKImage Wash(SKSizeI size, SKColor color, float depth, Vector2 towardsShade)
     {
         var lanes = Vector<float>.Count;
@@ -54,6 +58,7 @@ static class Grain
         return SKImage.FromPixels(info, data, rowPixels * 4);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static Vector<int> Channel(float own, float shade, float light, Vector<float> shaded, Vector<float> lit, Vector<float> gain)
     {
         var value = new Vector<float>(own) + shaded * (shade - own);
@@ -61,6 +66,7 @@ static class Grain
         return Vector.ConvertToInt32Native(Vector.MinNative(value * gain + new Vector<float>(.5f), new Vector<float>(255)));
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static Vector<float> SmoothStep(float from, float to, Vector<float> value)
     {
         var t = Vector.ClampNative((value - new Vector<float>(from)) * (1 / (to - from)), Vector<float>.Zero, Vector<float>.One);
@@ -75,11 +81,16 @@ static class Grain
             values[i] = random.NextSingle() - .5f;
         foreach (var stroke in strokes)
             values = Smear(values, stroke.X, stroke.Y, stroke.Reach);
-        var mean = values.Average();
-        var deviation = MathF.Sqrt(values.Average(value => (value - mean) * (value - mean)));
-        return Array.ConvertAll(values, value => Math.Clamp((value - mean) / deviation * .19f, -.5f, .5f));
+        var (mean, squares) = (values.Average(), 0.0);
+        foreach (var value in values)
+            squares += (value - mean) * (value - mean);
+        var gain = .19f / (float)Math.Sqrt(squares / values.Length);
+        foreach (ref var value in values.AsSpan())
+            value = Math.Clamp((value - mean) * gain, -.5f, .5f);
+        return values;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static float[] Smear(float[] values, int stepX, int stepY, int reach)
     {
         var smeared = new float[values.Length];

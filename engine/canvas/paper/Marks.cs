@@ -40,7 +40,8 @@ static class Marks
     public static void Shadow(this SKCanvas canvas, SKPath shape, float drop, float blur, float strength)
     {
         using var filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
-        using var paint = new SKPaint { IsAntialias = true, MaskFilter = filter, Color = Plum.WithAlpha((byte)(Math.Min(strength, 1) * 255)) };
+        var color = Plum.WithAlpha((byte)(Math.Min(strength, 1) * 255));
+        using var paint = new SKPaint { IsAntialias = true, MaskFilter = filter, Color = color };
         canvas.Save();
         canvas.Translate(0, drop);
         canvas.DrawPath(shape, paint);

@@ -31,6 +31,7 @@ public static class Pigment
     static SKColor Shift(SKColor color, float moreSaturation, float moreLightness)
     {
         color.ToHsl(out var hue, out var saturation, out var lightness);
-        return SKColor.FromHsl(hue, Math.Clamp(saturation + moreSaturation, 0, 100), Math.Clamp(lightness + moreLightness, 0, 100), color.Alpha);
+        return SKColor.FromHsl(
+            hue, Math.Clamp(saturation + moreSaturation, 0, 100), Math.Clamp(lightness + moreLightness, 0, 100), color.Alpha);
     }
 }

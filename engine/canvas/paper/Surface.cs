@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Korvane.Engine;
 
-/// <summary>A well lies flat in its page; a slip is a tag with a point; speech has a tail on its left; flat has no grain and no line.</summary>
+/// <summary>
+/// A well lies flat in its page; a slip is a tag with a point; speech has a tail on its left; flat has no grain and no line.
+/// </summary>
 public enum Cut { Box, Well, FoldLeft, FoldRight, Tab, OpenTab, Round, Slip, Speech, Spark, Flat }
 
 /// <summary>Painted paper: buttons, pages, sheets, tags. To animate its colour, change <see cref="Graphic.Color"/>, not the fill.</summary>

@@ -79,7 +79,8 @@ readonly record struct SurfaceDesign(
     {
         var root = area.Top + Math.Min(area.Height * .45f, 48);
         using var box = Shapes.Box(area, Radius);
-        using var tail = Shapes.Polygon(new(area.Left + 4, root - 14), new(area.Left - TailLength, root - 18), new(area.Left + 4, root + 16));
+        using var tail = Shapes.Polygon(
+            new(area.Left + 4, root - 14), new(area.Left - TailLength, root - 18), new(area.Left + 4, root + 16));
         return box.Op(tail, SKPathOp.Union);
     }
 

@@ -19,8 +19,8 @@ public sealed partial class Brush
     }
 
     /// <summary>
-    /// Stretches a sprite over an area; this is the quick way to draw one, also after turning or scaling the canvas. At rest it comes from a
-    /// copy of just that many pixels.
+    /// Stretches a sprite over an area; this is the quick way to draw one, also after turning or scaling the canvas. At rest it comes
+    /// from a copy of just that many pixels.
     /// </summary>
     public void DrawSprite(Sprite sprite, SKRect area, SKColor tint)
     {

@@ -26,7 +26,10 @@ sealed class DrawList
         items.Clear();
         masks.Clear();
         keys.Clear();
-        var top = new Inherited { Matrix = view, Alpha = 1, GroupAlpha = 1, CatchesTouches = true, Layer = SortingLayer.Default, Mask = -1 };
+        var top = new Inherited
+        {
+            Matrix = view, Alpha = 1, GroupAlpha = 1, CatchesTouches = true, Layer = SortingLayer.Default, Mask = -1,
+        };
         for (var i = 0; i <= Scenes.Loaded.Count; i++)
         {
             foreach (var root in (i < Scenes.Loaded.Count ? Scenes.Loaded[i] : Scenes.Survivors).RootList)

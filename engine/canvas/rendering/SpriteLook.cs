@@ -10,6 +10,7 @@ readonly record struct SpriteLook(Sprite Sprite, int Width, int Height, float Ri
 
     public SKSizeI Size => new(Width, Height);
     public bool IsOpaque => Sprite.IsOpaque;
+    public SKSizeI KeepsAlive => Sprite.Source.Size;
 
     public void Paint(SKCanvas canvas)
     {
@@ -29,7 +30,7 @@ readonly record struct SpriteLook(Sprite Sprite, int Width, int Height, float Ri
         if (half == image.Info.Size)
         {
             var isCubic = Width * Height <= LargestCubic && image.Width < Width * 1.5f;
-            canvas.DrawImage(image, SKRect.Create(Width, Height), isCubic ? new SKSamplingOptions(SKCubicResampler.CatmullRom) : Brush.Smooth);
+            canvas.DrawImage(image, SKRect.Create(Size), isCubic ? new SKSamplingOptions(SKCubicResampler.CatmullRom) : Brush.Smooth);
             return;
         }
         using var halved = Surfaces.Redraw(image, half, IsOpaque);

@@ -8,6 +8,9 @@ interface ILook
     SKSizeI Size { get; }
     bool IsOpaque => false;
 
+    /// <summary>The pixels that cannot be freed while the look is remembered.</summary>
+    SKSizeI KeepsAlive => default;
+
     void Paint(SKCanvas canvas);
 }
 
@@ -17,7 +20,7 @@ interface ILook
 /// </summary>
 static class Stamps
 {
-    const long Budget = 192 << 20;
+    const long Budget = 384 << 20;
 
     static readonly List<Stamp> All = [];
     static long bytes;
@@ -41,9 +44,10 @@ static class Stamps
         if (surface is null)
             return null;
         look.Paint(surface.Canvas);
-        if (bytes + BytesOf(size) > Budget)
+        var weight = BytesOf(size) + BytesOf(look.KeepsAlive);
+        if (bytes + weight > Budget)
             MakeRoom();
-        var stamp = new Stamp(surface.Snapshot(), BytesOf(size), () => Shelf<TLook>.Stamps.Remove(look));
+        var stamp = new Stamp(surface.Snapshot(), weight, () => Shelf<TLook>.Stamps.Remove(look));
         bytes += stamp.Bytes;
         All.Add(stamp);
         return Shelf<TLook>.Stamps[look] = stamp;

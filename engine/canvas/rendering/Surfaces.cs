@@ -8,7 +8,8 @@ static class Surfaces
 
     /// <summary>The one pixel format that Skia copies quickly.</summary>
     public static SKImageInfo Describe(SKSizeI size, bool isOpaque) => new(
-        Math.Max(1, size.Width), Math.Max(1, size.Height), SKImageInfo.PlatformColorType, isOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
+        Math.Max(1, size.Width), Math.Max(1, size.Height), SKImageInfo.PlatformColorType,
+        isOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
 
     public static SKImage Redraw(SKImage image, SKSizeI size, bool isOpaque, SKPaint? paint = null)
     {

@@ -32,5 +32,12 @@ static class LineBreaks
         return IsJapanese(before) || IsJapanese(next);
     }
 
+    /// <summary>A guess from the scripts: endings and particles are in hiragana, and the next word mostly is not.</summary>
+    public static bool BeginsPhrase(string text, int index) => text[index - 1] is var before
+        && (IsBlank(before) || char.IsPunctuation(before)
+            || (IsHiragana(before) && before is not ('お' or 'ご') && !IsHiragana(text[index])));
+
+    static bool IsHiragana(char character) => character is >= 'ぁ' and <= 'ゖ';
+
     static bool IsKatakana(char character) => character is (>= 'ァ' and <= 'ヺ') or 'ー';
 }

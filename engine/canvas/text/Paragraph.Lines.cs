@@ -18,6 +18,7 @@ sealed partial class Paragraph
 
     readonly List<TextLine> lines = [];
     LineRules? brokenBy;
+    bool keepsPhrases;
 
     public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(lines);
     public Vector2 Size { get; private set; }
@@ -34,6 +35,7 @@ sealed partial class Paragraph
             var end = start;
             while (end < glyphs.Count && !glyphs[end].EndsLine)
                 end++;
+            keepsPhrases = rules.IsBalanced && HasJapanese && PhrasesFit(start, end, room);
             var width = rules.MostLines == 1 ? float.PositiveInfinity : EvenWidth(start, end, room, rules.IsBalanced);
             do
             {
@@ -57,6 +59,17 @@ sealed partial class Paragraph
         }
         Size = new(widest, lines[^1].Top + lines[^1].Height);
     }
+
+    /// <summary>A centred Japanese text reads best broken between its phrases, as long as that costs no further line.</summary>
+    bool PhrasesFit(int start, int end, float room)
+    {
+        keepsPhrases = false;
+        var fewest = Try(start, end, room).Count;
+        keepsPhrases = true;
+        return Try(start, end, room) is { SplitsWord: false } trial && trial.Count == fewest;
+    }
+
+    bool MayBeginLine(in Glyph glyph) => glyph.MayBeginLine && (!keepsPhrases || LineBreaks.BeginsPhrase(Text, glyph.Index));
 
     /// <summary>The narrowest column that needs no more lines, for a centred text or one that would end in a stray word.</summary>
     float EvenWidth(int start, int end, float room, bool isBalanced)
@@ -82,7 +95,7 @@ sealed partial class Paragraph
         for (; start < end; count++)
         {
             (lastStart, start) = (start, EndOfLine(start, end, width));
-            splitsWord |= start < end && !glyphs[start].MayBeginLine;
+            splitsWord |= start < end && !MayBeginLine(glyphs[start]);
         }
         return (count, WidthOf(lastStart, end), splitsWord);
     }
@@ -94,7 +107,7 @@ sealed partial class Paragraph
         var (used, lastChance) = (0f, start);
         for (var i = start; i < end; i++)
         {
-            if (all[i].MayBeginLine)
+            if (MayBeginLine(all[i]))
                 lastChance = i;
             used += all[i].Advance;
             if (used > width && i > start && !all[i].IsBlank && all[i].Advance > 0)
@@ -117,7 +130,7 @@ sealed partial class Paragraph
         var (end, width) = (line.End, 0f);
         foreach (ref readonly var glyph in Glyphs[line.Start..end])
             width += glyph.Advance;
-        while (end > line.Start && (width + ellipsis.Advance > room || glyphs[end - 1].IsBlank || Text[glyphs[end - 1].Index] is '.' or '。'))
+        while (end > line.Start && (width + ellipsis.Advance > room || Text[glyphs[end - 1].Index] is ' ' or '\u3000' or '.' or '。'))
             width -= glyphs[--end].Advance;
         return line with { End = end, Width = width + ellipsis.Advance, IsCutShort = true };
     }

@@ -50,7 +50,8 @@ sealed partial class Paragraph
         for (int i = start, length; i < end; i += length)
         {
             Rune.DecodeFromUtf16(Text.AsSpan(i), out var rune, out length);
-            var clings = Rune.GetUnicodeCategory(rune) is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format or UnicodeCategory.Control;
+            var clings = Rune.GetUnicodeCategory(rune)
+                is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format or UnicodeCategory.Control;
             var typeface = clings || rune.Value == RichText.SpriteMark
                 ? current ?? Typeface.Of(styles[style].Style.Face)
                 : Typeface.For(styles[style].Style.Face, rune.Value);

@@ -7,15 +7,17 @@ namespace Korvane.Engine;
 /// <summary>How a stretch of text is set. Without a colour it has the text's.</summary>
 readonly record struct TextStyle(Face Face, float Size, SKColor? Color = null, bool IsItalic = false, Sprite? Sprite = null);
 
-/// <summary>The tags of a text: <c>color=#RRGGBB[AA]</c>, <c>size=n</c>, <c>b</c>, <c>i</c> and <c>sprite name="x"</c>. Others show as text.</summary>
+/// <summary>
+/// The tags of a text: <c>color=#RRGGBB[AA]</c>, <c>size=n</c>, <c>b</c>, <c>i</c> and <c>sprite name="x"</c>. Others show as text.
+/// </summary>
 public static class RichText
 {
     internal const char SpriteMark = '\uFFFC';
 
     const float LargestSize = 500;
 
-    /// <summary>Finds the pictures of sprite tags.</summary>
-    public static Func<string, Sprite?> Sprites { get; set; } = _ => null;
+    /// <summary>Finds the pictures of sprite tags; by default among the built-in icons.</summary>
+    public static Func<string, Sprite?> Sprites { get; set; } = name => BuiltIn.Load<Sprite>($"Built-in/Icons/{name}");
 
     /// <summary>Makes what a player wrote safe to put into a text with tags. It looks the same.</summary>
     public static string Escape(string text) => text.Replace("<", "<\u2060", StringComparison.Ordinal);
@@ -69,7 +71,8 @@ public static class RichText
     // Alpha comes last here, where Skia's own parser expects it first.
     static SKColor? ParseColor(string value)
     {
-        if (value is not ['#', ..] || value.Length is not (7 or 9) || !uint.TryParse(value[1..], NumberStyles.HexNumber, null, out var bits))
+        if (value is not ['#', ..] || value.Length is not (7 or 9)
+            || !uint.TryParse(value[1..], NumberStyles.HexNumber, null, out var bits))
             return null;
         return new SKColor(value.Length == 7 ? bits | 0xFF000000 : uint.RotateRight(bits, 8));
     }

@@ -85,14 +85,17 @@ public class CanvasLayoutTests : EngineTest
     [InlineData("あいう「えお」", 81, "あいう|「えお」")]
     [InlineData("あいランタンかきく", 101, "あい|ランタンか|きく")]
     [InlineData("<color=#FF000080>あい</color><b>うえ</b>おかきく", 81, "あいうえ|おかきく")]
-    public void Lines_break_where_a_reader_expects(string source, float width, string expected)
+    [InlineData("本当に衣装を買いますか？", 200, "本当に衣装を|買いますか？", true)]
+    [InlineData("公演を終わりますか？", 160, "公演を|終わりますか？", true)]
+    public void Lines_break_where_a_reader_expects(string source, float width, string expected, bool isCentred = false)
     {
         var paragraph = new Paragraph();
         paragraph.Shape(source, new TextStyle(Face.Body, 20), hasTags: true, letterSpacing: 0);
-        paragraph.Break(new LineRules(width, 0, 1.5f, IsBalanced: false, CutsShort: true));
+        paragraph.Break(new LineRules(width, 0, 1.5f, isCentred, CutsShort: true));
 
         var glyphs = paragraph.Glyphs.ToArray();
-        var lines = paragraph.Lines.ToArray().Select(line => string.Concat(glyphs[line.Start..line.End].Select(g => paragraph.Text[g.Index])));
+        var lines = paragraph.Lines.ToArray()
+            .Select(line => string.Concat(glyphs[line.Start..line.End].Select(g => paragraph.Text[g.Index])));
         Assert.Equal(expected, string.Join('|', lines.Select(line => line.TrimEnd(' '))));
     }
 
@@ -108,7 +111,8 @@ public class CanvasLayoutTests : EngineTest
     public void What_a_player_wrote_keeps_its_look_and_cannot_open_a_tag()
     {
         const string Name = "<size=90>Neri";
-        Assert.Equal(new Text { Value = Name, Markup = false }.PreferredWidth, new Text { Value = RichText.Escape(Name) }.PreferredWidth, 1f);
+        var escaped = new Text { Value = RichText.Escape(Name) };
+        Assert.Equal(new Text { Value = Name, Markup = false }.PreferredWidth, escaped.PreferredWidth, 1f);
     }
 
     [Fact]
