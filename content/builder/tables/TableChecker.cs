@@ -67,8 +67,13 @@ public static class TableChecker
         }
     }
 
-    static bool AppliesTo(object row, PropertyInfo property) =>
-        row is not MemoriaSkillEffectData effect || EffectReadings.GetValueOrDefault(property.Name, effect.EffectType) == effect.EffectType;
+    static bool AppliesTo(object row, PropertyInfo property) => row switch
+    {
+        MemoriaSkillEffectData effect => EffectReadings.GetValueOrDefault(property.Name, effect.EffectType) == effect.EffectType,
+        // There is no player here whose items could be counted.
+        RaidRankingEventPresentBonusData => property.Name != nameof(RaidRankingEventPresentBonusData.IsSufficientItem),
+        _ => true,
+    };
 
     /// <summary>The lookups that need a row or a text for every member of an enumeration.</summary>
     static IEnumerable<(string Name, Func<object?> Read)> MemberReadings(MasterDataManager tables) =>
