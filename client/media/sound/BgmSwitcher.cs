@@ -1,0 +1,66 @@
+namespace Pellox.Sound;
+
+/// <summary>Gives each screen its music. The common track plays wherever a screen has none, and goes on where it was left.</summary>
+public sealed class BgmSwitcher : Component
+{
+    public const string DefaultViewName = "Common";
+
+    static readonly string[] ViewsWithOwnMusic = ["TownProduce", "Battle", "TutorialProduce", "TutorialBattle", "TownMultiPvpMap"];
+
+    float commonBgmPlayTime;
+    bool isSuppressHomeBgm;
+
+    /// <summary>The file that was asked for last.</summary>
+    public string CurrentBgm { get; private set; } = "";
+
+    bool IsIdle => !MasterDataHelper.IsLoaded || isSuppressHomeBgm;
+
+    /// <summary>Plays a view's track and answers its file; empty if the music is left as it is.</summary>
+    public string SetupBgm(string viewName) =>
+        IsIdle || ViewsWithOwnMusic.Contains(viewName) ? "" : SetupBgmForFileName(TrackOf(viewName) ?? TrackOf(DefaultViewName) ?? "");
+
+    /// <param name="startTime">Seconds. The common track keeps its own position instead.</param>
+    public string SetupBgmForFileName(string fileName, float startTime = 0)
+    {
+        if (IsIdle)
+            return "";
+        var manager = ComponentLocator.Get<SoundManager>();
+        var commonBgm = TrackOf(DefaultViewName);
+        if (fileName == commonBgm)
+            startTime = commonBgmPlayTime;
+        else if (CurrentBgm == commonBgm)
+            commonBgmPlayTime = Math.Max(0, manager.GetBGMSequencePositionTime()) / 1000f;
+        manager.PlayBGMFromResource(fileName, startTime: startTime);
+        return CurrentBgm = fileName;
+    }
+
+    public static bool IsInLimited(DateTimeOffset startAt, DateTimeOffset endAt) =>
+        (startAt, endAt) != default && ServerDateTime.IsValidWith(startAt, endAt);
+
+    protected override void OnCreated()
+    {
+        Node.SurviveSceneLoads();
+        Broker.Default.Subscribe<TransitionEnter>(OnTransitionEnter).AddTo(this);
+        Broker.Default.Subscribe<SuppressHomeBgm>(OnSuppress).AddTo(this);
+    }
+
+    static string? TrackOf(string viewName)
+    {
+        var rows = MasterDataManager.Current.SwitchBgm.AllWith(row => row.ViewName, viewName);
+        return (rows.FirstOrDefault(row => IsInLimited(row.StartAt, row.EndAt) && row.LimitedRegion.IsEnabledRegion())
+            ?? rows.FirstOrDefault(row => (row.StartAt, row.EndAt) == default))?.FileName;
+    }
+
+    void OnTransitionEnter(TransitionEnter message)
+    {
+        if (message.ToView?.Name is { } name and not "TitleTop" && Index.Entries.GetValueOrDefault(name)?.Type == ViewType.General)
+            SetupBgm(name);
+    }
+
+    void OnSuppress(SuppressHomeBgm message)
+    {
+        isSuppressHomeBgm = message.IsSuppress;
+        if (message.IsPlayImmediately)
+            SetupBgm(DefaultViewName);
+    }
+}

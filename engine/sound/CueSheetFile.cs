@@ -1,0 +1,65 @@
+namespace Korvane.Engine;
+
+/// <summary>A cue as it goes into a sheet. Each layer is a stereo Ogg Vorbis stream at the mixer's rate.</summary>
+public sealed record CueSource(string Name, int Frames, int? LoopStart, params byte[][] Layers)
+{
+    /// <summary><see cref="CueSheetFile.InSheet"/>, <see cref="CueSheetFile.OwnBank"/>, or the name of a bank to be attached.</summary>
+    public string Bank { get; init; } = CueSheetFile.InSheet;
+}
+
+/// <summary>A sheet is the list of its cues, followed by the recordings that it holds itself. A bank is only recordings.</summary>
+public static class CueSheetFile
+{
+    public const string InSheet = "";
+    public const string OwnBank = "*";
+
+    const int Signature = 0x3155434B;
+    const int MostFrames = 15 * 60 * Mixer.SampleRate;
+
+    internal sealed record Entry(string Name, string Bank, int Frames, int? LoopStart, (int Offset, int Length)[] Layers);
+
+    public static byte[] WriteSheet(IReadOnlyList<CueSource> cues)
+    {
+        var file = new MemoryStream();
+        var writer = new BinaryWriter(file);
+        var bankLengths = new Dictionary<string, int>();
+        writer.Write(Signature);
+        writer.Write(cues.Count);
+        foreach (var cue in cues)
+        {
+            writer.Write(cue.Name);
+            writer.Write(cue.Bank);
+            writer.Write(cue.Frames);
+            writer.Write(cue.LoopStart ?? -1);
+            writer.Write((byte)cue.Layers.Length);
+            foreach (var layer in cue.Layers)
+            {
+                var offset = bankLengths.GetValueOrDefault(cue.Bank);
+                writer.Write(offset);
+                writer.Write(layer.Length);
+                bankLengths[cue.Bank] = offset + layer.Length;
+            }
+        }
+        writer.Write(WriteBank(cues, InSheet));
+        return file.ToArray();
+    }
+
+    public static byte[] WriteBank(IReadOnlyList<CueSource> cues, string bank) =>
+        [.. cues.Where(cue => cue.Bank == bank).SelectMany(cue => cue.Layers).SelectMany(layer => layer)];
+
+    internal static List<Entry> ReadList(BinaryReader reader)
+    {
+        if (reader.ReadInt32() != Signature)
+            throw new InvalidDataException("This is no cue sheet.");
+        var entries = new List<Entry>();
+        for (var count = reader.ReadInt32(); entries.Count < count;)
+        {
+            var (name, bank, frames, loopStart) = (reader.ReadString(), reader.ReadString(), reader.ReadInt32(), reader.ReadInt32());
+            var layers = Enumerable.Range(0, reader.ReadByte()).Select(_ => (reader.ReadInt32(), reader.ReadInt32())).ToArray();
+            if (frames is <= 0 or > MostFrames || loopStart >= frames || layers.Length is not (1 or 2))
+                throw new InvalidDataException($"The cue {name} is damaged.");
+            entries.Add(new(name, bank, frames, loopStart < 0 ? null : loopStart, layers));
+        }
+        return entries;
+    }
+}
