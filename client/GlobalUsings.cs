@@ -18,3 +18,4 @@ global using Index = Pellox.Views.Index;
 global using Korvane.Network.Entities;
 global using Korvane.Network.Models;
 global using Pellox.Network.Models;
+global using Pellox.Sound;

@@ -50,6 +50,7 @@ public static class MainLoop
         RunPosted();
         Scenes.BringUpArrivals();
         Input.Step();
+        Mixer.Step();
 
         Renderer.LayOut();
         ComponentSchedule.Start();

@@ -20,6 +20,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly WindowOptions options;
     readonly IPresenter presenter;
     readonly WindowInput input;
+    readonly SoundDevice? sound;
     SKRectI picture;
     bool needsWholePicture = true;
     bool keepsAwake;
@@ -36,6 +37,7 @@ public sealed unsafe class GameWindow : IDisposable
 
         presenter = (options.UsesGpu ? GlPresenter.TryOpen(options.Title) : null) ?? (IPresenter)new RasterPresenter(options.Title);
         input = new WindowInput(presenter.Window);
+        sound = SoundDevice.TryOpen();
         Device.SystemClipboard = (() => SDL_GetClipboardText() ?? "", text => SDL_SetClipboardText(text));
         Browser.Launcher = address => SDL_OpenURL(address.AbsoluteUri);
         SDL_SetWindowMinimumSize(presenter.Window, (int)Display.Width / 3, (int)Display.Height / 3);
@@ -72,6 +74,7 @@ public sealed unsafe class GameWindow : IDisposable
     public void Dispose()
     {
         (Device.SystemClipboard, Browser.Launcher) = (null, null);
+        sound?.Dispose();
         presenter.Dispose();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
