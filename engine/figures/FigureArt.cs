@@ -5,7 +5,7 @@ namespace Korvane.Engine;
 /// <summary>What a piece of a figure moves with.</summary>
 public enum Bone
 {
-    HairBehind, Legs, Body, LeftArm, RightArm, Head, Held, Companion,
+    Shadow, HairBehind, Legs, Body, LeftArm, RightArm, Head, Held, Companion,
 }
 
 /// <summary>One picture of a figure. Places are units from the feet, y down.</summary>

@@ -47,12 +47,14 @@ readonly record struct FigurePose(
     /// <summary>Where a piece goes, given the joint of the body that carries it.</summary>
     public Matrix3x2 Place(FigurePiece piece, Vector2 hip)
     {
+        if (piece.Bone == Bone.Shadow)
+            return Matrix3x2.CreateScale(1 - Jump / 200);
         if (piece.Bone == Bone.Companion)
             return Turn(Hop * -.4f, piece.Joint) * Matrix3x2.CreateTranslation(0, -Hop);
         var whole = Matrix3x2.CreateScale(1 - Stretch / 2, 1 + Stretch) * Matrix3x2.CreateTranslation(0, -Jump);
         var own = piece.Bone switch
         {
-            Bone.Head => Turn(Tilt, piece.Joint),
+            Bone.Head => Turn(Tilt * piece.Freedom, piece.Joint),
             Bone.HairBehind => Turn(Tilt + Hair, piece.Joint),
             Bone.LeftArm => Turn(LeftArm * piece.Freedom, piece.Joint),
             Bone.RightArm => Turn(-RightArm * piece.Freedom, piece.Joint),

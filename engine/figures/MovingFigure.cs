@@ -13,7 +13,8 @@ public sealed class MovingFigure : Graphic
     const float NaturalHeight = 800,
         Footroom = 20;
     const float MixSeconds = .2f,
-        BlinkSeconds = .13f;
+        BlinkSeconds = .13f,
+        BreathStep = .03f;
 
     static readonly SKSamplingOptions Reduced = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
@@ -21,6 +22,7 @@ public sealed class MovingFigure : Graphic
     FigurePose pose,
         leftOver;
     float mixing,
+        sinceBreath,
         untilBlink = 2;
     int blinks;
 
@@ -78,7 +80,12 @@ public sealed class MovingFigure : Graphic
                 Completed?.Invoke(ended);
         }
         mixing = Math.Max(0, mixing - Time.Delta / MixSeconds);
-        Set(ref pose, Intended + leftOver * mixing);
+        // Breathing is slow enough for every other frame, which halves its cost where there is no GPU.
+        if (Renderer.Gpu is not null || !tracks[0].Loops || tracks[1].IsPlaying || mixing > 0 || (sinceBreath += Time.Delta) >= BreathStep)
+        {
+            sinceBreath = 0;
+            Set(ref pose, Intended + leftOver * mixing);
+        }
 
         if ((untilBlink -= Time.Delta) < -BlinkSeconds)
             untilBlink = ++blinks % 4 == 0 ? .15f : 2.2f + blinks * 7 % 5 * .5f;
@@ -146,6 +153,7 @@ public sealed class MovingFigure : Graphic
         public bool Loops;
         float share;
 
+        public readonly bool IsPlaying => Animation is not null && share < 1;
         public readonly FigurePose Pose => Animation?.PoseAt(share) ?? default;
         public readonly string? Face => Animation is { Face: not "" } && (share < 1 || Animation.KeepsFace) ? Animation.Face : null;
 

@@ -39,8 +39,8 @@ static class ToolIcons
             var knots = new List<Knot>();
             for (int j = 0; j <= 4; j++)
             {
-                float a = (i * 90 + 27 + j * 9) * MathF.PI / 180;
-                knots.Add((MathF.Cos(a) * 31, MathF.Sin(a) * 31));
+                float angle = (i * 90 + 27 + j * 9) * MathF.PI / 180;
+                knots.Add((MathF.Cos(angle) * 31, MathF.Sin(angle) * 31));
             }
             brush.Band(Shape.Open([.. knots]), Red, 21, 0, .8f);
         }
@@ -153,9 +153,9 @@ static class ToolIcons
         brush.Shine((-24, 6), (-26, 20));
     }
 
-    static void Smile(Gouache brush, float x, float y, float s)
+    static void Smile(Gouache brush, float x, float y, float scale)
     {
-        using (brush.At(x, y, scale: s))
+        using (brush.At(x, y, scale: scale))
         {
             brush.Dot(-9, -4, 3.6f, Plum);
             brush.Dot(9, -4, 3.6f, Plum);

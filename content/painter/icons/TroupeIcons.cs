@@ -19,11 +19,14 @@ static class TroupeIcons
     public static void Party(Gouache brush)
     {
         foreach (
-            var (x, y, c, h) in new[] { (-25f, -2f, Blue, Hex("#E07B2E")), (25, -2, Green, Hex("#4A3A66")), (0, 8, Red, Hex("#F0C25A")) })
+            var (x, y, coat, hair) in new[]
+            {
+                (-25f, -2f, Blue, Hex("#E07B2E")), (25, -2, Green, Hex("#4A3A66")), (0, 8, Red, Hex("#F0C25A")),
+            })
         {
-            brush.Fill(Shape.Closed((x - 19, y + 36, 1), (x - 13, y + 8), (x + 13, y + 8), (x + 19, y + 36, 1)), c);
+            brush.Fill(Shape.Closed((x - 19, y + 36, 1), (x - 13, y + 8), (x + 13, y + 8), (x + 19, y + 36, 1)), coat);
             brush.Fill(Shape.Oval(x, y - 8, 17, 16), Hex("#F3C9A0"), .5f);
-            brush.Fill(Shape.Closed((x - 18, y - 8, 1), (x - 13, y - 25), (x + 13, y - 25), (x + 18, y - 8, 1), (x, y - 15)), h);
+            brush.Fill(Shape.Closed((x - 18, y - 8, 1), (x - 13, y - 25), (x + 13, y - 25), (x + 18, y - 8, 1), (x, y - 15)), hair);
             brush.Dot(x - 6, y - 5, 2.2f, Plum);
             brush.Dot(x + 6, y - 5, 2.2f, Plum);
         }

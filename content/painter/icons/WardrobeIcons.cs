@@ -4,9 +4,9 @@ static class WardrobeIcons
 {
     public static void Armour(Gouache brush)
     {
-        var a = Shape.Mirrored((0, -30), (14, -40, 1), (34, -38), (44, -14, 1), (30, -4, 1), (32, 34), (0, 44));
-        brush.Fill(a, Hex("#7F9CC0"));
-        using (brush.Within(a))
+        var plate = Shape.Mirrored((0, -30), (14, -40, 1), (34, -38), (44, -14, 1), (30, -4, 1), (32, 34), (0, 44));
+        brush.Fill(plate, Hex("#7F9CC0"));
+        using (brush.Within(plate))
         {
             brush.Band(Shape.Open((-40, 18), (0, 27), (40, 18)), Gold, 8);
         }
@@ -19,8 +19,8 @@ static class WardrobeIcons
 
     public static void Coat(Gouache brush)
     {
-        var a = Shape.Mirrored((0, -32), (12, -42, 1), (28, -36), (44, 6, 1), (32, 12, 1), (28, 0), (32, 42, 1), (0, 44));
-        brush.Fill(a, Hex("#E9B23E"));
+        var coat = Shape.Mirrored((0, -32), (12, -42, 1), (28, -36), (44, 6, 1), (32, 12, 1), (28, 0), (32, 42, 1), (0, 44));
+        brush.Fill(coat, Hex("#E9B23E"));
         brush.Ink(Brown, 4, (0, -30), (1, 42));
         for (int i = 0; i < 3; i++)
             brush.Fill(Shape.Oval(8, -12 + i * 16, 4, 4), Wood, .4f, .5f);

@@ -9,7 +9,7 @@ sealed partial class Figure
         switch (look.Prop, side)
         {
             case (Prop.LampGlaive, 1):
-                Wield(LampGlaive, side, shoulder + 104, Posed(124, 88), Posed(11, 62));
+                Wield(LampGlaive, side, shoulder + 104, Posed(124, 88), Posed(11, 42));
                 break;
             case (Prop.Concertina, _):
                 Arm(side, side * (shoulder + 22), NeckY + 154 - side * 4, 44);
@@ -18,10 +18,10 @@ sealed partial class Figure
                 Wield(Rapier, side, -shoulder - 104, 84, Posed(-28, -80));
                 break;
             case (Prop.DrumKnives, -1):
-                Wield(() => Knife(0, 0, 0), side, -shoulder - 84, 54, -24);
+                Wield(() => Knife(0, 0, 0), side, -shoulder - 104, 96, -44);
                 break;
             case (Prop.DrumKnives, 1):
-                Wield(() => Knife(0, 0, 0), side, shoulder + 62, 110, -58);
+                Wield(() => Knife(0, 0, 0), side, shoulder + 96, 116, 40);
                 break;
             case (Prop.Cello, -1):
                 using (brush.At(-shoulder - 102, -128, -9))

@@ -38,9 +38,9 @@ sealed partial class Figure
         }
     }
 
-    void Fish(float s, SKColor colour)
+    void Fish(float size, SKColor colour)
     {
-        using (brush.At(0, 2, scale: s / 24))
+        using (brush.At(0, 2, scale: size / 24))
         {
             brush.Fill(Shape.Closed((-20, 0), (-4, -11), (16, -3), (27, -12, 1), (24, 0), (28, 11, 1), (15, 4), (-4, 11)), colour, 1, .6f);
             brush.Fill(Shape.Oval(-11, -2, 2, 2), Plum, 0, 0);
@@ -83,9 +83,13 @@ sealed partial class Figure
                 paint.StrokeWidth = 4;
                 for (int j = 0; bounds.Top + j * 17 < bounds.Bottom + 30; j++)
                 for (float x = bounds.Left + (j % 2) * 23; x < bounds.Right + 23; x += 46)
-                for (int q = 0; q < 2; q++)
+                for (int ring = 0; ring < 2; ring++)
                     brush.Canvas.DrawArc(
-                        new SKRect(x - 20 + q * 9, bounds.Top + j * 17 - 18 + q * 9, x + 20 - q * 9, bounds.Top + j * 17 + 22 - q * 9),
+                        new SKRect(
+                            x - 20 + ring * 9,
+                            bounds.Top + j * 17 - 18 + ring * 9,
+                            x + 20 - ring * 9,
+                            bounds.Top + j * 17 + 22 - ring * 9),
                         190, 160, false, paint);
                 break;
             case Cloth.Stars:

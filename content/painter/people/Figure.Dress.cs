@@ -88,26 +88,26 @@ sealed partial class Figure
         using (brush.Within(outline))
         {
             Weave(Shape.Box(-hemWidth, HipY - 40, hemWidth * 2, look.Leg + 60), Light(look.Main));
-            for (int t = 0; t < 3; t++)
+            for (int tier = 0; tier < 3; tier++)
             {
-                float y = hemY - 8 - t * 66,
-                    width = hemWidth - t * 34;
+                float y = hemY - 8 - tier * 66,
+                    width = hemWidth - tier * 34;
                 var knots = new List<Knot> { (-width - 30, y - 40, 1) };
                 for (int i = 0; i <= 8; i++)
                 {
                     float x = -width - 6 + i * (width + 6) * 2 / 8;
-                    float d = (1 - MathF.Abs(i - 4) / 4f) * 12,
-                        q = (width + 6) / 8;
-                    knots.Add(new(x, y - 12 + d, true));
+                    float sag = (1 - MathF.Abs(i - 4) / 4f) * 12,
+                        scallop = (width + 6) / 8;
+                    knots.Add(new(x, y - 12 + sag, true));
                     if (i < 8)
                     {
-                        knots.Add((x + q * .4, y + 6 + d));
-                        knots.Add((x + q * 1.6, y + 6 + d));
+                        knots.Add((x + scallop * .4, y + 6 + sag));
+                        knots.Add((x + scallop * 1.6, y + 6 + sag));
                     }
                 }
                 knots.Add((width + 30, y - 40, 1));
                 knots.Add((0, y - 20));
-                brush.Fill(Shape.Closed([.. knots]), t % 2 == 0 ? look.Second : look.Trim, 1, .8f);
+                brush.Fill(Shape.Closed([.. knots]), tier % 2 == 0 ? look.Second : look.Trim, 1, .8f);
             }
         }
         brush.Line(outline, Contour(look.Main), 5);

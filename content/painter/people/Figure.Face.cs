@@ -13,7 +13,7 @@ sealed partial class Figure
                 Eye(side, ink);
         // nose
         float noseX = Glance * 1.5f,
-            d = look.Turn >= 0 ? 1 : -1;
+            facing = look.Turn >= 0 ? 1 : -1;
         var nose = Mix(look.Skin, Hex("#D9503C"), .33f);
         switch (look.Nose)
         {
@@ -23,11 +23,12 @@ sealed partial class Figure
                 break;
             case Nose.Beak:
                 brush.Fill(
-                    Shape.Closed((noseX - d * 5, 26), (noseX + d * 16, 50), (noseX + d * 22, 64, 1), (noseX - d * 4, 66)),
+                    Shape.Closed(
+                        (noseX - facing * 5, 26), (noseX + facing * 16, 50), (noseX + facing * 22, 64, 1), (noseX - facing * 4, 66)),
                     Mix(look.Skin, nose, .35f),
                     .8f, 0);
                 brush.Line(
-                    Shape.Open((noseX + d * 4, 30), (noseX + d * 17, 50), (noseX + d * 21, 64), (noseX + d * 2, 67)),
+                    Shape.Open((noseX + facing * 4, 30), (noseX + facing * 17, 50), (noseX + facing * 21, 64), (noseX + facing * 2, 67)),
                     skinLine, 4.5f);
                 break;
             case Nose.Potato:
@@ -129,22 +130,22 @@ sealed partial class Figure
             brush.Ink(ink, 8, (18, -14), (-14, 0, 1), (18, 13));
             return;
         }
-        float rx = look.Eyes == Eyes.Dot ? 11 : 16,
-            ry = look.Eyes == Eyes.Dot ? 13 : 22;
+        float radiusX = look.Eyes == Eyes.Dot ? 11 : 16,
+            radiusY = look.Eyes == Eyes.Dot ? 13 : 22;
         if (mood == Mood.Shocked)
         {
             brush.Fill(Shape.Oval(0, -2, 29, 32), Cream, .5f, .9f);
             brush.Fill(Shape.Oval(0, 0, 9, 10), ink, 0, 0);
             return;
         }
-        var iris = Shape.Oval(0, 0, rx, ry);
+        var iris = Shape.Oval(0, 0, radiusX, radiusY);
         using (
             var paint = new SKPaint
             {
                 IsAntialias = true,
                 Shader = SKShader.CreateLinearGradient(
-                    new(0, -ry),
-                    new(0, ry),
+                    new(0, -radiusY),
+                    new(0, radiusY),
                     [ink, ink, Mix(ink, look.Eyes == Eyes.Dot ? ink : Light(look.Second), .62f)],
                     [0, .4f, 1],
                     SKShaderTileMode.Clamp),
@@ -152,9 +153,9 @@ sealed partial class Figure
             brush.Canvas.DrawPath(iris, paint);
         using (var width = new SKPaint { IsAntialias = true, Color = Hex("#FFF8E6") })
         {
-            brush.Canvas.DrawOval(-rx * .3f, -ry * .42f, rx * .34f, ry * .27f, width);
+            brush.Canvas.DrawOval(-radiusX * .3f, -radiusY * .42f, radiusX * .34f, radiusY * .27f, width);
             if (look.Eyes != Eyes.Dot)
-                brush.Canvas.DrawCircle(rx * .35f, ry * .45f, mood == Mood.Sad ? 5 : 2.6f, width);
+                brush.Canvas.DrawCircle(radiusX * .35f, radiusY * .45f, mood == Mood.Sad ? 5 : 2.6f, width);
         }
         bool lid = look.Eyes == Eyes.Sleepy || look.Temper == Temper.Proud && mood == Mood.Normal || mood == Mood.Hurt;
         if (lid)
@@ -162,7 +163,7 @@ sealed partial class Figure
             float cut = look.Eyes == Eyes.Sleepy ? -2 : -8;
             brush.Canvas.Save();
             brush.Canvas.ClipRect(new SKRect(-30, -34, 30, cut));
-            brush.Fill(Shape.Oval(0, 0, rx + 4, ry + 4), Mix(look.Skin, Shade(look.Skin), .5f), .3f, 0);
+            brush.Fill(Shape.Oval(0, 0, radiusX + 4, radiusY + 4), Mix(look.Skin, Shade(look.Skin), .5f), .3f, 0);
             brush.Canvas.Restore();
             brush.Ink(ink, 6.5f, (-22, cut + 3), (0, cut - 2), (22, cut + 2));
         }

@@ -139,28 +139,29 @@ sealed partial class Figure
     }
 
     /// <summary>One clump of hair from root to tip, fullest at two thirds.</summary>
-    void Lock(Knot a, Knot b, float width, float bend = 0, SKColor? colour = null)
+    void Lock(Knot root, Knot tip, float width, float bend = 0, SKColor? colour = null)
     {
-        float dx = b.X - a.X,
-            dy = b.Y - a.Y,
-            n = MathF.Sqrt(dx * dx + dy * dy),
-            px = -dy / n,
-            py = dx / n;
-        Knot M(float t, float o) => new(a.X + dx * t + px * (o + bend), a.Y + dy * t + py * (o + bend));
+        float dx = tip.X - root.X,
+            dy = tip.Y - root.Y,
+            length = MathF.Sqrt(dx * dx + dy * dy),
+            acrossX = -dy / length,
+            acrossY = dx / length;
+        Knot Along(float share, float aside) =>
+            new(root.X + dx * share + acrossX * (aside + bend), root.Y + dy * share + acrossY * (aside + bend));
         brush.Fill(
             Shape.Closed(
-                a with
+                root with
                 {
                     Sharp = true,
                 },
-                M(.38f, width * .42f),
-                M(.7f, width * .46f),
-                b with
+                Along(.38f, width * .42f),
+                Along(.7f, width * .46f),
+                tip with
                 {
                     Sharp = true,
                 },
-                M(.74f, -width * .4f),
-                M(.38f, -width * .42f)),
+                Along(.74f, -width * .4f),
+                Along(.38f, -width * .42f)),
             colour ?? look.HairColour,
             .9f, .75f);
     }

@@ -82,10 +82,10 @@ sealed partial class Figure
             brush.Fill(Shape.Closed((x - 20, 112), (x + 20, 112), (x + 6, 162, 1)), colour);
         if (look.Beard == Beard.Full)
         {
-            float f = mood != Mood.Happy && look.Temper is Temper.Grumpy or Temper.Gloomy ? -6 : 6;
-            brush.Ink(Hex("#8C2F44"), 7, (x - 13, 128), (x, 128 + f), (x + 13, 127));
-            foreach (var (a, b) in new[] { (-60, 150), (-10, 176), (44, 158) })
-                brush.Line(Shape.Open((a - 12, b), (a, b + 12), (a + 16, b + 4)), Contour(colour), 3.5f, .5f);
+            float curve = mood != Mood.Happy && look.Temper is Temper.Grumpy or Temper.Gloomy ? -6 : 6;
+            brush.Ink(Hex("#8C2F44"), 7, (x - 13, 128), (x, 128 + curve), (x + 13, 127));
+            foreach (var (curlX, curlY) in new[] { (-60, 150), (-10, 176), (44, 158) })
+                brush.Line(Shape.Open((curlX - 12, curlY), (curlX, curlY + 12), (curlX + 16, curlY + 4)), Contour(colour), 3.5f, .5f);
         }
     }
 }

@@ -65,10 +65,10 @@ sealed partial class Figure
         BeadEyes(17, 17, -78);
     }
 
-    void BeadEyes(float a, float b, float y)
+    void BeadEyes(float left, float right, float y)
     {
         using var paint = new SKPaint { Color = Plum, IsAntialias = true };
-        brush.Canvas.DrawOval(a, y, 4, 5, paint);
-        brush.Canvas.DrawOval(b, y, 4, 5, paint);
+        brush.Canvas.DrawOval(left, y, 4, 5, paint);
+        brush.Canvas.DrawOval(right, y, 4, 5, paint);
     }
 }

@@ -47,7 +47,7 @@ sealed partial class Figure(Gouache brush, Look look, Mood mood = Mood.Normal, P
 
     public void Draw(Piece piece)
     {
-        using var upright = brush.At(0, 0);
+        using var upright = brush.At(Posed(0, RoomToStrike), 0);
         brush.Canvas.Concat(Leaning(Posed(look.Lean, 11 * Facing)));
         switch (piece)
         {
@@ -77,6 +77,15 @@ sealed partial class Figure(Gouache brush, Look look, Mood mood = Mood.Normal, P
                 break;
         }
     }
+
+    /// <summary>The step back that keeps an outstretched prop in the picture.</summary>
+    float RoomToStrike =>
+        look.Prop switch
+        {
+            Prop.Rapier or Prop.Bell => 110,
+            Prop.Concertina or Prop.DrumKnives => 0,
+            _ => -150,
+        };
 
     bool Strike => pose == Pose.Strike;
 

@@ -157,6 +157,7 @@ enum Stance
 
 enum Piece
 {
+    Shadow,
     HairBehind,
     Legs,
     Body,

@@ -27,7 +27,7 @@ static partial class Places
         scenery.LampPost(Width * .06f, Height * .8f, 1.2f);
         scenery.Lanterns(-20, 96, Width * .52f, 70, 70, 8, 1);
         scenery.Lanterns(Width * .48f, 70, Width + 20, 110, 60, 9, 1.05f);
-        scenery.Gulls(Width * .47f, Height * .33f, 90, 6);
+        scenery.Gulls(Width * .47f, Height * .33f, 90);
         scenery.Motes(Width * .3f, Width, Height * .45f, Height * .85f, 26);
     }
 
@@ -53,7 +53,7 @@ static partial class Places
         scenery.Quay(0, 1334, 566, 190);
         scenery.Bollard(214, 596, 1);
         scenery.Barrel(1170, 616, 1);
-        scenery.Gulls(930, 208, 90, 5);
+        scenery.Gulls(930, 208, 90);
         scenery.Motes(100, 1234, 380, 640, 30);
     }
 
@@ -69,22 +69,25 @@ static partial class Places
         scenery.Water(0, Width, 406, 350, 60, 160, 260, 380, 500, 640, 760, 880, 1000, 1120, 1240);
         scenery.Boat(360, 480, .9f, 1);
         scenery.Boat(640, 450, .6f, 0);
+        for (int x = 980; x < Width; x += 58)
+            brush.Band(Shape.Open((x, 474), (x - 2, 514)), Hex("#6B4A5A"), 10);
+        brush.Fill(Shape.Box(958, 466, 400, 15, 3), Hex("#8A5246"));
         scenery.Row(980, Width + 60, 470, 150, 220, .16f, true);
         for (int i = 0; i < 12; i++)
             brush.Band(Shape.Open((i * 120 + 20, 560), (i * 120 + 18, 690)), Hex("#6B4A5A"), 13);
-        var p = Hex("#A86E56");
+        var wood = Hex("#A86E56");
         for (int i = 0; i < 30; i++)
             brush.Fill(
                 Shape.Closed((i * 46 - 20, 552, 1), (i * 46 + 26, 552, 1), (i * 50 - 40, 640, 1), (i * 50 - 90, 640, 1)),
-                Shift(p, i * 37 % 9 - 4, 0, i * 17 % 7 - 3),
+                Shift(wood, i * 37 % 9 - 4, 0, i * 17 % 7 - 3),
                 .6f, .6f);
-        brush.Fill(Shape.Box(-10, 638, Width + 20, 18, 2), Shade(p));
+        brush.Fill(Shape.Box(-10, 638, Width + 20, 18, 2), Shade(wood));
         scenery.Water(0, Width, 656, 100, 100, 300, 520, 760, 980, 1200);
         scenery.LampPost(60, 590, 1.1f);
         scenery.LampPost(880, 590, 1);
         scenery.Lanterns(-20, 110, 667, 84, 66, 8, 1);
         scenery.Lanterns(667, 84, 1354, 110, 66, 8, 1);
-        scenery.Gulls(520, 220, 120, 7);
+        scenery.Gulls(520, 220, 120);
         scenery.Motes(200, 1200, 220, 640, 24);
     }
 
@@ -144,6 +147,6 @@ static partial class Places
         scenery.Barrel(90, 660, 1.1f);
         scenery.LampPost(1250, 660, 1.2f);
         scenery.Motes(300, 1200, 200, 620, 26);
-        scenery.Gulls(560, 260, 120, 4);
+        scenery.Gulls(560, 260, 120);
     }
 }

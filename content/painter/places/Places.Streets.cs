@@ -11,7 +11,7 @@ static partial class Places
         scenery.Row(-20, Width + 10, 400, 64, 120, .62f);
         scenery.Row(-30, Width + 40, 470, 120, 190, .2f, true);
         scenery.Quay(0, Width, 468, 290);
-        void Stall(float x, float y, float scale, string a)
+        void Stall(float x, float y, float scale, string awning)
         {
             using (brush.At(x, y, scale: scale))
             {
@@ -29,7 +29,7 @@ static partial class Places
                         Shape.Closed(
                             (-150 + i * 37.5f, -214, 1), (-112.5f + i * 37.5f, -214, 1), (-108 + i * 37.5f * 1.02f, -166, 1),
                             (-130 + i * 38.5f, -152), (-154 + i * 38.5f, -166, 1)),
-                        i % 2 == 0 ? Hex(a) : Hex("#F4E3C4"));
+                        i % 2 == 0 ? Hex(awning) : Hex("#F4E3C4"));
                 scenery.PaperLamp(-100, -160, .8f, Hex("#FFC85C"));
                 scenery.PaperLamp(100, -160, .8f, Hex("#FF9C5A"));
             }
@@ -41,7 +41,7 @@ static partial class Places
         scenery.Barrel(960, 620, .9f);
         scenery.Lanterns(-20, 90, 667, 70, 60, 8, 1);
         scenery.Lanterns(667, 70, 1354, 96, 60, 8, 1);
-        scenery.Gulls(560, 160, 120, 6);
+        scenery.Gulls(560, 160, 120);
         scenery.Motes(200, 1200, 200, 640, 24);
     }
 
@@ -107,19 +107,19 @@ static partial class Places
         Land("#CFC09A", (1040, 470), (1130, 430), (1260, 470), (1360, 440, 1), (1360, 700, 1), (1200, 690), (1090, 620));
         Land("#D4B88E", (1130, 60), (1230, 40), (1290, 110), (1250, 190), (1150, 180), (1100, 120));
         foreach (
-            var (x, y, rx, ry, colour) in new[]
+            var (x, y, radiusX, radiusY, colour) in new[]
             {
                 (240f, 180f, 200f, 110f, "#A9B98A"), (700, 130, 170, 90, "#C9A884"), (460, 420, 190, 90, "#B8C08E"),
                 (820, 310, 130, 80, "#C4AE94"),
             })
-            brush.Dust(x, y, rx, ry, Hex(colour), .6f);
+            brush.Dust(x, y, radiusX, radiusY, Hex(colour), .6f);
         foreach (
-            var (x, y, n) in new[]
+            var (x, y, houses) in new[]
             {
                 (70f, 150f, 4), (330, 120, 4), (560, 190, 4), (180, 330, 4), (420, 330, 5), (700, 250, 3), (90, 500, 4), (330, 500, 3),
                 (640, 400, 3), (780, 90, 4), (1110, 560, 3), (1250, 600, 2),
             })
-            for (int i = 0; i < n; i++)
+            for (int i = 0; i < houses; i++)
                 scenery.House(x + i * 27 + random.Next(6), y + random.Next(12), 26 + random.Next(6), 20 + random.Next(12), .28f);
         scenery.Boat(1060, 330, .55f, 0);
         scenery.Boat(700, 620, .7f, 1);

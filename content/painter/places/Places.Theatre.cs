@@ -13,29 +13,7 @@ static partial class Places
         scenery.Row(60, Width - 60, floorY + 4, 70, 76, .45f);
         scenery.Lanterns(90, 96, Width / 2f, 86, 46, 6, .8f);
         scenery.Lanterns(Width / 2f, 86, Width - 90, 96, 46, 6, .8f);
-        using (var paint = brush.Paint(Hex("#9A6248"), new SKRect(0, floorY, Width, Height), 1, 0, .9f))
-            brush.Canvas.DrawRect(0, floorY, Width, Height, paint);
-        var random = new Random(8);
-        float end = Height * .84f,
-            vanishY = floorY - 330; // boards run towards the player
-        for (int i = -16; i < 16; i++)
-        {
-            float X(float b, float y) => Width / 2f + b * 96 * (y - vanishY) / (end - vanishY);
-            float y0 = floorY - random.Next(60);
-            while (y0 < end)
-            {
-                float y1 = y0 + 70 + random.Next(150);
-                float a = MathF.Max(floorY, y0),
-                    b = MathF.Min(end, y1);
-                if (b > a)
-                    brush.Fill(
-                        Shape.Closed((X(i, a), a, 1), (X(i + 1, a), a, 1), (X(i + 1, b), b, 1), (X(i, b), b, 1)),
-                        Shift(Hex("#B5765A"), random.Next(-5, 6), 0, random.Next(-4, 5)),
-                        .45f, .6f);
-                y0 = y1;
-            }
-        }
-        brush.Band(Shape.Open((-10, floorY), (Width + 10, floorY)), Hex("#7E4A4E"), 9);
+        scenery.Floor("#B5765A", floorY, Height * .84f);
         brush.Glow(Width / 2f, Height * .6f, 520, Hex("#FFD080"), .42f, SKBlendMode.SoftLight);
         brush.Glow(Width / 2f, Height * .58f, 420, Hex("#FFC56A"), .2f);
         foreach (var (x0, x1, size) in new[] { (Width * .3f, Width * .46f, 150f), (Width * .78f, Width * .7f, 170f) })
@@ -110,9 +88,9 @@ static partial class Places
         brush.Band(Shape.Open((110, 196), (110, 540)), Hex("#8A5246"), 8);
         brush.Band(Shape.Open((428, 196), (428, 540)), Hex("#8A5246"), 8);
         string[] colours = ["#B9616A", "#3F6A86", "#D9A24A", "#6E58A6", "#4E8C7A", "#C9785A"],
-            t = ["#FBE3B5", "#F2C14E", "#2F6F78", "#D7DCEB", "#F6EBD2", "#4A5A94"];
+            trims = ["#FBE3B5", "#F2C14E", "#2F6F78", "#D7DCEB", "#F6EBD2", "#4A5A94"];
         for (int i = 0; i < 6; i++)
-            scenery.Costume(142 + i * 51, 214, 1.5f, colours[i], t[i], i);
+            scenery.Costume(142 + i * 51, 214, 1.5f, colours[i], trims[i], i);
         scenery.Mirror(968, 150, 250, 290);
         brush.Fill(Shape.Box(930, 456, 330, 20, 4), Hex("#A9683C"));
         foreach (int x in new[] { 950, 1226 })
@@ -154,9 +132,12 @@ static partial class Places
             float y = 96 + j * 118;
             for (int i = 0; i < 13; i++)
             {
-                int px = 84 + random.Next(22);
+                int size = 84 + random.Next(22);
                 if (random.Next(7) > 0)
-                    Icons.Draw(brush, things[random.Next(things.Length)], SKRect.Create(6 + i * 104 + random.Next(10), y - px + 6, px, px));
+                    Icons.Draw(
+                        brush,
+                        things[random.Next(things.Length)],
+                        SKRect.Create(6 + i * 104 + random.Next(10), y - size + 6, size, size));
             }
             brush.Fill(Shape.Box(-10, y, Width + 20, 15, 2), Hex("#9A6248"), .8f, .8f);
             brush.Canvas.DrawRect(0, y + 16, Width, 12, new SKPaint { Color = Hex("#2E1E46").WithAlpha(70) });

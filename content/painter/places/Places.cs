@@ -12,15 +12,15 @@ static partial class Places
         ["quayDay"] = new(Quay, Air.Day, 11),
         ["quayNight"] = new(Quay, Air.Night, 11),
         ["harbour"] = new(Title, Air.Dusk, 5),
-        ["pier"] = new(Pier, Air.Rose, 41),
+        ["pier"] = new(Pier, Air.Rose, 41, Footing: 622),
         ["hall"] = new(Hall, Air.Night, 29),
         ["light"] = new(OldLight, Air.Night, 61),
         ["market"] = new(Market, Air.Gold, 17, ShowsIcons: true),
         ["street"] = new(Street, Air.Gold, 31),
-        ["hill"] = new(Hill, Air.Night, 53),
+        ["hill"] = new(Hill, Air.Night, 53, Footing: 740),
         ["map"] = new(Map, Air.Gold, 12),
-        ["theatre"] = new(Theatre, Air.Night, 23),
-        ["theatreDay"] = new(Theatre, Air.Day, 23),
+        ["theatre"] = new(Theatre, Air.Night, 23, Footing: 584),
+        ["theatreDay"] = new(Theatre, Air.Day, 23, Footing: 584),
         ["curtain"] = new(Curtain, Air.Dusk, 4),
         ["backstage"] = new(Backstage, Air.Dusk, 31),
         ["props"] = new(Props, Air.Dusk, 31, ShowsIcons: true),
@@ -30,28 +30,4 @@ static partial class Places
 
     /// <summary>A place for a number that counts from 1.</summary>
     public static Place Numbered(int number) => All[Backdrops[Math.Abs(number - 1) % Backdrops.Length]];
-}
-
-sealed record Place(Action<Gouache, Scenery> Compose, Air Air, int Seed, bool ShowsIcons = false)
-{
-    public string[] Sources => ShowsIcons ? ["places", "icons"] : ["places"];
-
-    public SKBitmap Paint(float density) => Paint(density, out _);
-
-    public SKBitmap Paint(float density, out Life[] life)
-    {
-        Life[] found = [];
-        var sheet = Sheet.ByHand(
-            Places.Width, Places.Height, density, Hand.Place,
-            brush =>
-            {
-                brush.LineWidth = 2.6f;
-                brush.Canvas.Clear(Air.Haze);
-                var scenery = new Scenery(brush, Air, Seed);
-                Compose(brush, scenery);
-                found = [.. scenery.Life];
-            });
-        life = found;
-        return sheet;
-    }
 }

@@ -10,14 +10,14 @@ sealed partial class Scenery
         brush.Dust((x0 + x1) / 2, y, (x1 - x0) * .55f, height * .5f, air.Low, .5f);
         for (int i = 0; i < (x1 - x0) * height / 1500; i++)
         {
-            float t = random.NextSingle(),
-                rowY = y + t * t * height + 3,
-                length = 8 + t * 46,
+            float near = random.NextSingle(),
+                rowY = y + near * near * height + 3,
+                length = 8 + near * 46,
                 x = Between(x0, x1);
             brush.Line(
-                Shape.Open((x, rowY), (x + length / 2, rowY - 1 - t * 3), (x + length, rowY)),
+                Shape.Open((x, rowY), (x + length / 2, rowY - 1 - near * 3), (x + length, rowY)),
                 Mix(air.Water, i % 3 == 0 ? air.Low : air.Top, Between(.25f, .6f)),
-                1 + t * 2.4f,
+                1 + near * 2.4f,
                 .6f);
         }
         foreach (float lampX in lamps)
@@ -25,13 +25,14 @@ sealed partial class Scenery
             var colour = Lamps[random.Next(4)];
             for (int i = 0; i < height / 9; i++)
             {
-                float t = i / (height / 9),
-                    width = Between(4, 13) * (1 + t);
+                float near = i / (height / 9),
+                    width = Between(4, 13) * (1 + near);
                 brush.Line(
-                    Shape.Open((lampX - width + Between(-5, 5) * (1 + t), y + 5 + i * 9), (lampX + width, y + 5 + i * 9 + Between(-1, 1))),
+                    Shape.Open(
+                        (lampX - width + Between(-5, 5) * (1 + near), y + 5 + i * 9), (lampX + width, y + 5 + i * 9 + Between(-1, 1))),
                     colour,
-                    2 + t * 2,
-                    .85f * (1 - t * .75f));
+                    2 + near * 2,
+                    .85f * (1 - near * .75f));
             }
         }
         foreach (float lampX in lamps)
@@ -91,15 +92,23 @@ sealed partial class Scenery
             row *= 1.2f;
             j++;
         }
+        // The stones darken towards the player, which keeps the eye on what stands in the middle.
+        using var dusk = new SKPaint();
+        dusk.Shader = SKShader.CreateLinearGradient(
+            new(0, y + 40),
+            new(0, y + height),
+            [Faded(air.Top, 0), Faded(air.Top, .42f)],
+            SKShaderTileMode.Clamp);
+        brush.Canvas.DrawRect(x0, y, x1 - x0, height, dusk);
         brush.Fill(Shape.Box(x0 - 5, y - 5, x1 - x0 + 10, 19, 3), Light(colour));
         for (float x = x0 + 40; x < x1; x += Between(70, 120))
             brush.Line(Shape.Open((x, y - 4), (x + 2, y + 13)), Contour(colour), 2.4f, .7f);
         brush.LineWidth = lineBefore;
     }
 
-    public void Bollard(float x, float y, float s)
+    public void Bollard(float x, float y, float scale)
     {
-        using (brush.At(x, y, scale: s))
+        using (brush.At(x, y, scale: scale))
         {
             brush.Dust(4, 2, 34, 9, Hex("#3C2E5C"), .6f);
             brush.Fill(Shape.Closed((-17, 0, 1), (-13, -38), (-21, -50), (0, -58), (21, -50), (13, -38), (17, 0, 1)), Hex("#5A5F86"));
@@ -108,9 +117,9 @@ sealed partial class Scenery
         }
     }
 
-    public void Barrel(float x, float y, float s)
+    public void Barrel(float x, float y, float scale)
     {
-        using (brush.At(x, y, scale: s))
+        using (brush.At(x, y, scale: scale))
         {
             brush.Dust(6, 0, 46, 11, Hex("#3C2E5C"), .6f);
             brush.Fill(Shape.Closed((-28, 0, 1), (-37, -36), (-28, -74, 1), (28, -74, 1), (37, -36), (28, 0, 1)), Hex("#A9683C"));

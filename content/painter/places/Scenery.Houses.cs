@@ -2,6 +2,16 @@ namespace Korvane.Painter;
 
 sealed partial class Scenery
 {
+    /// <summary>Every house is drawn this wide and then scaled.</summary>
+    const float HouseWidth = 90;
+
+    static readonly SKColor Smoke = Hex("#E7D3D6");
+
+    enum Gable
+    {
+        Pointed, Flat, Bent,
+    }
+
     public void Row(float x0, float x1, float y, float width, float height, float far, bool doors = false)
     {
         for (float x = x0; x < x1; )
@@ -12,106 +22,84 @@ sealed partial class Scenery
         }
     }
 
-    /// <summary>A crooked house with its foot at (x, y). far: 0 near .. 1 lost in haze.</summary>
+    /// <summary>A crooked house with its foot at (x, y). <paramref name="far"/> goes from 0, near, to 1, lost in the haze.</summary>
     public void House(float x, float y, float width, float height, float far, bool door = false)
     {
-        float unit = width / 90,
-            lean = Between(-6, 6) * unit,
-            over = 9 * unit,
+        float scale = width / HouseWidth,
+            lean = Between(-6, 6),
+            eaves = -height / scale,
             lineBefore = brush.LineWidth;
-        brush.LineWidth = MathF.Max(1.2f, 2.6f * unit * (1 - far * .5f));
+        using var foot = brush.At(x, y, scale: scale);
+        brush.LineWidth = MathF.Max(1.2f / scale, 2.6f * (1 - far * .5f));
         var wall = Far(Hex(Walls[random.Next(Walls.Length)]), .25f + far * .6f);
-        var roof = Far(Hex(Roofs[random.Next(Roofs.Length)]), .12f + far * .62f);
-        int kind = random.Next(3);
-        float roofHeight = width * Between(.55f, .95f);
+        var tiles = Far(Hex(Roofs[random.Next(Roofs.Length)]), .12f + far * .62f);
+        var gable = (Gable)random.Next(3);
+        float rise = HouseWidth * Between(.55f, .95f);
         if (random.Next(2) == 0)
-        {
-            float cx = x + width * Between(.2f, .7f) + lean;
-            brush.Fill(Shape.Box(cx, y - height - roofHeight * .95f, 13 * unit, roofHeight, 1), Far(Hex("#9A5A50"), far * .7f));
-            if (far < .5f)
-                Enliven(LifeKind.Smoke, cx + 7 * unit, y - height - roofHeight, 16 * unit, Hex("#E7D3D6"));
-            if (far < .5f)
-                for (int i = 0; i < 4; i++)
-                    brush.Dust(
-                        cx + 8 * unit + i * 7 * unit,
-                        y - height - roofHeight - i * 15 * unit,
-                        (8 + i * 5) * unit,
-                        (7 + i * 3) * unit,
-                        Hex("#E7D3D6"),
-                        .34f - i * .07f);
-        }
-        var body = Shape.Closed(
-            (x, y, 1), (x - 2 * unit, y - height * .5f), (x + lean, y - height, 1), (x + width + lean, y - height, 1),
-            (x + width + 3 * unit, y - height * .5f), (x + width, y, 1));
-        brush.Fill(body, wall);
-        var roofShape = kind switch
-        {
-            0 => Shape.Closed(
-                (x + lean - over, y - height + 4 * unit, 1), (x + lean + width * .26f, y - height - roofHeight * .45f),
-                (x + lean + width * .5f, y - height - roofHeight, 1), (x + lean + width * .74f, y - height - roofHeight * .45f),
-                (x + lean + width + over, y - height + 4 * unit, 1)),
-            1 => Shape.Closed(
-                (x + lean - over, y - height + 4 * unit, 1), (x + lean + width * .14f, y - height - roofHeight * .62f, 1),
-                (x + lean + width * .86f, y - height - roofHeight * .62f, 1), (x + lean + width + over, y - height + 4 * unit, 1)),
-            _ => Shape.Closed(
-                (x + lean - over, y - height + 4 * unit, 1), (x + lean, y - height - roofHeight * .4f, 1),
-                (x + lean + width * .5f, y - height - roofHeight * .9f, 1), (x + lean + width, y - height - roofHeight * .4f, 1),
-                (x + lean + width + over, y - height + 4 * unit, 1)),
-        };
-        brush.Fill(roofShape, roof);
-        if (far < .75f)
-            using (brush.Within(roofShape))
-            {
-                for (int j = 0; j < roofHeight / (11 * unit); j++)
-                for (float q = x - over + (j % 2) * 6 * unit; q < x + width + 30 * unit; q += 13 * unit)
-                    if (random.Next(3) > 0)
-                        brush.Line(
-                            Shape.Open(
-                                (q, y - height - j * 11 * unit), (q + 6 * unit, y - height + 4 * unit - j * 11 * unit),
-                                (q + 12 * unit, y - height - j * 11 * unit)),
-                            Contour(roof),
-                            1.5f * unit,
-                            .5f);
-            }
-        int columns = Math.Max(1, (int)(width / (30 * unit + 4))),
-            rows = Math.Max(1, (int)(height / (40 * unit)));
-        float cellWidth = width / columns,
-            cellHeight = (height - (door ? 46 * unit : 8 * unit)) / rows;
-        if (kind != 1)
-            Window(x + lean + width * .5f, y - height - roofHeight * .2f, 13 * unit, 17 * unit, far, true);
-        for (int j = 0; j < rows; j++)
-        for (int i = 0; i < columns; i++)
-            Window(
-                x + cellWidth * (i + .5f) + lean * (1 - (j + .5f) * cellHeight / height),
-                y - height + cellHeight * (j + .56f),
-                15 * unit,
-                21 * unit,
-                far,
-                random.Next(10) < 7);
+            Chimney(HouseWidth * Between(.2f, .7f) + lean, eaves - rise, rise, far, scale);
+        brush.Fill(
+            Shape.Closed(
+                (0, 0, 1), (-2, eaves / 2), (lean, eaves, 1), (HouseWidth + lean, eaves, 1), (HouseWidth + 3, eaves / 2),
+                (HouseWidth, 0, 1)),
+            wall);
+        using (brush.At(lean + HouseWidth / 2, eaves))
+            Roof(gable, rise, tiles, far);
+
+        int rows = Math.Max(1, (int)(-eaves / 40));
+        float storey = (-eaves - (door ? 46 : 8)) / rows;
+        for (int row = 0; row < rows; row++)
+            foreach (float across in new[] { .25f, .75f })
+                Window(
+                    HouseWidth * across + lean * (1 + (row + .5f) * storey / eaves),
+                    eaves + storey * (row + .56f),
+                    15, 21, far,
+                    random.Next(10) < 7);
         if (door)
-        {
-            float dx = x + width * .3f;
-            brush.Fill(
-                Shape.Closed(
-                    (dx - 12 * unit, y, 1), (dx - 12 * unit, y - 30 * unit), (dx, y - 40 * unit), (dx + 12 * unit, y - 30 * unit),
-                    (dx + 12 * unit, y, 1)),
-                Far(Hex("#6B3F4A"), far));
-            brush.Glow(dx + 22 * unit, y - 36 * unit, 40 * unit, Hex("#FFB95A"), .7f);
-            brush.Fill(Shape.Oval(dx + 22 * unit, y - 36 * unit, 4 * unit, 5 * unit), Hex("#FFE29A"), .5f, .6f);
-            if (random.Next(2) == 0)
-            {
-                float awningX = x + width * .5f;
-                for (int i = 0; i < 5; i++)
-                    brush.Fill(
-                        Shape.Closed(
-                            (awningX + i * 8 * unit, y - 46 * unit, 1), (awningX + 8 * unit + i * 8 * unit, y - 46 * unit, 1),
-                            (awningX + 10 * unit + i * 9 * unit, y - 30 * unit, 1), (awningX + 5 * unit + i * 9 * unit, y - 26 * unit),
-                            (awningX + i * 9 * unit, y - 30 * unit, 1)),
-                        i % 2 == 0 ? Hex("#F4E3C4") : Hex("#D5624F"),
-                        .8f, .6f);
-            }
-        }
+            Doorway(far);
         brush.LineWidth = lineBefore;
+    }
+
+    void Chimney(float x, float top, float height, float far, float scale)
+    {
+        brush.Fill(Shape.Box(x, top + height * .05f, 13, height, 1), Far(Hex("#9A5A50"), far * .7f));
+        if (far >= .5f)
+            return;
+        Enliven(LifeKind.Smoke, x + 7, top, 16 * scale, Smoke);
+        for (int i = 0; i < 4; i++)
+            brush.Dust(x + 8 + i * 7, top - i * 15, 8 + i * 5, 7 + i * 3, Smoke, .34f - i * .07f);
+    }
+
+    void Roof(Gable gable, float rise, SKColor tiles, float far)
+    {
+        var roof = gable switch
+        {
+            Gable.Pointed => Shape.Mirrored((0, -rise, 1), (22, -rise * .45), (54, 4, 1)),
+            Gable.Flat => Shape.Mirrored((32, -rise * .62, 1), (54, 4, 1)),
+            _ => Shape.Mirrored((0, -rise * .9, 1), (45, -rise * .4, 1), (54, 4, 1)),
+        };
+        brush.Fill(roof, tiles);
+        using (brush.Within(roof))
+            for (int row = 0; row < rise / 11 && far < .75f; row++)
+            for (float x = row % 2 * 6 - 54; x < 75; x += 13)
+                if (random.Next(3) > 0)
+                    brush.Line(Shape.Open((x, -row * 11), (x + 6, 4 - row * 11), (x + 12, -row * 11)), Contour(tiles), 1.5f, .5f);
+        if (gable != Gable.Flat)
+            Window(0, -rise * .2f, 13, 17, far, lit: true);
+    }
+
+    void Doorway(float far)
+    {
+        brush.Fill(Shape.Closed((15, 0, 1), (15, -30), (27, -40), (39, -30), (39, 0, 1)), Far(Hex("#6B3F4A"), far));
+        brush.Glow(49, -36, 40, Hex("#FFB95A"), air.IsDay ? 0 : .7f);
+        brush.Fill(Shape.Oval(49, -36, 4, 5), Hex("#FFE29A"), .5f, .6f);
+        if (random.Next(2) > 0)
+            return;
+        for (int i = 0; i < 5; i++)
+        {
+            var stripe = Shape.Closed(
+                (45 + i * 8, -46, 1), (53 + i * 8, -46, 1), (55 + i * 9, -30, 1), (50 + i * 9, -26), (45 + i * 9, -30, 1));
+            brush.Fill(stripe, i % 2 == 0 ? Hex("#F4E3C4") : Hex("#D5624F"), .8f, .6f);
+        }
     }
 
     public void Lighthouse(float x, float y, float scale, float far)
@@ -165,9 +153,9 @@ sealed partial class Scenery
         brush.Fill(outline, colour, .9f, far > .7f ? 0 : .8f);
         if (far > .6f)
             return;
-        var l = Contour(colour);
-        brush.Line(Shape.Open((x, y - height / 2), (x, y + height / 2)), l, width * .08f + .4f, .8f);
-        brush.Line(Shape.Open((x - width / 2, y), (x + width / 2, y)), l, width * .08f + .4f, .8f);
+        var bars = Contour(colour);
+        brush.Line(Shape.Open((x, y - height / 2), (x, y + height / 2)), bars, width * .08f + .4f, .8f);
+        brush.Line(Shape.Open((x - width / 2, y), (x + width / 2, y)), bars, width * .08f + .4f, .8f);
         if (random.Next(5) == 0)
         {
             brush.Fill(Shape.Box(x - width * .66f, y + height * .5f, width * 1.32f, height * .2f, 1), Hex("#8A5246"), .6f, .5f);

@@ -4,7 +4,7 @@ sealed partial class Scenery
 {
     public void Lanterns(float x0, float y0, float x1, float y1, float sag, int count, float scale)
     {
-        Knot At(float t) => new(x0 + (x1 - x0) * t, y0 + (y1 - y0) * t + sag * 4 * t * (1 - t));
+        Knot At(float along) => new(x0 + (x1 - x0) * along, y0 + (y1 - y0) * along + sag * 4 * along * (1 - along));
         brush.Line(Shape.Open([.. Enumerable.Range(0, 13).Select(i => At(i / 12f))]), Hex("#4A3B62"), 2.4f);
         for (int i = 0; i < count; i++)
         {
@@ -37,6 +37,11 @@ sealed partial class Scenery
     {
         using (brush.At(x, y, scale: scale))
         {
+            using (brush.At(44, 16))
+            {
+                brush.Canvas.Scale(1, .26f);
+                brush.Glow(0, 0, 230, Lamplight, air.IsDay ? 0 : .6f);
+            }
             brush.Band(Shape.Open((0, 0), (0, -250)), Hex("#4F4A78"), 9);
             brush.Fill(Shape.Closed((-16, 0, 1), (-8, -26), (8, -26), (16, 0, 1)), Hex("#4F4A78"));
             brush.Band(Shape.Open((0, -246), (10, -272), (38, -272), (44, -254)), Hex("#4F4A78"), 6, 1, .6f, SKStrokeCap.Round);

@@ -2,9 +2,9 @@ namespace Korvane.Painter;
 
 sealed partial class Scenery
 {
-    public void Wall(string colour, float x, float y, float width, float height, float d = .9f)
+    public void Wall(string colour, float x, float y, float width, float height, float depth = .9f)
     {
-        using var paint = brush.Paint(Hex(colour), new SKRect(x, y, x + width, y + height), d, 0, .9f);
+        using var paint = brush.Paint(Hex(colour), new SKRect(x, y, x + width, y + height), depth, 0, .9f);
         brush.Canvas.DrawRect(x, y, width, height, paint);
     }
 
@@ -20,67 +20,39 @@ sealed partial class Scenery
                 .5f, .6f);
             for (int i = 0; i < 2; i++)
             {
-                float ky = y + random.NextSingle() * height,
-                    kx = x + width * (.3f + random.NextSingle() * .4f);
-                brush.Line(Shape.Oval(kx, ky, 4 + random.Next(4), 9 + random.Next(8)), Contour(Hex(colour)), 1.8f, .5f);
+                float knotY = y + random.NextSingle() * height,
+                    knotX = x + width * (.3f + random.NextSingle() * .4f);
+                brush.Line(Shape.Oval(knotX, knotY, 4 + random.Next(4), 9 + random.Next(8)), Contour(Hex(colour)), 1.8f, .5f);
             }
             x += width;
         }
     }
 
-    public void Floor(string colour, float y)
+    /// <summary>Boards that run towards the player, from <paramref name="top"/> down to <paramref name="bottom"/>.</summary>
+    public void Floor(string colour, float top, float bottom = Height + 8)
     {
-        Wall(colour, 0, y, Width, Height - y);
-        float vanishY = y - 260;
-        for (int i = -15; i < 15; i++)
+        const float BoardWidth = 100,
+            VanishesAbove = 290;
+        Wall(colour, 0, top, Width, bottom - top);
+        Knot Corner(int board, float y) =>
+            (Width / 2f + board * BoardWidth * (y - top + VanishesAbove) / (bottom - top + VanishesAbove), y);
+        for (int board = -17; board < 17; board++)
+        for (float start = top - random.Next(70), end; start < bottom; start = end)
         {
-            float X(float b, float q) => Width / 2f + b * 104 * (q - vanishY) / (Height - vanishY) * 1.02f;
-            float a = y - random.Next(80);
-            while (a < Height)
-            {
-                float b = a + 90 + random.Next(160),
-                    outline = MathF.Max(y, a),
-                    q = MathF.Min(Height + 8, b);
-                if (q > outline)
-                    brush.Fill(
-                        Shape.Closed((X(i, outline), outline, 1), (X(i + 1, outline), outline, 1), (X(i + 1, q), q, 1), (X(i, q), q, 1)),
-                        Shift(Hex(colour), random.Next(-5, 6), 0, random.Next(-4, 5)),
-                        .45f, .6f);
-                a = b;
-            }
+            end = start + 80 + random.Next(160);
+            float far = MathF.Max(top, start),
+                near = MathF.Min(bottom, end);
+            var plank = Shape.Polygon(Corner(board, far), Corner(board + 1, far), Corner(board + 1, near), Corner(board, near));
+            brush.Fill(plank, Shift(Hex(colour), random.Next(-5, 6), 0, random.Next(-4, 5)), .45f, .6f);
         }
-        brush.Band(Shape.Open((-10, y), (Width + 10, y)), Shade(Hex(colour)), 10);
+        brush.Band(Shape.Open((-10, top), (Width + 10, top)), Shade(Hex(colour)), 10);
     }
 
-    public void Boards(float width, float y, float height)
-    {
-        var colour = Hex("#B07A58");
-        float row = 15,
-            rowY = y;
-
-        using (var paint = brush.Paint(colour, new SKRect(0, y, width, y + height), 1, 0, .9f))
-            brush.Canvas.DrawRect(0, y, width, height, paint);
-        while (rowY < y + height)
-        {
-            for (float x = -random.Next(200); x < width; )
-            {
-                float length = 180 + random.Next(160) + row * 3;
-                brush.Fill(
-                    Shape.Closed((x, rowY, 1), (x + length, rowY, 1), (x + length, rowY + row, 1), (x, rowY + row, 1)),
-                    Shift(colour, random.Next(-6, 6), 0, random.Next(-5, 5)),
-                    .5f, .7f);
-                x += length;
-            }
-            rowY += row;
-            row *= 1.17f;
-        }
-    }
-
-    public void Curtains(float w, float bottom, float width, float drop)
+    public void Curtains(float stageWidth, float bottom, float width, float drop)
     {
         var colour = Hex("#B83B4A");
         foreach (int side in new[] { 0, 1 })
-            using (brush.At(side * w, 0, mirror: side == 1))
+            using (brush.At(side * stageWidth, 0, mirror: side == 1))
             {
                 for (int i = 4; i >= 0; i--)
                 {
@@ -96,20 +68,22 @@ sealed partial class Scenery
                     Shape.Open((-6, bottom * .64f), (width * .36f, bottom * .675f), (width * .72f, bottom * .64f)),
                     Hex("#F2BC48"), 13);
             }
-        int count = Math.Max(5, (int)(w / 110));
-        float q = w / count;
+        int count = Math.Max(5, (int)(stageWidth / 110));
+        float swag = stageWidth / count;
         for (int i = 0; i < count; i++)
         {
             brush.Fill(
                 Shape.Closed(
-                    (i * q - 4, -20, 1), (i * q + q + 4, -20, 1), (i * q + q + 3, drop * .6f), (i * q + q / 2, drop * 1.25f),
-                    (i * q - 3, drop * .6f)),
+                    (i * swag - 4, -20, 1), (i * swag + swag + 4, -20, 1), (i * swag + swag + 3, drop * .6f),
+                    (i * swag + swag / 2, drop * 1.25f), (i * swag - 3, drop * .6f)),
                 i % 2 == 0 ? colour : Mix(colour, Shade(colour), .5f));
-            brush.Band(Shape.Open((i * q, drop * .62f), (i * q + q / 2, drop * 1.2f), (i * q + q, drop * .62f)), Hex("#F2BC48"), 6, .7f);
+            brush.Band(
+                Shape.Open((i * swag, drop * .62f), (i * swag + swag / 2, drop * 1.2f), (i * swag + swag, drop * .62f)),
+                Hex("#F2BC48"), 6, .7f);
         }
     }
 
-    public void Costume(float x, float y, float scale, string colour, string t, int kind)
+    public void Costume(float x, float y, float scale, string colour, string trim, int kind)
     {
         using (brush.At(x, y, (kind - 2) * 1.5f, scale))
         {
@@ -120,10 +94,10 @@ sealed partial class Scenery
             brush.Fill(outline, Hex(colour));
             using (brush.Within(outline))
             {
-                brush.Band(Shape.Open((-60, 62), (0, 67), (60, 62)), Hex(t), 8);
+                brush.Band(Shape.Open((-60, 62), (0, 67), (60, 62)), Hex(trim), 8);
                 if (kind % 3 == 0)
                     for (int i = 0; i < 3; i++)
-                        brush.Band(Shape.Open((-60, 92 + i * 20), (0, 98 + i * 20), (60, 92 + i * 20)), Hex(t), 6, .5f);
+                        brush.Band(Shape.Open((-60, 92 + i * 20), (0, 98 + i * 20), (60, 92 + i * 20)), Hex(trim), 6, .5f);
             }
             foreach (int side in Sides)
                 brush.Fill(Shape.Limb((side * 17, 10), (side * 28, 42), (side * 25, 74), 15, 12), Hex(colour));
@@ -142,16 +116,16 @@ sealed partial class Scenery
         }
         for (int i = 0; i < 5; i++)
         {
-            float q = x + width * (i + .5f) / 5;
-            brush.Glow(q, y - 7, 46, Hex("#FFD08A"), .8f);
-            brush.Fill(Shape.Oval(q, y - 7, 7, 7), Hex("#FFF0B8"), .4f, .5f);
+            float bulbX = x + width * (i + .5f) / 5;
+            brush.Glow(bulbX, y - 7, 46, Hex("#FFD08A"), .8f);
+            brush.Fill(Shape.Oval(bulbX, y - 7, 7, 7), Hex("#FFF0B8"), .4f, .5f);
         }
         for (int i = 0; i < 4; i++)
-            foreach (float q in new[] { x - 7, x + width + 7 })
+            foreach (float bulbX in new[] { x - 7, x + width + 7 })
             {
-                float look = y + height * (i + .6f) / 4.4f;
-                brush.Glow(q, look, 40, Hex("#FFD08A"), .6f);
-                brush.Fill(Shape.Oval(q, look, 7, 7), Hex("#FFF0B8"), .4f, .5f);
+                float bulbY = y + height * (i + .6f) / 4.4f;
+                brush.Glow(bulbX, bulbY, 40, Hex("#FFD08A"), .6f);
+                brush.Fill(Shape.Oval(bulbX, bulbY, 7, 7), Hex("#FFF0B8"), .4f, .5f);
             }
     }
 

@@ -73,21 +73,11 @@ sealed partial class Scenery
         brush.Fill(Shape.Closed([.. knots]), colour, .8f, .3f);
     }
 
-    public void Gulls(float x, float y, float spread, int count)
+    /// <summary>Gulls are not painted: they circle there in the game.</summary>
+    public void Gulls(float x, float y, float spread)
     {
-        Enliven(LifeKind.Bird, x, y, spread, Cream);
-        Enliven(LifeKind.Bird, x, y - 50, spread, Cream);
-        for (int i = 0; i < count; i++)
-        {
-            float size = Between(6, 12),
-                gullX = x + Between(-spread, spread),
-                gullY = y + Between(-spread, spread) * .35f;
-            brush.Line(
-                Shape.Open(
-                    (gullX - size, gullY - size * .3), (gullX - size * .45, gullY - size * .55), (gullX, gullY, 1),
-                    (gullX + size * .5, gullY - size * .6), (gullX + size, gullY - size * .2)),
-                Hex("#FFF1DC"), 2.4f, .9f, -.4f);
-        }
+        for (int i = -1; i <= 1; i++)
+            Enliven(LifeKind.Bird, x + i * spread * .6f, y + i * 26 - 14, spread, Cream);
     }
 
     /// <summary>Small drifting lights in the evening air.</summary>

@@ -12,7 +12,8 @@ static class Posters
     public static void Banner(Gouache brush, Actor actor)
     {
         var (width, height) = (BannerSize.Width, BannerSize.Height);
-        var colour = Mix(Elements.ColourOf(actor.Element), Plum, .34f);
+        // Dawn turns to mud when it is darkened.
+        var colour = actor.Element == "light" ? Teal : Mix(Elements.ColourOf(actor.Element), Plum, .34f);
         var outline = Shape.Box(2, 2, width - 4, height - 4, 14);
         brush.LineWidth = 2.4f;
         brush.Fill(outline, colour, .7f, 0);
@@ -52,7 +53,12 @@ static class Posters
             apart = actors.Length > 2 ? 190 : 460;
         brush.Glow(width / 2, 430 * scale, 460 * scale, Hex("#FFC766"), .45f);
         foreach (var (index, actor) in actors.Index())
-            Portraits.Stand(brush, actor, width / 2 + (index - (actors.Length - 1) / 2f) * apart * scale, 680 * scale, size * scale, mood);
+            Portraits.Stand(
+                brush, actor,
+                width / 2 + (index - (actors.Length - 1) / 2f) * apart * scale,
+                place.Footing * scale,
+                size * scale,
+                mood);
     }
 
     /// <summary>Somebody explains three things on a page of the picture book.</summary>

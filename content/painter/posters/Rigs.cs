@@ -22,7 +22,10 @@ static class Rigs
 
     public static Painting Paint(Actor actor, float density)
     {
-        List<(Piece Piece, string? Face, SKBitmap Sheet)> layers = [];
+        List<(Piece Piece, string? Face, SKBitmap Sheet)> layers =
+        [
+            (Piece.Shadow, null, Portraits.Large(density, brush => brush.Ground(0, -6, 250, 30, .62f))),
+        ];
         foreach (var piece in actor.Pieces)
         {
             var plain = Portraits.Large(density, brush => actor.Draw(brush, piece, Mood.Normal));

@@ -8,12 +8,23 @@ static class BuiltInRecipes
 {
     static readonly SKSize Framed = new(Frames.Size, Frames.Size);
 
+    /// <summary>The icons that announcements write into their text, by the names that their markup gives them.</summary>
+    static readonly (string Name, string Icon)[] Inline =
+    [
+        .. new[] { "Sword", "Axe", "Spear", "Bow", "Gun", "Staff", "Unique" }.Select(weapon =>
+            ($"equipable-unittype-{weapon.ToLowerInvariant()}", $"weapon{weapon}")),
+        ("itemtype-oshi", "amber"), ("itemtype-hime", "gem"), ("itemtype-export-hime", "crate"),
+        .. new[] { "penny", "medal", "rosette", "cup", "star" }.Select((icon, i) => ($"unit-genesis-{i + 1}-badge", icon)),
+    ];
+
     public static IEnumerable<Recipe> All() => [.. Small(), .. Marks(), .. Large()];
 
     static IEnumerable<Recipe> Small()
     {
         foreach (string name in Icons.Names)
             yield return Icon($"Built-in/Icons/{name}", name, 96);
+        foreach (var (name, icon) in Inline)
+            yield return Icon($"Built-in/Icons/{name}", icon, 40);
         foreach (var sign in typeof(Signs).GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
             yield return Drawn(
                 $"Built-in/Signs/{Icons.Uncapitalised(sign.Name)}",

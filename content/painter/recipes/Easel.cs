@@ -42,7 +42,8 @@ static class Easel
                 var sheet = place.Paint(Broad, out var life);
                 if (over != null)
                     Sheet.Over(sheet, Broad, over);
-                return new(sheet, Broad, life);
+                // Whoever stands before the water hides its glints.
+                return new(sheet, Broad, over == null ? life : Array.FindAll(life, spot => spot.Kind != LifeKind.Glint));
             },
             file);
 

@@ -54,7 +54,7 @@ static class MovieRecipes
 
     static void CurtainUp(Gouache brush, float time, Action stage)
     {
-        using (brush.At(0, -70))
+        using (brush.At(0, -86))
             stage();
         using var curtain = Places.All["curtain"].Paint(brush.Density);
         brush.Lay(curtain, SKRect.Create(0, -Height * Grain.Step(.1f, .7f, time), Width, Height));

@@ -63,7 +63,7 @@ static class PosterRecipes
                 place,
                 ActorRecipes.SourcesOf(host),
                 host,
-                brush => Portraits.Stand(brush, host, 270, 700, .66f, Mood.Happy));
+                brush => Portraits.Stand(brush, host, 270, place.Footing, place.Footing / 1060, Mood.Happy));
             yield return Tableau($"Textures/MovieThumbnail/{number}", 320, place, Mood.Happy, host);
             foreach (int tip in new[] { number, number + 100 })
                 yield return Poster(

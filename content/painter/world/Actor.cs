@@ -13,7 +13,7 @@ abstract record Actor(int Number, string Id, Words Name, string Element)
 
     public abstract SKPoint JointOf(Piece piece);
 
-    /// <summary>How freely a piece may move: 0 for what holds something still, 1 for a hand that can wave.</summary>
+    /// <summary>How freely a piece may move: 0 holds still, 1 waves, and below 0 swings outwards, clear of the head.</summary>
     public abstract float FreedomOf(Piece piece);
 
     public abstract void Draw(Gouache brush, Piece piece, Mood mood);

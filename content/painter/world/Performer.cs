@@ -17,8 +17,14 @@ sealed record Performer(int Number, string Id, Words Name, string Element, Look 
             (not (Piece.LeftArm or Piece.RightArm), _) => 1,
             (_, Prop.Concertina) => 0,
             (Piece.LeftArm, Prop.Cello) => .1f,
-            (Piece.RightArm, Prop.LampGlaive or Prop.Umbrella or Prop.Swordfish) or (Piece.LeftArm, Prop.Bell) => .35f,
-            _ => 1,
+            (Piece.RightArm, Prop.LampGlaive or Prop.Umbrella or Prop.Swordfish) or (Piece.LeftArm, Prop.Bell) => -.3f,
+            (_, Prop.DrumKnives) or (Piece.RightArm, Prop.Cello) or (Piece.LeftArm, Prop.Rapier) => -.7f,
+            _ => Look.Stance switch
+            {
+                Stance.Wave => .55f,
+                Stance.Carry => .3f,
+                _ => 1,
+            },
         };
 
     public override void Draw(Gouache brush, Piece piece, Mood mood) => new Figure(brush, Look, mood, Pose).Draw(piece);

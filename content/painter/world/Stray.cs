@@ -20,7 +20,7 @@ sealed record Stray(int Number, string Id, Words Name, string Element, SKColor M
             _ => SKPoint.Empty,
         };
 
-    public override float FreedomOf(Piece piece) => .7f;
+    public override float FreedomOf(Piece piece) => piece == Piece.Head ? .4f : -.55f;
 
     public override void Draw(Gouache brush, Piece piece, Mood mood)
     {

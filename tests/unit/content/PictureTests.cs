@@ -1,0 +1,80 @@
+using Korvane.Tour;
+using Thandry.Services.Assets;
+using static MasterData.PathType;
+
+namespace Korvane.Tests;
+
+public sealed class PictureTests : ContentTest
+{
+    [Fact]
+    public void EveryPathTypeHasAPattern()
+    {
+        GameData.UseReal();
+        Assert.DoesNotContain(Enum.GetValues<PathType>(), type => ResourcePaths.Get(type) == "");
+    }
+
+    [Fact]
+    public void EveryRowHasItsPictures()
+    {
+        var tables = GameData.UseReal();
+        BuiltContent.OpenLayouts();
+        List<string> missing = [];
+        void Expect<TRow>(IEnumerable<TRow> rows, Func<TRow, object> argument, params PathType[] types) =>
+            missing.AddRange(
+                from row in rows
+                from type in types
+                let path = ResourcePaths.Format(type, [argument(row), "1"])
+                where !IsDelivered(path)
+                select $"{typeof(TRow).Name} {type}: {path}");
+
+        Expect(
+            tables.SubUnit,
+            row => row.Id,
+            AvatarLarge, AvatarLargeBreak, AvatarLargeSkin, AvatarLargeBreakSkin, AvatarLargeFaceHappy, AvatarLargeFaceSad,
+            AvatarLargeFaceDiffSetting, AvatarThumbnail, AvatarThumbnailSkin);
+        Expect(tables.SubUnit.Where(row => row.SkeletonId != ""), row => row.SkeletonId, IdleSkeletonUnit, SkillSkeletonUnit);
+        Expect(tables.Character, row => row.Id, CharacterThumbnail, CharacterName, CharacterNameHome);
+        Expect(tables.Gallery, row => row.BgResourceId, CharacterArchiveBg);
+        Expect(tables.Gallery, row => row.LogoResourceId, CharacterArchiveLogo);
+        Expect(tables.ProduceNpc, row => row.ThumbnailId, AvatarThumbnail, AvatarLarge);
+        Expect(tables.RaidNpc, row => row.ThumbnailId, AvatarThumbnail, AvatarLarge);
+        Expect(tables.ConsumableItem, row => row.ThumbnailId, ItemThumbnail, ItemMiniThumbnail);
+        Expect(tables.Medal, row => row.ThumbnailId, ItemThumbnail);
+        Expect(tables.ViewToken, row => row.ThumbnailId, ItemThumbnail);
+        Expect(tables.ViewOther, row => row.ThumbnailId, ItemThumbnail);
+        Expect(tables.Equipment, row => row.ThumbnailId, EquipmentThumbnail);
+        Expect(tables.EquipmentFragment, row => row.ThumbnailId, EquipmentFragmentThumbnail);
+        Expect(tables.EquipmentThumbnailDisplay, row => row.BackgroundId, EquipmentBase, EquipmentFragmentBase);
+        Expect(tables.BattleSkill, row => row.ThumbnailId, BattleSkillThumbnail);
+        Expect(tables.PassiveSkill, row => row.ThumbnailId, BattleSkillThumbnail);
+        Expect(tables.LinkSkill, row => row.ThumbnailId, BattleSkillThumbnail);
+        Expect(tables.BattleUnitState, row => row.ResourceId, StatusEffectThumbnail);
+        Expect(tables.ProfileEmblem, row => row.ResourceId, Emblem);
+        Expect(tables.ProfileIcon, row => row.ResourceId, ProfileThumbnails);
+        Expect(tables.ProfileIconFrame, row => row.ResourceId, ProfileFrame);
+        Expect(tables.ProfileFrame, row => row.ResourceId, ProfileCardFrame, ProfileCardFrameThumbnail);
+        Expect(tables.ProfileFrame.Where(row => row.IsFront), row => row.ResourceId, ProfileCardFrameFront);
+        Expect(tables.PvpExDisplaySetting, row => row.ResourceId, ProfilePvpExFrame, GlobalMenuPvpExFrame);
+        Expect(tables.ChatStamp, row => row.ResourceId, ChatStamp);
+        Expect(tables.Photo, row => row.ResourceId, Still, StillThumbnail);
+        Expect(tables.GuildIcon, row => row.ResourceId, GuildThumbnailFore);
+        Expect(tables.GuildIconBackground, row => row.ResourceId, GuildThumbnailBack);
+        Expect(tables.FlowerStandLevel, row => row.ThumbnailId, FlowerStandThumbnail);
+        Expect(tables.CampaignLoginBonus, row => row.ResourceId, CampaignLoginBonusBackground);
+        Expect(tables.CampaignMissionSchedule, row => row.ResourceId, CampaignMissionBanner);
+        Expect(tables.CampaignMissionSchedule, row => row.ResourceHomeButtonId, CampaignMissionHomeButton);
+        Expect(tables.TutorialTipsPage, row => row.ResourceId, TutorialTipsImage);
+        Expect(tables.ProduceStage, row => row.StageResourceId, BattleBgMovie);
+        Expect(tables.Movie, row => row.ThumbnailId, MovieThumbnail);
+        missing.AddRange(
+            tables
+                .Movie.Select(row => row.Path)
+                .Concat(tables.HomeMovie.Select(row => row.Path))
+                .Concat(tables.HomeSwitchSchedule.Select(row => row.MoviePath))
+                .Where(path => !IsDelivered(path)));
+
+        Assert.True(missing.Count == 0, string.Join('\n', missing.Distinct()));
+    }
+
+    static bool IsDelivered(string path) => Indexer.Contains(path) || Indexer.GetRawAssetEntry(path) is not null;
+}
