@@ -2,7 +2,7 @@ namespace Korvane.Network.Entities;
 
 static class KeyedLists
 {
-    /// <summary>Puts the item in the place of the first with its key, or at the end. An answer applied twice thus adds nothing twice.</summary>
+    /// <summary>Puts the item in the place of the one with its key, or at the end, so that nothing is added twice.</summary>
     public static void ReplaceOrAdd<T, TKey>(this List<T> list, T item, Func<T, TKey> keyOf)
     {
         var key = keyOf(item);

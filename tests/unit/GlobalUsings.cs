@@ -7,3 +7,8 @@ global using Korvane;
 global using MasterData;
 global using Pellox.Views;
 global using Thandry.Services.View;
+global using Korvane.Network.Apis;
+global using Korvane.Network.Entities;
+global using Korvane.Network.Models;
+global using Pellox.Common.Messages;
+global using Pellox.Network.Models;

@@ -8,7 +8,9 @@ public partial class CharacterPlayerCharacterRank
 
     /// <summary>The condition unlocked last.</summary>
     public CharacterRankConditionData? Condition =>
-        current_condition_id == 0 ? null : MasterDataManager.Current.CharacterRankCondition.FirstOrDefaultWithErrorLog(current_condition_id);
+        current_condition_id == 0
+            ? null
+            : MasterDataManager.Current.CharacterRankCondition.FirstOrDefaultWithErrorLog(current_condition_id);
 
     public bool IsRankUp
     {
@@ -36,6 +38,7 @@ public partial class CharacterPlayerCharacterRank
             { RequiredTrainingCount: > 0 and var count } => (CharacterRankConditionType.required_training_count, count),
             _ => (CharacterRankConditionType.required_breed_count, condition.RequiredBreedCount),
         };
-        return (EntityRepository.Get<ArchiveEntity>()?.GetCharacterRankConditionCount(condition.CharacterId, WeaponType, type) ?? 0) >= required;
+        var archive = EntityRepository.Get<ArchiveEntity>();
+        return (archive?.GetCharacterRankConditionCount(condition.CharacterId, WeaponType, type) ?? 0) >= required;
     }
 }

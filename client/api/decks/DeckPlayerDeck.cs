@@ -6,8 +6,9 @@ public partial class DeckPlayerDeck : BasePlayerDeck
     public override IDeckUnit[] Units => player_deck_units;
 
     /// <summary>The link units that the player still owns.</summary>
-    public UnitPlayerSubUnit[] LinkUnits =>
-        [.. deck_link_player_sub_unit_ids.Select(id => EntityRepository.Get<PlayerUnitEntity>()?.GetSubUnit(id)).OfType<UnitPlayerSubUnit>()];
+    public UnitPlayerSubUnit[] LinkUnits => [.. deck_link_player_sub_unit_ids.Select(id => Owned?.GetSubUnit(id)).OfType<UnitPlayerSubUnit>()];
+
+    static PlayerUnitEntity Owned => EntityRepository.Get<PlayerUnitEntity>();
 
     public DeckPlayerDeck Clone() => RecordCopy.Deep(this);
 
@@ -86,6 +87,6 @@ public partial class DeckPlayerDeck : BasePlayerDeck
         if (deck_link_player_sub_unit_ids.Length >= (EntityRepository.GetOrNull<DeckEntity>()?.MaxDeckLinkUnitSlotCount() ?? 0))
             return false;
         var required = CommonSettingType.link_skill_condition_breakthrough_count.ToValue();
-        return EntityRepository.Get<PlayerUnitEntity>().SubUnits.Any(unit => unit.character.breakthrough >= required && !IsSetUnitInDeck(unit.id));
+        return Owned.SubUnits.Any(unit => unit.character.breakthrough >= required && !IsSetUnitInDeck(unit.id));
     }
 }

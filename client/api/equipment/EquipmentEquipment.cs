@@ -83,7 +83,7 @@ public partial class EquipmentEquipment
 
     public bool IsActivePersonalStatus(int subUnitId) => IsEquipped && ExclusiveEffects.Any(row => row.TargetSubUnitId == subUnitId);
 
-    /// <summary>Whether the piece may go from the inventory into a slot that now holds <paramref name="selectedPlayerEquipmentId"/>.</summary>
+    /// <summary>Whether the piece may go from the inventory into a slot, in place of the selected one.</summary>
     public bool IsEquipable(
         EquipableUnitType equipableUnitType, EquipmentType equipmentType, int selectedPlayerEquipmentId, int equipmentSlotIndex,
         int targetSubUnitId)

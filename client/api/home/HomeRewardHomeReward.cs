@@ -20,7 +20,9 @@ public partial class HomeRewardHomeReward
             var midnight = drawnAt - drawnAt.TimeOfDay;
             if (drawnAt.TimeOfDay < FirstHalfChangeClock)
                 return midnight + FirstHalfChangeClock;
-            return drawnAt.TimeOfDay < SecondHalfChangeClock ? midnight + SecondHalfChangeClock : midnight.AddDays(1) + FirstHalfChangeClock;
+            if (drawnAt.TimeOfDay < SecondHalfChangeClock)
+                return midnight + SecondHalfChangeClock;
+            return midnight.AddDays(1) + FirstHalfChangeClock;
         }
     }
 }

@@ -43,7 +43,8 @@ public partial class PlayerPlayer
     public PlayerRankUpConditionData? EvolutionCondition => MasterDataManager.Current.PlayerRankUpCondition.FirstOrDefault(evolution_count);
 
     public bool IsEvolutionStageCleared =>
-        EvolutionCondition is { } condition && MasterDataManager.Current.ProduceStage.FirstOrDefault(condition.StageId) is { IsCleared: true };
+        EvolutionCondition is { } condition
+        && MasterDataManager.Current.ProduceStage.FirstOrDefault(condition.StageId) is { IsCleared: true };
 
     public bool IsMaxEvolution() => !MasterDataManager.Current.PlayerRank.Any(row => row.EvolutionCount == evolution_count + 1);
 

@@ -29,7 +29,11 @@ public partial class UnitCharacter
     public bool IsActiveSetPassiveSkillGroup => breakthrough >= UnlockedAt(BreakthroughFunctionType.set_passive_skill_group);
 
     public BattleSkillLevelData[] BattleSkillLevels => field ??=
-        [.. battle_skill_level_ids.Select(id => MasterDataManager.Current.BattleSkillLevel.FirstOrDefaultWithErrorLog(id)).OfType<BattleSkillLevelData>()];
+    [
+        .. battle_skill_level_ids
+            .Select(id => MasterDataManager.Current.BattleSkillLevel.FirstOrDefaultWithErrorLog(id))
+            .OfType<BattleSkillLevelData>(),
+    ];
 
     public PassiveSkillData[] PassiveSkills => field ??=
     [

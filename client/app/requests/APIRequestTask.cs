@@ -26,6 +26,7 @@ public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResp
     enum State { Initial, Requesting, Ok, Failed }
 
     public bool IsBlockTap { get; set; } = isBlockTap;
+    public TRequest Request => order.Request;
     public TResponse? Response => IsSuccess ? order.Response : null;
     public Action<TResponse>? OnSuccessResponse { get; set; }
 

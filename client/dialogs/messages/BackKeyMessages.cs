@@ -10,4 +10,5 @@ public readonly record struct BackButtonMessage;
 public readonly record struct BackgroundButtonMessage;
 
 /// <summary>Register or remove an overlay that takes the back key; of several, the one on the topmost canvas gets it.</summary>
-public readonly record struct BackButtonScreenOverlayMessage(Component Publisher, bool IsAdd, Canvas? Canvas = null, Action? OnClick = null);
+public readonly record struct BackButtonScreenOverlayMessage(
+    Component Publisher, bool IsAdd, Canvas? Canvas = null, Action? OnClick = null);

@@ -4,7 +4,8 @@ public enum TooltipType { Item, BattleUnitState, GuildIcon, DropEquipment }
 
 /// <summary>Opens the tooltip beside <paramref name="Parent"/>.</summary>
 public record ActiveCommonTooltipMessage(
-    Node Parent, TooltipType TooltipType = default, int Id = 0, ItemType ItemType = default, Vector2 Offset = default, bool IsDetail = false);
+    Node Parent, TooltipType TooltipType = default, int Id = 0, ItemType ItemType = default, Vector2 Offset = default,
+    bool IsDetail = false);
 
 public sealed record ActiveBattleSkillTooltipMessage(Node Parent, long BattleSkillId, int SkillLevel, Vector2 Offset = default)
     : ActiveCommonTooltipMessage(Parent, Offset: Offset);

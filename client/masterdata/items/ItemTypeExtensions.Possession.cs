@@ -43,13 +43,14 @@ public static partial class ItemTypeExtensions
     }
 
     static PlayerPlayer? Player => EntityRepository.Get<PlayerEntity>()?.Player;
+    static PlayerProfileEntity? Profile => EntityRepository.Get<PlayerProfileEntity>();
     static Bank? Bank => EntityRepository.Get<PlayerEntity>()?.Bank;
 
     static bool? IsOwned(ItemType itemType, int id) => itemType switch
     {
-        ItemType.profile_icon => EntityRepository.Get<PlayerProfileEntity>()?.Icons.Exists(icon => icon.profile_icon_id == id),
-        ItemType.profile_icon_frame => EntityRepository.Get<PlayerProfileEntity>()?.IconFrames.Exists(frame => frame.profile_icon_frame_id == id),
-        ItemType.profile_frame => EntityRepository.Get<PlayerProfileEntity>()?.Frames.Any(frame => frame.profile_frame_id == id),
+        ItemType.profile_icon => Profile?.Icons.Exists(icon => icon.profile_icon_id == id),
+        ItemType.profile_icon_frame => Profile?.IconFrames.Exists(frame => frame.profile_icon_frame_id == id),
+        ItemType.profile_frame => Profile?.Frames.Any(frame => frame.profile_frame_id == id),
         ItemType.emblem => EntityRepository.Get<PlayerEmblemEntity>()?.Emblems.Exists(emblem => emblem.emblem_id == id),
         ItemType.movie => EntityRepository.Get<ArchiveEntity>()?.IsPossessionMovie(id),
         ItemType.voice => EntityRepository.Get<ArchiveEntity>()?.IsPossessionVoice(id),

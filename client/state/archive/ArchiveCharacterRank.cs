@@ -18,7 +18,8 @@ public sealed class ArchiveCharacterRank
 
     /// <summary>Whether the archive shows this character.</summary>
     public bool IsValid =>
-        Character is { IsOpenArchive: true } && (Character.IsEnabledRegion || EntityRepository.Get<PlayerUnitEntity>().HasCharacter(CharacterId));
+        Character is { IsOpenArchive: true }
+        && (Character.IsEnabledRegion || EntityRepository.Get<PlayerUnitEntity>().HasCharacter(CharacterId));
 
     /// <summary>A weapon type without a record gets an empty one.</summary>
     public CharacterPlayerCharacterRank GetCharacterRank(WeaponType weaponType)

@@ -43,7 +43,10 @@ public partial class ArchiveEntity
     public MovieData[] GetSettableHomeMovies() => GetPossessionMoviesAll(AnyCharacter, isSettableHome: true);
 
     public VoiceData[] GetPossessionVoices(int characterId) =>
-        [.. MasterDataManager.Current.Voice.Where(voice => voice.CharacterId == characterId && voice.IsValid && IsPossessionVoice(voice.Id))];
+    [
+        .. MasterDataManager.Current.Voice
+            .Where(voice => voice.CharacterId == characterId && voice.IsValid && IsPossessionVoice(voice.Id)),
+    ];
 
     public bool IsHomeBadgeOn() => Settings.GetInt(PlayerPrefsKeys.HomeChangeButtonBadge, -1) < GetSettableHomeMovies().Length;
 

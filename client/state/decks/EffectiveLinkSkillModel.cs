@@ -7,8 +7,8 @@ public sealed class EffectiveLinkSkillModel
 
     public EffectiveLinkSkillModel(int[] linkSkillLevelIds)
     {
-        LinkSkillLevels =
-            [.. linkSkillLevelIds.Select(id => MasterDataManager.Current.LinkSkillLevel.FirstOrDefaultWithErrorLog(id)).OfType<LinkSkillLevelData>()];
+        var table = MasterDataManager.Current.LinkSkillLevel;
+        LinkSkillLevels = [.. linkSkillLevelIds.Select(id => table.FirstOrDefaultWithErrorLog(id)).OfType<LinkSkillLevelData>()];
         foreach (var effect in LinkSkillLevels.Select(level => level.MemoriaSkill?.SkillEffect).OfType<MemoriaSkillEffectData>())
         {
             if (!Enum.TryParse(effect.Param1, out MemoriaStageGainRateUpType type) || !Enum.IsDefined(type))

@@ -59,7 +59,7 @@ public sealed class TeamUnit
     {
         foreach (var slot in equipments)
         {
-            if (pieces.FirstOrDefault(piece => piece.player_sub_unit_id == PlayerSubUnitId && piece.equipped_index == slot.Index) is { } worn)
+            if (pieces.FirstWith(piece => (piece.player_sub_unit_id, piece.equipped_index), (PlayerSubUnitId, slot.Index)) is { } worn)
                 slot.SetEquipment(worn);
             else
                 slot.RemoveEquipment();

@@ -34,7 +34,7 @@ public sealed class TeamUnitEquipment(int index)
     public void UpdateBadge(IEnumerable<EquipmentEquipment> pieces, int targetSubUnitId) =>
         IsBadge = pieces.Any(piece => IsWeakerThan(piece, targetSubUnitId));
 
-    /// <summary>Pieces are compared unstrengthened, because strengthening can be handed on. A locked piece is never called weaker.</summary>
+    /// <summary>Pieces are compared unstrengthened, as strengthening can be handed on. A locked piece is never weaker.</summary>
     public bool IsWeakerThan(EquipmentEquipment piece, int targetSubUnitId) =>
         (IsEmpty || (!Equipment!.IsLocked && Equipment.ScoreAtMinGrowLevel < piece.ScoreAtMinGrowLevel))
         && piece.IsEquipable(EquipableUnitType, EquipmentType, PlayerEquipmentId, index, targetSubUnitId);

@@ -42,6 +42,8 @@ public sealed class HomeEntity : Entity<HomeEntity>
     public bool IsOpenUnitCampaignMission =>
         UnitCampaignBadgeInfo.is_open_unit_campaign && UnitCampaignBadgeInfo.EndAt > ServerDateTime.Now;
 
+    static PlayerInstantMissionEntity? InstantMissions => EntityRepository.Get<PlayerInstantMissionEntity>();
+
     DateTimeOffset NewestAlertAt => ServerDateTime.ParseOrDefault(PlayerAlertMessages.FirstOrDefault()?.inserted_at);
 
     public void Update(HomeResponse response)
@@ -63,7 +65,8 @@ public sealed class HomeEntity : Entity<HomeEntity>
         // Later, so that listeners also see what the rest of the answer changes.
         Timers.After(AnnounceDelaySeconds, Announce, Clock.Unscaled);
 
-        EntityRepository.Get<StageUpPassEntity>()?.Update(response.latest_stage_up_pass_open_at, response.stage_up_pass_period_pass_group_ids);
+        var passes = EntityRepository.Get<StageUpPassEntity>();
+        passes?.Update(response.latest_stage_up_pass_open_at, response.stage_up_pass_period_pass_group_ids);
         CachedOverrideBadgeForStageUpPass(response.has_stage_up_pass_reward);
 
         DailyChargeBonusList = response.daily_charge_bonus_list;
@@ -153,7 +156,7 @@ public sealed class HomeEntity : Entity<HomeEntity>
         if (OpenedCampaignMissions.FirstWith(campaign => campaign.schedule_id, scheduleId) is not { } found)
             return;
         found.is_show_badge = isBadge;
-        EntityRepository.Get<PlayerInstantMissionEntity>()?.UpdateBadgeActive(MissionCategory.campaign, scheduleId, isBadge);
+        InstantMissions?.UpdateBadgeActive(MissionCategory.campaign, scheduleId, isBadge);
         Broker.Default.Publish(new UpdateOpenedCampaignMissionMessage());
     }
 
@@ -161,7 +164,7 @@ public sealed class HomeEntity : Entity<HomeEntity>
     {
         MissionListPickups = [.. MissionListPickups.Select(held => held.schedule_id == pickup.schedule_id ? pickup : held)];
         if (HasListPickups)
-            EntityRepository.Get<PlayerInstantMissionEntity>()?.UpdateBadgeActive(MissionCategory.pickup, pickup.schedule_id, pickup.is_show_badge);
+            InstantMissions?.UpdateBadgeActive(MissionCategory.pickup, pickup.schedule_id, pickup.is_show_badge);
         Broker.Default.Publish(new UpdateOpenedPickupMissionMessage());
     }
 

@@ -68,8 +68,8 @@ public sealed class ProduceEntity : Entity<ProduceEntity>
         if (BulkBattleStatus.today_executed_count_with_free < PassBuff(StageUpPassBuffType.produce_bulk_produce_free_count))
             return true;
         var prices = MasterDataManager.Current.ProduceBulkBattleRequiredCoin;
-        var next = prices.FirstWith(row => row.OrdinalNumber, BulkBattleStatus.today_executed_count_with_coin + 1) ?? prices.LastOrDefault();
-        return next?.RequiredCoin < 1;
+        var next = prices.FirstWith(row => row.OrdinalNumber, BulkBattleStatus.today_executed_count_with_coin + 1);
+        return (next ?? prices.LastOrDefault())?.RequiredCoin < 1;
     }
 
     /// <summary>When the drops will have filled the inventory. Unset when it is full already, or nothing drops.</summary>
@@ -88,7 +88,8 @@ public sealed class ProduceEntity : Entity<ProduceEntity>
         SetBatchBattleResult(response.start_result.batch_battle_result, isBulk: false);
         SetCurrentStageId(response.StageId);
         SetClearedMaxStageId(response.status.stage.cleared_max_stage_id);
-        CampaignWeekdays = [.. MasterDataManager.Current.ProduceCampaignWeekday.Where(row => response.campaign_weekday_ids.Contains(row.Id))];
+        CampaignWeekdays =
+            [.. MasterDataManager.Current.ProduceCampaignWeekday.Where(row => response.campaign_weekday_ids.Contains(row.Id))];
         Boss = new Boss();
         Boss.SetBoss(response.status.boss);
         IsRespondedFirstProduceStageStart = true;

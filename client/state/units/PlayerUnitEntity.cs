@@ -65,7 +65,8 @@ public sealed class PlayerUnitEntity : Entity<PlayerUnitEntity>
 
     public bool IsUpgradableSubUnit(int playerSubUnitId) =>
         GetSubUnit(playerSubUnitId) is { } unit
-        && EntityRepository.Get<PlayerSubUnitFragmentEntity>()?.GetFragmentPossession(unit.character.unit_id) >= FragmentsForNextAvatar(unit);
+        && EntityRepository.Get<PlayerSubUnitFragmentEntity>()?.GetFragmentPossession(unit.character.unit_id)
+            >= FragmentsForNextAvatar(unit);
 
     public bool IsUnviewedUpgradableSubUnits(int playerSubUnitId) =>
         !viewedUpgradableIds.Contains(playerSubUnitId) && IsUpgradableSubUnit(playerSubUnitId);
