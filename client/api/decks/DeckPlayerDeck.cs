@@ -6,7 +6,8 @@ public partial class DeckPlayerDeck : BasePlayerDeck
     public override IDeckUnit[] Units => player_deck_units;
 
     /// <summary>The link units that the player still owns.</summary>
-    public UnitPlayerSubUnit[] LinkUnits => [.. deck_link_player_sub_unit_ids.Select(id => Owned?.GetSubUnit(id)).OfType<UnitPlayerSubUnit>()];
+    public UnitPlayerSubUnit[] LinkUnits =>
+        [.. deck_link_player_sub_unit_ids.Select(id => Owned?.GetSubUnit(id)).OfType<UnitPlayerSubUnit>()];
 
     static PlayerUnitEntity Owned => EntityRepository.Get<PlayerUnitEntity>();
 
