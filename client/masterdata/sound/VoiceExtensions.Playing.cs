@@ -17,9 +17,10 @@ public static partial class VoiceExtensions
         Speak(subUnitId, Tables.VoiceHome.ChooseLine(subUnitId, isLogin)?.GetCueName() ?? "");
 
     /// <summary>Fades the voice out over that many seconds.</summary>
-    public static void Stop(int channel, float time = 0) => ComponentLocator.Get<SoundManager>().StopVoice(channel, time);
+    public static void Stop(int channel, float time = 0) => ComponentLocator.GetOrNull<SoundManager>()?.StopVoice(channel, time);
 
-    internal static int Speak(int speakerId, string cueName) => cueName != "" && GetCharacterVoiceFileName(speakerId) is { Length: > 0 } bank
-        ? ComponentLocator.Get<SoundManager>().PlayVoice(bank, cueName)
-        : Silent;
+    internal static int Speak(int speakerId, string cueName) =>
+        cueName != "" && GetCharacterVoiceFileName(speakerId) is { Length: > 0 } bank
+            ? ComponentLocator.GetOrNull<SoundManager>()?.PlayVoice(bank, cueName) ?? Silent
+            : Silent;
 }
