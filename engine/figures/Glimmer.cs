@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Korvane.Engine;
 
-/// <summary>One living spot of a <see cref="Scenery"/>. Slow things move only a few times a second, and not all in the same frame.</summary>
+/// <summary>
+/// One living spot of a <see cref="Scenery"/>. Slow things move only a few times a second, and not all in the same frame.
+/// </summary>
 sealed class Glimmer : Graphic
 {
     const int Puffs = 3;

@@ -26,7 +26,9 @@ public sealed class MovingFigure : Graphic
         untilBlink = 2;
     int blinks;
 
-    /// <summary>Raised with its name whenever an animation reaches its end, a looping one in every round. It comes without art too.</summary>
+    /// <summary>
+    /// Raised with its name whenever an animation reaches its end, a looping one in every round. It comes without art too.
+    /// </summary>
     public event Action<string>? Completed;
 
     [Main]

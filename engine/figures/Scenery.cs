@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Korvane.Engine;
 
-/// <summary>A place behind a screen. The picture stands still; only a few small spots in it move, so that little is painted again.</summary>
+/// <summary>
+/// A place behind a screen. The picture stands still; only a few small spots in it move, so that little is painted again.
+/// </summary>
 public sealed class Scenery : Graphic
 {
     readonly List<Node> glimmers = [];

@@ -1,6 +1,8 @@
 namespace Korvane.Painter;
 
-/// <summary>Icons on a ground that says what kind of thing they stand for. All are painted on a square of <see cref="Frames.Size"/>.</summary>
+/// <summary>
+/// Icons on a ground that says what kind of thing they stand for. All are painted on a square of <see cref="Frames.Size"/>.
+/// </summary>
 static class Badges
 {
     const float Middle = Frames.Size / 2;

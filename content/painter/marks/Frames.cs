@@ -1,6 +1,8 @@
 namespace Korvane.Painter;
 
-/// <summary>Square frames for portraits and things. Worth goes from 0 to 4: paper, wood, silver, gold, and gold with corner stars.</summary>
+/// <summary>
+/// Square frames for portraits and things. Worth goes from 0 to 4: paper, wood, silver, gold, and gold with corner stars.
+/// </summary>
 static class Frames
 {
     public const float Size = 96;

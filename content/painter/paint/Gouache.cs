@@ -18,7 +18,9 @@ sealed partial class Gouache(SKBitmap sheet, SKCanvas canvas, float density)
     /// <summary>How much the hairs of the brush show in a fill.</summary>
     public float Streak { get; set; } = .11f;
 
-    /// <summary>The basic mark: a grainy fill, shaded towards (dx, dy), then a pencil contour in the deeper tone of the same colour.</summary>
+    /// <summary>
+    /// The basic mark: a grainy fill, shaded towards (dx, dy), then a pencil contour in the deeper tone of the same colour.
+    /// </summary>
     public void Fill(SKPath path, SKColor colour, float depth = 1, float line = 1, float dx = .55f, float dy = .85f)
     {
         using var paint = Paint(colour, path.Bounds, depth, dx, dy);

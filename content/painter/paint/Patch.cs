@@ -2,7 +2,9 @@ namespace Korvane.Painter;
 
 static class Patch
 {
-    /// <summary>The part of <paramref name="changed"/> that differs, with a soft margin: laid over the original it gives the changed picture.</summary>
+    /// <summary>
+    /// The part of <paramref name="changed"/> that differs, with a soft margin: laid over the original it gives the changed picture.
+    /// </summary>
     public static SKBitmap Between(SKBitmap original, SKBitmap changed)
     {
         using var differences = Pixels.Blank(changed.Width, changed.Height);

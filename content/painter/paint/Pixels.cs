@@ -4,7 +4,9 @@ using System.Runtime.Intrinsics;
 
 namespace Korvane.Painter;
 
-/// <summary>Premultiplied RGBA pixels as numbers. Grain is computed on them directly, which is many times faster than a shader without a GPU.</summary>
+/// <summary>
+/// Premultiplied RGBA pixels as numbers. Grain is computed on them directly, which is many times faster than a shader without a GPU.
+/// </summary>
 static class Pixels
 {
     public static SKBitmap Blank(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);

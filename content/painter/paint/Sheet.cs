@@ -2,7 +2,9 @@ using System.Runtime.Intrinsics;
 
 namespace Korvane.Painter;
 
-/// <summary>How a sheet is laid down, in screen units: how far its edges wobble, and how strong and wide its rim of lantern light is.</summary>
+/// <summary>
+/// How a sheet is laid down, in screen units: how far its edges wobble, and how strong and wide its rim of lantern light is.
+/// </summary>
 readonly record struct Hand(float Wobble, float Rim = 0, float Scale = 1)
 {
     public static readonly Hand Place = new(.55f);

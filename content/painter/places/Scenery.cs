@@ -13,7 +13,9 @@ sealed partial class Scenery(Gouache brush, Air air, int seed)
     const int Width = Places.Width,
         Height = Places.Height;
 
-    /// <summary>A few spots of each kind that may move in the picture as it is now; water that has been painted over does not glint.</summary>
+    /// <summary>
+    /// A few spots of each kind that may move in the picture as it is now; water that has been painted over does not glint.
+    /// </summary>
     public IEnumerable<Life> Life =>
         glints
             .Where(glint => Math.Abs(brush.ColourAt(glint.Point).Red - glint.Water.Red) < 4)

@@ -1,6 +1,8 @@
 namespace Korvane.Painter;
 
-/// <summary>A Stray: half lost thing, half sea creature. It stands on the origin and is about 300 high before its build scales it.</summary>
+/// <summary>
+/// A Stray: half lost thing, half sea creature. It stands on the origin and is about 300 high before its build scales it.
+/// </summary>
 sealed partial class Creature(Gouache brush, Mood mood, SKColor main, SKColor second, SKColor trim)
 {
     /// <param name="Limb">A wing or claw, drawn to the right of the origin; it is put on both shoulders and can move.</param>
