@@ -9,6 +9,8 @@ public sealed class EntityRepository
 
     public static EntityRepository Current { get; } = new();
 
+    public IReadOnlyList<IEntity> Entities => entities.Values;
+
     public static void Set<T>(T entity) where T : class, IEntity
     {
         GetOrNull<T>()?.Clear();

@@ -82,7 +82,7 @@ public sealed class DeckEntity : Entity<DeckEntity>
         UpdateDeckBadge();
     }
 
-    /// <summary>Units that have left the player leave their slots too, as they do on the server.</summary>
+    /// <summary>Units that have left the player leave their slots too.</summary>
     public void RemoveUnits(int[] playerSubUnitIds)
     {
         foreach (var record in Decks.Select(deck => deck.PlayerDeck))
