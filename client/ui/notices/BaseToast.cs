@@ -1,0 +1,108 @@
+namespace Pellox.Common;
+
+public class BaseToastParamter
+{
+    /// <summary>A request is dropped while one with the same id is shown or waits; 0 is no id.</summary>
+    public int UniqueId { get; set; }
+}
+
+public enum ToastState { Standby, In, Show, Out }
+
+/// <summary>Shows its requests one after the other: each comes in, stays a while and leaves. Between them it is unseen.</summary>
+public abstract class BaseToast<T> : Component where T : BaseToastParamter
+{
+    /// <summary>Those with the two tags below make it come and go.</summary>
+    [Below] public List<Tween> tweenAnimations = [];
+
+    public string inAnimationId = "in";
+    public string outAnimationId = "out";
+    public float waitSeconds = 3;
+
+    readonly Queue<T> queue = [];
+    T? currentItem;
+
+    public ToastState CurrentState { get; private set; }
+    public bool IsStandby => CurrentState == ToastState.Standby;
+
+    /// <summary>For how many seconds the present one has stood.</summary>
+    public float Timer { get; private set; }
+
+    public bool IsAnimationPlaying => tweenAnimations.Exists(static tween => tween.IsPlaying);
+
+    public void RequestDisplay(T item)
+    {
+        if (item.UniqueId != 0 && queue.Append(currentItem).Any(other => other?.UniqueId == item.UniqueId))
+            return;
+        queue.Enqueue(item);
+        if (IsStandby)
+            SetupNext();
+    }
+
+    /// <summary>Goes on to the next one at once.</summary>
+    public void Skip()
+    {
+        if (!IsStandby)
+            SetupNext();
+    }
+
+    public void ForceClear()
+    {
+        queue.Clear();
+        SetupNext();
+    }
+
+    public void In()
+    {
+        (CurrentState, Timer, Node.IsConcealed) = (ToastState.In, 0, false);
+        Play(inAnimationId, SeType.OpenParameterBox);
+    }
+
+    public void Out()
+    {
+        CurrentState = ToastState.Out;
+        Play(outAnimationId, SeType.CloseParameterBox);
+    }
+
+    /// <summary>Fills the widget.</summary>
+    protected abstract void Setup(T item);
+
+    protected virtual void OnStandby() { }
+
+    protected override void OnCreated()
+    {
+        if (IsStandby)
+            SetupNext();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (IsStandby || IsAnimationPlaying)
+            return;
+        if (CurrentState == ToastState.In)
+            CurrentState = ToastState.Show;
+        else if (CurrentState == ToastState.Out)
+            SetupNext();
+        else if ((Timer += Time.UnscaledDelta) >= waitSeconds)
+            Out();
+    }
+
+    void SetupNext()
+    {
+        tweenAnimations.FindAll(static tween => tween.IsPlaying).ForEach(static tween => tween.SkipAnimation());
+        if (queue.TryDequeue(out currentItem))
+        {
+            Setup(currentItem);
+            In();
+            return;
+        }
+        (CurrentState, Node.IsConcealed) = (ToastState.Standby, true);
+        OnStandby();
+    }
+
+    void Play(string tag, SeType sound)
+    {
+        foreach (var tween in tweenAnimations.Where(tween => tween.AnimationTags.Contains(tag)))
+            tween.PlayAnimation();
+        UISounds.Play(sound);
+    }
+}
