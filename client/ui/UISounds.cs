@@ -1,18 +1,13 @@
 namespace Pellox.Common;
 
-/// <summary>The one place where widgets make a sound.</summary>
+/// <summary>The one place where widgets make a sound. Without a sound manager they are silent.</summary>
 public static class UISounds
 {
-    static UISounds() => MainLoop.Resetting += () => Played = null;
-
-    /// <summary>Raised with each cue that is asked for.</summary>
-    public static event Action<string>? Played;
-
     public static void Play(SeType type) => Play(type.ToCueName());
 
     public static void Play(string? cueName)
     {
         if (!string.IsNullOrEmpty(cueName))
-            Played?.Invoke(cueName);
+            ComponentLocator.GetOrNull<SoundManager>()?.PlaySE(cueName);
     }
 }

@@ -83,10 +83,10 @@ public sealed class CommonTooltip : Component
         var (view, key, value) = item.Type switch
         {
             ItemType.sub_unit_fragment =>
-                ("TownMemberSubUnitDetail", "SubUnitAvatarId", tables.SubUnit.FirstOrDefaultWithErrorLog(item.Id)?.FirstAvatar?.Id),
+                ("TownMemberSubUnitDetail", "KeySubUnitAvatarId", tables.SubUnit.FirstOrDefaultWithErrorLog(item.Id)?.FirstAvatar?.Id),
             ItemType.equipment_fragment =>
-                ("CommonEquipmentMountDialog", "EquipmentLevelId", tables.EquipmentLevel.FirstWith(row => row.EquipmentId, item.Id)?.Id),
-            ItemType.consumable_item => ("CommonPackItemDetailDialog", "ItemId", item.Id),
+                ("CommonEquipmentMountDialog", "KeyEquipmentLevelId", tables.EquipmentLevel.FirstWith(row => row.EquipmentId, item.Id)?.Id),
+            ItemType.consumable_item => ("CommonPackItemDetailDialog", "KeyItemId", item.Id),
             _ => ("", "", null),
         };
         if (value is not null)
