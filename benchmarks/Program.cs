@@ -1,4 +1,4 @@
 using Korvane.Benchmarks;
 
-bool[] met = [HomeScreen.Run(), LayoutLoading.Run(), AnswerParsing.Run(), SmallDownloads.Run(), PackDecoding.Run()];
+bool[] met = [HomeScreen.Run(), LayoutLoading.Run(), ListScrolling.Run(), AnswerParsing.Run(), SmallDownloads.Run(), PackDecoding.Run()];
 return met.All(isMet => isMet) ? 0 : 1;

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Pellox.Development;
 
-/// <summary>The developers' look inside the running game. F3 shows and hides it, F4 turns the page; hidden, it costs nothing.</summary>
+/// <summary>The developers' look inside the running game. F3 shows and hides it, F4 turns the page, F2 opens the gallery.</summary>
 public sealed class DevOverlay : Component
 {
     const float RefreshSeconds = 0.1f;
@@ -24,6 +24,8 @@ public sealed class DevOverlay : Component
 
     protected override void OnLateUpdate()
     {
+        if (Input.WasPressed(Key.F2))
+            DevGalleryLayer.Toggle();
         var (isToggled, isTurned) = (Input.WasPressed(Key.F3), Input.WasPressed(Key.F4));
         if (isToggled)
             panel.SetActive(!panel.ActiveSelf);

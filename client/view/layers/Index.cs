@@ -27,6 +27,8 @@ public static class Index
         Popup("TestGvgVessaConnect"),
         General("TestMovieSample"),
         Popup("DevViewsShortcut"),
+        Popup("DevGallery"),
+        Popup("DevGallerySheet"),
         General("TestTimeline", "TestTimelineViewLayer"),
         Popup("TestMovie"),
         Popup("TestBlendMask"),

@@ -1,42 +1,16 @@
-using Korvane.Content;
-using Korvane.Tour;
-using Pellox.AppConfigurations;
 using Pellox.Common;
 using Pellox.Common.Messages;
 using Pellox.Development;
 using Pellox.SceneLoaders;
 using Thandry.Services.Assets;
-using Environment = Pellox.AppConfigurations.Environment;
 
 namespace Korvane.Tests;
 
-/// <summary>The real layouts, delivered by the real content server, with nothing but the framework driving them.</summary>
-public sealed class SceneRoadTests : ServicesTest, IIndexVersionResolver
+public sealed class SceneRoadTests : DeliveredContentTest
 {
     readonly CommonOverlayObjects overlay;
 
-    public SceneRoadTests()
-    {
-        BuiltContent.Ensure();
-        BuiltContent.Speak("en");
-        Environment.Current = new(EnvironmentType.Production);
-        Indexer.Resolver = this;
-        overlay = CommonOverlayObjects.Create();
-        Finish(Scenes.Load("Bootstrap"));
-    }
-
-    public string Version => BuiltContent.Ensure().Version;
-    public string HostingURL => Services.Url + "/";
-
-    protected override string ContentFolder => Path.Combine(ContentBuilder.DefaultFolder, "server");
-
-    static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
-    static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();
-    static bool IsBlocked => ComponentLocator.Get<TapBlocker>().IsBlocking;
-
-    public IEnumerator Resolve() => Array.Empty<object>().GetEnumerator();
-
-    public void ResetStart() { }
+    public SceneRoadTests() => overlay = CommonOverlayObjects.Create();
 
     [Fact]
     public void CurtainHidesEveryChangeOfScene()

@@ -1,0 +1,152 @@
+using Pellox.Common;
+using Pellox.Common.Messages;
+
+namespace Korvane.Tests;
+
+public sealed class ButtonTests : WidgetTest
+{
+    [Theory]
+    [InlineData("inside", "down up")]
+    [InlineData("outside", "down cancel")]
+    [InlineData("pause", "down cancel")]
+    [InlineData("focus lost", "down cancel")]
+    [InlineData("greyed", "down")]
+    [InlineData("hidden", "down")]
+    public void EveryEndOfAPressRestoresTheLookAndFreesTheScreen(string end, string heard)
+    {
+        var button = Listen(Show<CommonPushButton>("Button @button.on"));
+        Input.Press(At(button));
+        Headless.Step(2);
+        Assert.True(IsBlocked && button.Node.HasState(States.Pressed));
+
+        Action happen = end switch
+        {
+            "outside" => () => Input.Move(new(400, 0)),
+            "pause" => () => Application.SetPaused(true),
+            "focus lost" => Input.Cancel,
+            "greyed" => () => button.IsInteractable = false,
+            "hidden" => () => button.Node.SetActive(false),
+            _ => () => { },
+        };
+        happen();
+        Headless.Step();
+        Input.Release(Input.Primary.Position);
+        Input.Leave();
+        Headless.Step(3);
+
+        AssertHeard(heard);
+        Assert.Equal((false, false, 0f), (IsBlocked, CommonPushButton.IsWorking, button.Node.Rect.Y));
+    }
+
+    [Fact]
+    public void SecondFingerGetsNothingWhileOneButtonIsHeld()
+    {
+        var buttons = Show("Across gap=40\n  Tool sign=plus isExclusiveTouch=no\n  Tool sign=minus").GetAllBelow<CommonPushButton>();
+        Hear(buttons[0].OnClickUp, "first");
+        Listen(buttons[1]);
+        Input.IsMultiTouchEnabled = true;
+        Input.Press(At(buttons[0]));
+        Input.Press(At(buttons[1]), 1);
+        Input.Release(At(buttons[1]), 1);
+        Input.Release(At(buttons[0]));
+        Headless.Step(6);
+        AssertHeard("first");
+    }
+
+    [Fact]
+    public void HoldRepeatsUntilTheButtonIsGreyedAndThenTapsAgain()
+    {
+        var hold = Listen(Show<CommonHoldButton>("Tool sign=plus + CommonHoldButton"));
+        PointerScript.Hold(At(hold), 0.3f);
+        AssertHeard("click");
+        PointerScript.Hold(At(hold), 1);
+        AssertHeard("once hold hold hold release");
+
+        hold.OnHold.AddListener(() => hold.Button.IsInteractable = false);
+        PointerScript.Hold(At(hold), 1);
+        hold.Button.IsInteractable = true;
+        PointerScript.Click(hold.Node);
+        AssertHeard("once hold click");
+    }
+
+    [Fact]
+    public void ListTakesTheDragFromAPressedButtonWhichThenNeitherClicksNorHolds()
+    {
+        var scroll = Show<ScrollArea>("Scroll 400x300\n  Button @button.on x200 + CommonHoldButton\n  Box x900");
+        var hold = Listen(scroll.Node.GetBelow<CommonHoldButton>()!);
+        Listen(hold.Button);
+        PointerScript.Drag(At(hold), At(hold) + new Vector2(0, 80), frames: 15);
+        Headless.Run(1);
+        AssertHeard("down");
+        Assert.True(scroll.Position.Y > 60 && !IsBlocked);
+    }
+
+    [Fact]
+    public void GroupReportsOnlyRealChangesAndNeverGreysTheChosenOne()
+    {
+        var group = Show<CommonPushButtonGroup>("OnOff");
+        group.OnUpdateSelectButton.AddListener(button => Heard.Add($"{button.Index}"));
+        group.SelectedIndex(1);
+        PointerScript.Click(group.Buttons[1].Node);
+        PointerScript.Click(group.Buttons[0].Node);
+        AssertHeard("1 0");
+        Assert.Equal([(true, false), (false, false)], group.Buttons.Select(button => (button.IsOn, button.Node.HasState(States.Grey))));
+    }
+
+    [Theory]
+    [InlineData("yes", "(2, 1) (1, 2)", 1)]
+    [InlineData("no", "(1, 2)", 0)]
+    public void DraggedButtonSwapsOrOnlyReportsTheWish(string swaps, string changes, int slot)
+    {
+        var line = "\n  Tool sign=plus + CommonDragButton";
+        var group = Show<CommonDragButtonGroup>($"Across gap=20 + CommonDragButtonGroup isSwapPosition={swaps}{line}{line}{line}");
+        group.OnChangesEvent.AddListener(moves => Heard.AddRange(moves.Select(move => move.ToString())));
+        var homes = group.commonDragButtons.ConvertAll(At);
+        PointerScript.Drag(homes[0], homes[1] + new Vector2(5, 5));
+        AssertHeard(changes);
+        Assert.Equal(0, Vector2.Distance(homes[slot], At(group.commonDragButtons[0])), 0.1);
+    }
+
+    [Fact]
+    public void KeysGoToTheCornersOfWhatIsInFront()
+    {
+        var screen = Show("Box\n  Back\n  Main @button.on\n  Veil blur=0\n  Question @button.on icon=gull\n    MainAnswer @button.on");
+        var (buttons, dialog) = (screen.GetAllBelow<CommonPushButton>(), screen.GetBelow<CommonUniqueDialog>()!);
+        Hear(buttons[0].OnClickUp, "back");
+        Hear(buttons[1].OnClickUp, "main");
+        dialog.OnClickButton.AddListener(type => Heard.Add($"{type}"));
+        dialog.Open();
+        PressBoth();
+        RunUntil(() => dialog.DialogState == DialogState.Opened);
+        Headless.Step(2);
+        PressBoth();
+        RunUntil(() => dialog.DialogState == DialogState.Closed);
+        screen.GetBelow<Veil>()!.Node.SetActive(false);
+        Headless.Step(2);
+        PressBoth();
+        AssertHeard("Normal1 Back main back");
+
+        static void PressBoth()
+        {
+            PointerScript.Press(Key.Enter);
+            Broker.Default.Publish(new BackButtonMessage());
+        }
+    }
+
+    CommonPushButton Listen(CommonPushButton button)
+    {
+        Hear(button.OnClickDown, "down");
+        Hear(button.OnClickUp, "up");
+        Hear(button.OnClickCancel, "cancel");
+        return button;
+    }
+
+    CommonHoldButton Listen(CommonHoldButton hold)
+    {
+        Hear(hold.OnClicked, "click");
+        Hear(hold.OnHoldOnce, "once");
+        Hear(hold.OnHold, "hold");
+        Hear(hold.OnReleased, "release");
+        return hold;
+    }
+}

@@ -1,0 +1,123 @@
+using MasterData;
+using Pellox.Common;
+using Pellox.Common.Messages;
+using Pellox.Development;
+using Thandry.Services.Assets;
+
+namespace Korvane.Tests;
+
+/// <summary>The widgets that need views, or content from the server.</summary>
+public sealed class DeliveredWidgetTests : DeliveredContentTest
+{
+    [Theory]
+    [InlineData(LanguageType.english)]
+    [InlineData(LanguageType.japanese)]
+    public void EveryPageOfTheGalleryComesAlive(LanguageType language)
+    {
+        Locale.ChangeLanguage(language);
+        Finish(Indexer.Ready());
+        var gallery = Open<DevGalleryLayer>(DevGalleryLayer.ViewName);
+        foreach (var entry in gallery.contents.Buttons)
+        {
+            entry.Click();
+            Headless.Run(1);
+            Assert.NotEmpty(gallery.pageArea.GetAllBelow<Text>());
+        }
+        Broker.Default.Publish(new BackButtonMessage());
+        RunUntil(() => Director.Views.Count == 0);
+    }
+
+    [Theory]
+    [InlineData("primary", false, "primary closed Primary")]
+    [InlineData("primary beside", true, "primary back closed Back")]
+    [InlineData("key", false, "back closed Back")]
+    public void GenericDialogRunsItsActionThenAnswersTheScreenBelow(string steps, bool isLocked, string expected)
+    {
+        List<string> heard = [];
+        Open<CommonDialogLayer>("CommonDialog");
+        Broker.Default.Subscribe<LayerResumeFrom>(back => heard.Add($"{back.Properties!.As<PopCommonDialogProperties>().ClickButtonType}"));
+        var layer = Open<CommonDialogLayer>("CommonDialog", new CommonDialogProperties
+        {
+            PrimaryButton = "Go",
+            IsLockOpened = isLocked,
+            PrimaryButtonAction = () => heard.Add("primary"),
+            BackButtonAction = () => heard.Add("back"),
+            OnClosed = () => heard.Add("closed"),
+        });
+        foreach (var step in steps.Split(' '))
+        {
+            if (step == "key")
+                Broker.Default.Publish(new BackButtonMessage());
+            else if (step == "beside")
+                PointerScript.Click(new Vector2(600, 300));
+            else
+                PointerScript.Click(layer.dialog.GetCommonDialogButton(ButtonType.Normal1)!.Node);
+        }
+        Settle();
+        Assert.Equal((expected, 1), (string.Join(' ', heard), Director.Views.Count));
+    }
+
+    [Fact]
+    public void ClosedPlaceSaysSoAndLeadsBack()
+    {
+        var notice = Open<ViewNoticeLayer>("TestBlendMask");
+        PointerScript.Click(notice.dialog.GetCommonDialogButton(ButtonType.Back)!.Node);
+        RunUntil(() => Director.Views.Count == 0);
+    }
+
+    [Fact]
+    public void PictureLoaderShowsAndReportsOnlyItsLatestLoad()
+    {
+        List<string> heard = [];
+        var loader = Layouts.Parse("Image + UITextureLoader").Instantiate<UITextureLoader>();
+        loader.LoadAssetBundle("Built-in/Icons/gull", callbackWithError: _ => heard.Add("first"));
+        loader.LoadAssetBundle("Built-in/Places/curtain", callbackWithError: isError => heard.Add($"second {isError}"));
+        RunUntil(() => loader.IsFinished);
+        Headless.Run(1);
+        Assert.Equal((UITextureLoader.Orientation.Landscape, 1f), (loader.CurrentOrientation, loader.TargetRawImage.Alpha));
+
+        loader.LoadRawAsset("nowhere.png", callbackWithError: isError => heard.Add($"third {isError}"));
+        RunUntil(() => !loader.HasLoading);
+        TakeErrors();
+        Assert.Equal(["second False", "third True"], heard);
+        Assert.Null(loader.TargetRawImage.Sprite);
+    }
+
+    [Fact]
+    public void WebPictureComesFromItsMonthFolderAgainAfterAFailureUntilThatIsTooOld()
+    {
+        var loader = Layouts.Parse("Image + InstantUrlImageLoader").Instantiate<InstantUrlImageLoader>();
+        var kept = Services.Url + "/202408_banner.jpg";
+        SafeFile.Write(Path.Combine(InstantUrlImageLoader.SavePath, "202408", "202408_banner.jpg"), Renderer.ToPng());
+        Assert.Equal([true, false, false, true], new[] { kept, Services.Url + "/a", Services.Url + @"/..\..\x?y", kept }.Select(Shows));
+
+        InstantUrlImageLoader.ClearDateCache(new DateTime(2025, 3, 31));
+        Assert.True(InstantUrlImageLoader.HasCache(kept));
+        InstantUrlImageLoader.ClearDateCache(new DateTime(2025, 4, 1));
+        Assert.False(InstantUrlImageLoader.HasCache(kept));
+
+        bool Shows(string url)
+        {
+            var isDone = false;
+            loader.Get(url, () => isDone = true);
+            RunUntil(() => isDone);
+            return loader.image.Sprite is not null;
+        }
+    }
+
+    static T Open<T>(string view, Properties? properties = null) where T : class
+    {
+        Director.Push(view, properties);
+        Settle();
+        return ((View)Director.TopView!).GetLayerComponent<T>();
+    }
+
+    static void Settle()
+    {
+        if (ComponentLocator.GetOrNull<CommonScreenTransition>() is null)
+            Director.Push("CommonScreenTransition");
+        Headless.Step(2);
+        RunUntil(() => Director.IsIdle && !IsBlocked);
+        Headless.Run(0.5f);
+    }
+}

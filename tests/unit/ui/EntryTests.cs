@@ -1,0 +1,46 @@
+using Pellox.Common;
+
+namespace Korvane.Tests;
+
+public sealed class EntryTests : WidgetTest
+{
+    [Fact]
+    public void SliderReportsOnlyLaterChangesAndGreysAtItsEnds()
+    {
+        var slider = Show<CommonSlider>("Slider 500x");
+        slider.Initialize(1, 10, 3, () => Heard.Add("stale"));
+        slider.Initialize(20, 30, 29, () => Heard.Add($"{slider.Value}"));
+        PointerScript.Click(slider.plusButton.Node);
+        PointerScript.Click(slider.plusButton.Node);
+        PointerScript.Click(slider.slider.Node);
+        AssertHeard("30 25");
+        slider.Initialize(5, 3, 4);
+        Assert.Equal((5, false, false), (slider.Value, slider.minusButton.IsInteractable, slider.plusButton.IsInteractable));
+    }
+
+    [Fact]
+    public void FieldDropsEmojiAndBreaksAndStoresWhatIsLeft()
+    {
+        var field = Show<CommonTextField>("Field");
+        field.SaveSettingsKey = "name";
+        PointerScript.Click(field.Node);
+        Input.Type("ネ🎻ri");
+        PointerScript.Press(Key.Enter);
+        Assert.Equal("ネri", Settings.GetString("name"));
+        field.InputField.Value = "two\r\nlines";
+        Assert.Equal("twolines", field.InputText);
+    }
+
+    [Theory]
+    [InlineData("12000", "12,000 Coins")]
+    [InlineData("5000000000", "5,000,000,000 Coins")]
+    [InlineData("99999999999999999999", "99999999999999999999")]
+    public void NumberFieldNeverShowsAnotherNumberThanItHolds(string entry, string shown)
+    {
+        var field = Show<CommonTextField>("Field kind=integer\n  formatText: Text @gallery.coins");
+        Korvane.Locale.ChangeLanguage(MasterData.LanguageType.english);
+        field.UpdateInputFieldText("7");
+        field.UpdateInputFieldText(entry);
+        Assert.Equal(shown, field.Node.GetAllBelow<Text>().Single(text => !text.Node.IsConcealed).Value);
+    }
+}

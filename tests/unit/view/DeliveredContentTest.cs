@@ -1,0 +1,34 @@
+using Korvane.Content;
+using Korvane.Tour;
+using Pellox.AppConfigurations;
+using Pellox.Common;
+using Thandry.Services.Assets;
+using Environment = Pellox.AppConfigurations.Environment;
+
+namespace Korvane.Tests;
+
+/// <summary>The real layouts, delivered by the real content server, with nothing but the framework driving them.</summary>
+public abstract class DeliveredContentTest : ServicesTest, IIndexVersionResolver
+{
+    protected DeliveredContentTest()
+    {
+        BuiltContent.Ensure();
+        BuiltContent.Speak("en");
+        Environment.Current = new(EnvironmentType.Production);
+        Indexer.Resolver = this;
+        Finish(Scenes.Load("Bootstrap"));
+    }
+
+    public string Version => BuiltContent.Ensure().Version;
+    public string HostingURL => Services.Url + "/";
+
+    protected override string ContentFolder => Path.Combine(ContentBuilder.DefaultFolder, "server");
+
+    protected static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
+    protected static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();
+    protected static bool IsBlocked => ComponentLocator.Get<TapBlocker>().IsBlocking;
+
+    public IEnumerator Resolve() => Array.Empty<object>().GetEnumerator();
+
+    public void ResetStart() { }
+}
