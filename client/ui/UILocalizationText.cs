@@ -13,6 +13,14 @@ public static class UILocalizationText
         /// <summary>Shows its key's text filled with the value, or the value itself if it has no key.</summary>
         public void Set(object? value) => text.Value = text.GetFormatText([value]);
 
+        /// <summary>Like <c>Set</c>, but hides its object when there is nothing to show.</summary>
+        public void SetOrHide(object? value)
+        {
+            text.Node.SetActive(value is not (null or ""));
+            if (text.Node.ActiveSelf)
+                text.Set(value);
+        }
+
         public void Format(params ReadOnlySpan<object?> args) => text.Value = text.GetFormatText(args);
 
         public void SetFormat(string? format, params ReadOnlySpan<object?> args) => text.Value = TryFormat(format, args);

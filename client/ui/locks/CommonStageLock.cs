@@ -1,0 +1,144 @@
+namespace Pellox.Common;
+
+public readonly record struct UpdateLockUIMessage(Component Publisher, bool IsLock);
+
+/// <summary>The stage screen has appeared, so unlocks that waited for it may show.</summary>
+public readonly record struct UnlockFunctionMessage;
+
+/// <summary>
+/// Lies over a function and holds its parent in the state locked until the player has cleared the stage that opens it. What was once
+/// open on this device stays open.
+/// </summary>
+public sealed class CommonStageLock : Component
+{
+    static readonly PrefsRecord<UnlockedList> Unlocked = new(() => PlayerPrefsKeys.UnlockFunctions);
+    static readonly HashSet<int> DelayStandby = [];
+
+    public string lockKey = "";
+    public bool isDisableBackKey;
+    public CommonPushButton button = null!;
+    public Text? stageText;
+
+    /// <summary>Dims a function that has no locked look of its own.</summary>
+    public ColorAmount? colorAmount;
+
+    bool isLocked;
+
+    static CommonStageLock() => MainLoop.Resetting += Clear;
+
+    public ColorAmount? ColorAmount => colorAmount;
+
+    static int ClearedStage => EntityRepository.GetOrNull<ProduceEntity>()?.ClearedMaxStageNumber ?? 0;
+
+    /// <summary>Also true for a function whose lock still waits to be lifted on the stage screen.</summary>
+    public static bool IsUnlocked(string lockKey)
+    {
+        if (Find(lockKey) is not { } row)
+            return false;
+        if (ClearedStage >= row.ClearStageNumber)
+            SaveUnlocked(row.Id);
+        return IsSaved(row);
+    }
+
+    public static int GetUnlockStageNumber(string lockKey) => Find(lockKey)?.ClearStageNumber ?? 0;
+
+    /// <summary>That stage as the player knows it.</summary>
+    public static string GetUnlockStageName(string lockKey) => Find(lockKey) is { } row ? StageNameOf(row) : "";
+
+    /// <summary>Forgets what is in memory; the store is read again at the next use.</summary>
+    public static void Clear()
+    {
+        Unlocked.Forget();
+        DelayStandby.Clear();
+    }
+
+    protected override void OnCreated()
+    {
+        if (Find(lockKey) is not { } row)
+            return;
+        if (IsSaved(row))
+        {
+            Show(isLock: false);
+            return;
+        }
+        stageText?.Value = StageNameOf(row);
+        button.OnClickUp.Subscribe(_ => this.ShowLocalizationFormatToast("CommonStageLock-LockToast", StageNameOf(row))).AddTo(this);
+        Broker.Default.Subscribe<UpdatePlayerEntityMessage>(_ => FollowProgress(row)).AddTo(this);
+        Broker.Default.Subscribe<UnlockFunctionMessage>(_ => DelayedUnlock(row)).AddTo(this);
+        Broker.Default.Subscribe<PreparationRebootMessage>(_ => Clear()).AddTo(this);
+        Show(isLock: true);
+        FollowProgress(row);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (isLocked && colorAmount is { } tint && tint.Amount != tint.DefaultAmount)
+            tint.SetAmount();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (isLocked && isDisableBackKey)
+            Broker.Default.Publish(new BackButtonSuppressMessage(this, false));
+    }
+
+    void FollowProgress(FunctionUnlockData row)
+    {
+        if (!isLocked || ClearedStage < row.ClearStageNumber)
+            return;
+        if (row.IsDelayed && ClearedStage == row.ClearStageNumber)
+        {
+            DelayStandby.Add(row.Id);
+            return;
+        }
+        SaveUnlocked(row.Id);
+        Show(isLock: false);
+    }
+
+    void DelayedUnlock(FunctionUnlockData row)
+    {
+        foreach (var id in DelayStandby)
+            SaveUnlocked(id);
+        DelayStandby.Clear();
+        if (isLocked && IsSaved(row))
+            Show(isLock: false);
+    }
+
+    void Show(bool isLock)
+    {
+        isLocked = isLock;
+        Node.SetActive(isLock);
+        Node.Parent?.SetState(States.Locked, isLock);
+        colorAmount?.SetAmount(isLock ? colorAmount.DefaultAmount : 1);
+        Broker.Default.Publish(new UpdateLockUIMessage(this, isLock));
+        if (isDisableBackKey)
+            Broker.Default.Publish(new BackButtonSuppressMessage(this, isLock));
+    }
+
+    static FunctionUnlockData? Find(string lockKey)
+    {
+        var row = MasterDataManager.Current.FunctionUnlock.FirstOrDefault(row => row.LockKey == lockKey);
+        if (row is null)
+            Log.Error($"機能解放用LockKeyが見つかりません: {lockKey}");
+        return row;
+    }
+
+    static string StageNameOf(FunctionUnlockData row) =>
+        MasterDataManager.Current.ProduceStage.FirstWith(stage => stage.Number, row.ClearStageNumber)?.Name
+        ?? LocalizationText.Format("lock.stage", row.ClearStageNumber);
+
+    static bool IsSaved(FunctionUnlockData row) => Unlocked.Value.unlockedList.Contains(row.Id);
+
+    static void SaveUnlocked(int id)
+    {
+        if (Unlocked.Value.unlockedList.Contains(id))
+            return;
+        Unlocked.Value.unlockedList.Add(id);
+        Unlocked.Save();
+    }
+
+    public sealed class UnlockedList
+    {
+        public List<int> unlockedList = [];
+    }
+}
