@@ -18,9 +18,16 @@ sealed record Options(string DataFolder, string? Server, bool UsesGpu, ServicesO
     /// <exception cref="FormatException">A switch is unknown or malformed.</exception>
     public static Options Parse(List<string> arguments)
     {
-        var data = arguments.TakeValues("--data").LastOrDefault() ?? Engine.DataFolder.DefaultFor("Korvane");
+        var server = arguments.TakeValues("--server").LastOrDefault();
+        var data = Path.Combine(arguments.TakeValues("--data").LastOrDefault() ?? Engine.DataFolder.DefaultFor("Korvane"), FolderFor(server));
         var services = new ServicesOptions(Path.Combine(data, "services"), Path.Combine(ContentBuilder.DefaultFolder, "server"));
-        var options = new Options(data, arguments.TakeValues("--server").LastOrDefault(), !arguments.Remove("--no-gpu"), services.Take(arguments));
+        var options = new Options(data, server, !arguments.Remove("--no-gpu"), services.Take(arguments));
         return arguments is [var unknown, ..] ? throw new FormatException($"There is no switch {unknown}.") : options;
     }
+
+    // Each server has a folder of its own, so that none is shown the credentials made for another.
+    static string FolderFor(string? server) => server is null ? ""
+        : Uri.TryCreate(server, UriKind.Absolute, out var url) && url.Scheme is "http" or "https"
+            ? Path.Combine("servers", $"{url.IdnHost.Replace(':', '_')}_{url.Port}")
+            : throw new FormatException($"{server} is not the address of a server.");
 }

@@ -2,7 +2,7 @@ using Korvane.Content;
 using Korvane.Desktop;
 using Korvane.Engine;
 using Korvane.Services;
-using Pellox.Development;
+using Pellox.AppConfigurations;
 using SkiaSharp;
 
 if (args is ["--help" or "-h"])
@@ -31,7 +31,7 @@ if (!DataFolder.TryOpen(options.DataFolder))
 
 using var services = options.Server is null ? new LocalServices(options.Services) : null;
 using var window = new GameWindow(new WindowOptions("Korvane") { UsesGpu = options.UsesGpu, BarColor = new SKColor(0x24, 0x15, 0x30) });
-DevOverlay.Create();
+Deployment.ServerUrl = options.Server ?? services!.Url;
 Scenes.Load("Bootstrap");
 window.Run();
 return 0;

@@ -5,9 +5,15 @@ public static class WorldSettings
 {
     public const int NotSavedWorldId = -1;
 
-    static WorldSettings() => MainLoop.Resetting += () => (MainWorldId, LoggedInWorldIds, CurrentWorldWithPlayerName) = (0, [], null);
+    static WorldSettings() => MainLoop.Resetting += () =>
+        (MainWorldId, LoggedInWorldIds, CurrentWorldWithPlayerName, IsSelectedOptionChangeRegion) = (0, [], null, false);
 
     public static int MainWorldId { get; set; }
+
+    public static bool IsMainWorld => CurrentWorldId == MainWorldId;
+
+    /// <summary>Set before the reboot that follows a change of region, so that the title offers that region's worlds.</summary>
+    public static bool IsSelectedOptionChangeRegion { get; set; }
 
     /// <summary>The worlds that the player has played in.</summary>
     public static int[] LoggedInWorldIds { get; set; } = [];
@@ -36,6 +42,13 @@ public static class WorldSettings
             return "";
         }
     }
+
+    public static void Choose(WorldWorld world) =>
+        (CurrentWorldId, CurrentWorldWithPlayerName) = (world.world_id, world.player_name is "" ? null : world.player_name);
+
+    /// <summary>Keeps what the last list of worlds said true after a first sign-in.</summary>
+    public static void OnSignedIn(string playerName) =>
+        (CurrentWorldWithPlayerName, LoggedInWorldIds) = (playerName, [.. LoggedInWorldIds.Union([CurrentWorldId])]);
 
     public static bool IsSavedWorldId() => CurrentWorldId != NotSavedWorldId;
 

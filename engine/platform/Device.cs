@@ -26,7 +26,7 @@ public sealed class Device
     public string Processor { get; set; } = "ARM64";
     public int ProcessorMegahertz { get; set; } = 2800;
     public string GraphicsVendor { get; set; } = "Korvane";
-    public string GraphicsModel { get; set; } = "Desktop Graphics";
+    public string GraphicsModel { get; set; } = "Adreno (TM) 740";
     public int GraphicsMemoryMegabytes { get; set; } = 4096;
     public int MemoryMegabytes { get; set; } = 8192;
 

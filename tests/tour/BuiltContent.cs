@@ -1,6 +1,4 @@
 using Korvane.Content;
-using Korvane.Engine;
-using MasterData;
 using Thandry.Services.Assets;
 
 namespace Korvane.Tour;

@@ -1,5 +1,3 @@
-using Korvane.Engine;
-
 namespace Korvane.Tour;
 
 /// <summary>Draws layouts by themselves: without the game's code, with their samples and prototypes shown.</summary>

@@ -1,8 +1,34 @@
 using Korvane.Tour;
 
-if (TourOptions.Parse(args) is not { DrawsLayouts: true } options)
+if (TourOptions.Parse(args) is not { } options)
 {
     Console.Error.WriteLine(TourOptions.Usage);
     return 2;
 }
-return LayoutPictures.Draw(options.Names, options.Languages, options.Folder) ? 0 : 1;
+if (options.DrawsLayouts)
+    return LayoutPictures.Draw(options.Names, options.Languages, options.Folder) ? 0 : 1;
+
+if (options.Names.Find(name => !Stop.All.Any(stop => Answers(stop, name))) is { } unknown)
+{
+    Console.Error.WriteLine($"There is no stop {unknown}.");
+    foreach (var feature in Stop.All.GroupBy(stop => stop.Feature, stop => stop.Name))
+        Console.Error.WriteLine($"  {feature.Key}: {string.Join(' ', feature)}");
+    return 2;
+}
+
+var status = 0;
+foreach (var stop in Stop.All.Where(stop => options.Names is [] || options.Names.Exists(name => Answers(stop, name))))
+{
+    foreach (var language in options.Languages)
+    {
+        foreach (var problem in stop.Visit(language, options.Folder))
+        {
+            Console.Error.WriteLine($"{stop.Name} ({language}): {problem}");
+            status = 1;
+        }
+    }
+}
+return status;
+
+static bool Answers(Stop stop, string name) =>
+    stop.Name.Equals(name, StringComparison.OrdinalIgnoreCase) || stop.Feature.Equals(name, StringComparison.OrdinalIgnoreCase);

@@ -3,7 +3,10 @@ namespace Korvane.Tour;
 /// <summary>What the command line asks for.</summary>
 sealed class TourOptions
 {
-    public const string Usage = "Usage: tour --layout [NAME…] [--language ja|en] [--out DIR]";
+    public const string Usage = """
+        Usage: tour [STOP or FEATURE…] [--language ja|en] [--out DIR]
+               tour --layout [NAME…] [--language ja|en] [--out DIR]
+        """;
 
     public List<string> Names { get; } = [];
     public bool DrawsLayouts { get; private set; }

@@ -127,7 +127,7 @@ public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResp
         errorSubscription?.Dispose();
         Guard.Run(OnErrorResponse, message.Error, this);
         var queue = ComponentLocator.Get<TaskQueue>();
-        if (message.Error.Logic == ErrorLogicType.UniqueHandle && queue.ExecutedTask == this)
+        if (message.Error.Logic == ErrorLogicType.UniqueHandle && queue.ExecutedTask?.TaskProperty == property)
             queue.ClearFailureTask();
     }
 }

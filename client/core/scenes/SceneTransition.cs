@@ -56,6 +56,13 @@ public sealed class SceneTransition : Component
         StartRoutine(Move(loader));
     }
 
+    /// <summary>Breaks off that loader's move, if it is under way.</summary>
+    public void Abort(ILoader moving)
+    {
+        if (loader == moving)
+            StopAllRoutines();
+    }
+
     protected override void OnCreated() => Node.SurviveSceneLoads();
 
     IEnumerator Move(ILoader loader)
@@ -100,8 +107,14 @@ public sealed class SceneTransition : Component
 
     static IEnumerator Activate(SceneLoad load, Func<bool> mayActivate)
     {
-        yield return Wait.Until(() => load.IsError || mayActivate());
-        load.AllowActivation = true;
+        try
+        {
+            yield return Wait.Until(() => load.IsError || mayActivate());
+        }
+        finally
+        {
+            load.AllowActivation = true;
+        }
         yield return load;
     }
 }

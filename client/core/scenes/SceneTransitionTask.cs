@@ -11,4 +11,6 @@ public sealed class SceneTransitionTask(SceneTransition.ILoader loader) : ITask
     public void Execute() => Driver.LoadAsync(loader);
 
     public void Retry() => Execute();
+
+    public void OnAbandoned() => Driver.Abort(loader);
 }

@@ -110,7 +110,9 @@ public sealed class CommonOverlayObjects : Component
 
     protected override void OnUpdate()
     {
-        if (hasImportantTasks != ComponentLocator.Get<TaskQueue>().HasTasks(TaskAttributes.Important))
+        var isWorking = ComponentLocator.Get<TaskQueue>().HasTasks(TaskAttributes.Important)
+            && !ComponentLocator.Get<AppTasksSupervisor>().HasErrorHandling;
+        if (hasImportantTasks != isWorking)
             SwitchIndicatorOnly(hasImportantTasks = !hasImportantTasks);
     }
 }

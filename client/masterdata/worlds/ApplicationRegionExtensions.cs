@@ -26,7 +26,7 @@ public static class ApplicationRegionExtensions
         ComponentLocator.Get<ViewDirector>().Push("CommonDialog", new CommonDialogProperties
         {
             Title = LocalizationText.Get($"ChangeRegion-Title-{destination}"),
-            Message = LocalizationText.Get($"ChangeRegion-{destination}"),
+            Message = LocalizationText.Get(Locale.IsSetup ? $"ChangeRegion-{destination}" : $"ChangeRegion-First-{destination}"),
             BackButton = LocalizationText.Get($"ChangeRegion-CancelButton-{destination}"),
             PrimaryButton = LocalizationText.Get("dialog_button_ok"),
             PrimaryButtonAction = () => isConfirmed = true,

@@ -13,7 +13,18 @@ public sealed class TownLoader : BaseLoader
 
     public override string SceneName => Names.Scenes.Town;
 
-    protected override bool HasPreloadedImpl() => ComponentLocator.Get<NorsaSession>().IsDone;
+    // The sign-in would wait behind this very move, so the queue is set aside for it.
+    protected override void OnPreloadStartImpl()
+    {
+        if (PlayerInitializeTask.IsInitialized)
+            return;
+        var queue = ComponentLocator.Get<TaskQueue>();
+        queue.StashQueue();
+        queue.Add(new PlayerInitializeTask());
+        queue.PopStashedQueue();
+    }
+
+    protected override bool HasPreloadedImpl() => ComponentLocator.Get<NorsaSession>().HasAccessToken && PlayerInitializeTask.IsInitialized;
 
     protected override void OnPostloadStartImpl()
     {

@@ -1,0 +1,68 @@
+namespace Pellox.Common;
+
+/// <summary>
+/// Gives the back key to the topmost overlay that asked for it, or else to the screen; to nobody while the game is busy or somebody
+/// holds it back.
+/// </summary>
+public sealed class BackKeyHandler : Component
+{
+    const double NextSendSeconds = 0.5;
+
+    readonly List<Component> suppressPublisher = [];
+    readonly List<ScreenOverlay> overlays = [];
+    double deafUntil;
+
+    sealed record ScreenOverlay(Component Publisher, SortingLayer Layer, int OrderInLayer, Action? OnClick);
+
+    static bool IsBusy => ComponentLocator.Get<TaskQueue>().HasTasks() || ComponentLocator.Get<TapBlocker>().IsBlocking;
+
+    protected override void OnCreated()
+    {
+        Node.SurviveSceneLoads();
+        Broker.Default.Subscribe<BackButtonSuppressMessage>(OnBackButtonSuppress).AddTo(this);
+        Broker.Default.Subscribe<BackButtonScreenOverlayMessage>(OnBackButtonScreenOverlay).AddTo(this);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Input.WasPressed(Key.Escape) || Time.Unscaled < deafUntil)
+            return;
+        deafUntil = Time.Unscaled + NextSendSeconds;
+        OnBack();
+    }
+
+    void OnBackButtonSuppress(BackButtonSuppressMessage message)
+    {
+        suppressPublisher.RemoveAll(holder => holder.IsDestroyed || holder == message.Publisher);
+        if (message.IsSuppress)
+            suppressPublisher.Add(message.Publisher);
+    }
+
+    void OnBackButtonScreenOverlay(BackButtonScreenOverlayMessage message)
+    {
+        overlays.RemoveAll(overlay => overlay.Publisher.IsDestroyed || (!message.IsAdd && overlay.Publisher == message.Publisher));
+        if (message is { IsAdd: true, Canvas: { } canvas })
+            overlays.Add(new(message.Publisher, canvas.Layer, canvas.Order, message.OnClick));
+    }
+
+    void OnBack()
+    {
+        if (suppressPublisher.Exists(holder => holder.IsAlive()) || IsBusy)
+            return;
+        if (ComponentLocator.GetOrNull<ViewDirector>() is not { IsTransitionRunning: false, TopView: BaseView { State: ViewState.Active } view })
+            return;
+        if (GetScreenOverlay(view) is { } overlay)
+            overlay.OnClick?.Invoke();
+        else
+            Broker.Default.Publish(new BackButtonMessage());
+    }
+
+    ScreenOverlay? GetScreenOverlay(BaseView view)
+    {
+        var topmost = overlays.Where(overlay => overlay.Publisher.IsAlive()).OrderBy(overlay => overlay.Layer).LastOrDefault();
+        var screen = view.Layers.Select(layer => layer.CanvasPanel).MaxBy(canvas => canvas.Layer);
+        if (topmost is null || screen is null)
+            return topmost;
+        return (topmost.Layer, topmost.OrderInLayer).CompareTo((screen.Layer, screen.Order)) >= 0 ? topmost : null;
+    }
+}

@@ -1,0 +1,33 @@
+using System.Text.RegularExpressions;
+
+namespace Pellox.Common;
+
+public enum SpecLevel { Unknown = 0, High = 1, Medium = 2, Low = 3 }
+
+public enum GraphicsLevel { VeryLow = 1, Medium = 50, Ultra = 100 }
+
+/// <summary>How strong the device is, judged by the graphics model in its profile.</summary>
+public static class DeviceChecker
+{
+    public static bool IsHighSpec => GetSpecLevel() == SpecLevel.High;
+    public static GraphicsLevel DefaultGraphicsLevel => GetSpecLevel().ToGraphicsLevel();
+
+    public static SpecLevel GetSpecLevel() => GetSpecAndroid(Device.Current.GraphicsModel);
+
+    public static SpecLevel GetSpecAndroid(string gpuName)
+    {
+        int? generation = int.TryParse(Regex.Match(gpuName, "[0-9]+").Value, out var number) ? number : null;
+        if (gpuName.Contains("Adreno"))
+            return generation switch { null => SpecLevel.Unknown, > 630 => SpecLevel.High, 630 or 620 => SpecLevel.Medium, _ => SpecLevel.Low };
+        if (gpuName.Contains("Mali"))
+            return generation switch { null => SpecLevel.Unknown, > 77 => SpecLevel.High, 77 => SpecLevel.Medium, _ => SpecLevel.Low };
+        return SpecLevel.Low;
+    }
+
+    public static GraphicsLevel ToGraphicsLevel(this SpecLevel specLevel) => specLevel switch
+    {
+        SpecLevel.High => GraphicsLevel.Ultra,
+        SpecLevel.Medium => GraphicsLevel.Medium,
+        _ => GraphicsLevel.VeryLow,
+    };
+}

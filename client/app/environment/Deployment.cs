@@ -1,0 +1,16 @@
+namespace Pellox.AppConfigurations;
+
+/// <summary>Where this copy of the game finds the outside world. The host names the server; the rest may come from variables.</summary>
+public static class Deployment
+{
+    /// <summary>Scheme, host and port, without a final "/". Set before the boot scene loads.</summary>
+    public static string ServerUrl { get; set => field = value.TrimEnd('/'); } = "";
+
+    public static string ReviewServerUrl => Variable("REVIEW_SERVER", ServerUrl);
+    public static string OfficialSiteUrl => Variable("SITE", "https://korvane.example");
+    public static string ContactUrl => Variable("CONTACT_URL", $"{OfficialSiteUrl}/contact?lg_id=");
+    public static string StoreUrl => Variable("STORE_URL", $"{OfficialSiteUrl}/download");
+
+    internal static string Variable(string name, string otherwise) =>
+        System.Environment.GetEnvironmentVariable($"KORVANE_{name}") is { Length: > 0 } value ? value : otherwise;
+}

@@ -1,0 +1,225 @@
+using Pellox.SceneLoaders;
+
+namespace Pellox.Common;
+
+/// <summary>
+/// The one place where a failed task becomes something that the player sees: a retry, a dialog, a toast, a move or a reboot. No failure
+/// is left holding the queue without a way out.
+/// </summary>
+public sealed partial class AppTasksSupervisor : Component
+{
+    public const string RetryDialogViewName = nameof(RetryDialogViewName);
+    public const int RetryMaxCount = 2;
+
+    // These run beside the queue, so their answers say nothing about the request that is being retried.
+    static readonly Type[] PollingResponses =
+    [
+        typeof(GameEventRoomCheckStatusResponse), typeof(GameEventRaidBossRoomCheckStatusResponse), typeof(ProduceStageStartResponse),
+        typeof(ProduceStageEndResponse), typeof(ChatCheckNewMessageResponse),
+    ];
+
+    (int Attempt, ITaskProperty? Step) handledFailure;
+    int retryCount;
+
+    /// <summary>A dialog is up or the session is being renewed. Further failures wait.</summary>
+    public bool HasErrorHandling { get; set; }
+
+    static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();
+    static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
+    static bool IsStandbyView => ViewDirector is { AreViewsLoading: false, IsTransitionRunning: false };
+
+    // The attempt tells a quick second failure from the first, and the property one step of a waterfall from the next.
+    static (int, ITaskProperty?) CurrentFailure => (Queue.Attempt, Queue.ExecutedTask?.TaskProperty);
+
+    bool IsFailureUnresolved => Queue.HasFailureTask() && CurrentFailure == handledFailure;
+
+    /// <summary>For requests that run beside the queue. The result is the code's row, by which the caller decides the rest.</summary>
+    public Operation<ErrorData> AsyncApiErrorHandle(string? errorCode) => RoutineRunner.Run<ErrorData>(HandleUnqueuedError(errorCode ?? ""));
+
+    /// <summary>Ends the handling of an error.</summary>
+    public void Clear(bool isClearTasks)
+    {
+        StopAllRoutines();
+        if (isClearTasks)
+            Queue.Clear();
+        (retryCount, HasErrorHandling, ViewLayer.IsBlockResume) = (0, false, false);
+    }
+
+    public void DoBack() => Clear(isClearTasks: true);
+
+    public void Reboot()
+    {
+        Clear(isClearTasks: true);
+        BootstrapDirector.ResetApplication();
+    }
+
+    /// <summary>Loads the Town anew.</summary>
+    public void GoHome()
+    {
+        Clear(isClearTasks: true);
+        new SceneTransitionTask(new TownLoader()).AddToTaskQueue();
+    }
+
+    /// <summary>Closes every view and menu. Where there is no home, as on the title, the screen stays.</summary>
+    public void GoHomeFast()
+    {
+        Clear(isClearTasks: true);
+        if (ViewDirector is { HomeViewName: not null, IsCurrentHome: false })
+            ViewDirector.PopAll();
+        Broker.Default.Publish(new ActiveWalletBar(false));
+        Broker.Default.Publish(new GlobalMenuActiveMessage(true));
+        Broker.Default.Publish(new GlobalMenuButtonActiveMessage(true));
+        Broker.Default.Publish(new ForceSwitchGlobalMenuMessage(IsOpen: false, IsHome: true));
+        Broker.Default.Publish(new OpenBattleListMessage(false));
+        Broker.Default.Publish(new OpenPreparationListMessage(false));
+        Broker.Default.Publish(new OpenChatMessage(false));
+        Broker.Default.Publish(new ApiErrorHandlingGoHomeMessage());
+    }
+
+    public void GoHomeAndLeaveGuild()
+    {
+        GoHomeFast();
+    }
+
+    protected override void OnCreated()
+    {
+        Node.SurviveSceneLoads();
+        Broker.Default.Subscribe<ResponseApiMessage>(message =>
+        {
+            if (!PollingResponses.Contains(message.ResponseType))
+                retryCount = 0;
+        }).AddTo(this);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (HasErrorHandling || !Queue.HasFailureTask() || CurrentFailure == handledFailure || !IsStandbyView)
+            return;
+        handledFailure = CurrentFailure;
+        FailureTaskHandler(Queue.ExecutedTask!);
+    }
+
+    void FailureTaskHandler(ITask task)
+    {
+        if (Queue.ExecutedTaskError is null && task.TaskProperty is ApiRequestTaskProperty request)
+        {
+            Log.Warning($"[{task.TaskName()}] failed. ResultCode: {request.ResultType}, \nMessage: {request.InquireMessage}");
+            OnFailedApiRequestTask(request);
+            return;
+        }
+        Log.Warning($"[{task.TaskName()}] failed. \nMessage: {task.TaskProperty?.InquireMessage}");
+        OpenRebootDialog(LocalizationText.Format("dialog_message_unknown_error", task.TaskName()), task.TaskName());
+    }
+
+    void OnFailedApiRequestTask(ApiRequestTaskProperty request)
+    {
+        var code = request.InquireMessage;
+        if (code.IsMaintenanceError())
+            OpenMaintenanceDialog();
+        else if (code.IsNotFoundDlcVersionError())
+            OpenForceUpdateAppDialog();
+        else if (!MasterDataHelper.IsLoaded)
+            OpenQuitAppDialog();
+        else if (FindError(code) is { NameType: ErrorNameType.NORSAAUTHENTICATIONDEVICE_REVOKED } revoked)
+            OpenBackTitleDialog(revoked.Message, title: revoked.Title);
+        else if (request.ResultType is WebApiResult.ServerError or WebApiResult.ParseError)
+            HandleServerError(code);
+        else if (request.ResultType == WebApiResult.ExpiredSessionError)
+            HandleExpiredSessionError(request);
+        else if (FindError(code) is { } error)
+            HandleCommonApiError(error, request);
+        else
+            OpenBackTitleDialog("", code);
+    }
+
+    void HandleServerError(string errorInfo)
+    {
+        if (retryCount < RetryMaxCount)
+            OpenRetryDialog(errorInfo);
+        else
+            OpenBackTitleDialog(LocalizationText.Get("dialog_message_connection_failed"), errorInfo);
+    }
+
+    void HandleExpiredSessionError(ApiRequestTaskProperty request)
+    {
+        HasErrorHandling = true;
+        StartRoutine(ComponentLocator.Get<NorsaSession>().SessionRoutine(result =>
+        {
+            if (result.IsSuccess)
+            {
+                (request.IsResetRequestId, HasErrorHandling) = (true, false);
+                Queue.Retry();
+            }
+            else if (result.ErrorCode.IsMaintenanceError())
+                OpenMaintenanceDialog();
+            else
+            {
+                Log.Error($"Session Failed. => {result.ErrorCode}");
+                OpenBackTitleDialog(LocalizationText.Get("dialog_message_session_failed"), result.ErrorCode);
+            }
+        }));
+    }
+
+    void HandleCommonApiError(ErrorData error, ApiRequestTaskProperty request)
+    {
+        Broker.Default.Publish(new ErrorMessageApiRequestTask(error));
+        switch (error.Logic)
+        {
+            case ErrorLogicType.UniqueHandle or ErrorLogicType.Signup when !IsFailureUnresolved:
+                break;
+            case ErrorLogicType.ShowToast:
+                this.ShowToast(error.Message);
+                Clear(isClearTasks: true);
+                break;
+            case ErrorLogicType.RefreshToken:
+                HandleExpiredSessionError(request);
+                break;
+            case ErrorLogicType.Maintenance:
+                OpenMaintenanceDialog(error);
+                break;
+            default:
+                OpenLogicTypeDialog(error);
+                break;
+        }
+    }
+
+    IEnumerator HandleUnqueuedError(string errorCode)
+    {
+        yield return Wait.Until(() => IsStandbyView && !HasErrorHandling);
+        if (errorCode.IsMaintenanceError())
+        {
+            OpenMaintenanceDialog();
+            yield break;
+        }
+        if (FindError(errorCode) is not { } error)
+        {
+            yield return Wait.Seconds(1);
+            yield break;
+        }
+        if (error.Logic is ErrorLogicType.Title or ErrorLogicType.SessionRevoked)
+            OpenBackTitleDialog(error.Message, title: error.Title);
+        else if (error.Logic is ErrorLogicType.Back or ErrorLogicType.BackAndRefresh)
+            Log.Error($"コルーチン動作のAPIリクエストでは設定されないはずのErrorLogicTypeです。{errorCode}");
+        else if (error.Logic == ErrorLogicType.RefreshToken)
+        {
+            yield return ComponentLocator.Get<NorsaSession>().SessionRoutine(result =>
+            {
+                if (result.ErrorCode.IsMaintenanceError())
+                    OpenMaintenanceDialog();
+            });
+        }
+        yield return error;
+    }
+
+    // The screen below comes back first, but is not told, or it would send its request a second time.
+    IEnumerator Retry()
+    {
+        ViewLayer.IsBlockResume = true;
+        yield return Wait.Until(() => ViewDirector.IsIdle);
+        retryCount++;
+        (ViewLayer.IsBlockResume, HasErrorHandling) = (false, false);
+        Queue.Retry();
+    }
+
+    static ErrorData? FindError(string code) => Array.Find(MasterDataManager.Current.Error, error => error.Name == code);
+}

@@ -1,0 +1,63 @@
+using System.Text.RegularExpressions;
+
+namespace Pellox.Title;
+
+/// <summary>Joins this device to an account by its id and password, and starts again as that account.</summary>
+public sealed class TitleAddDeviceDialogLayer : ViewLayer
+{
+    const int MinWordCount = 8;
+
+    public CommonUniqueDialog dialog = null!;
+    public TextField idField = null!;
+    public TextField passwordField = null!;
+    public CommonPushButton requestButton = null!;
+
+    /// <summary>The key of what is wrong with the entries, if anything is.</summary>
+    string? Complaint =>
+        !HasNonLetter(idField.Value) ? "TitleAddDeviceDialogLayer-InScripts01"
+        : passwordField.Value.Length < MinWordCount ? "TitleAddDeviceDialogLayer-InScripts02"
+        : !HasNonLetter(passwordField.Value) ? "TitleAddDeviceDialogLayer-InScripts03"
+        : passwordField.Value.All(char.IsAsciiDigit) ? "TitleAddDeviceDialogLayer-InScripts04"
+        : null;
+
+    protected override void InitializeOnce()
+    {
+        foreach (var field in new[] { idField, passwordField })
+        {
+            field.ValueChanged.AddListener(() => requestButton.IsInteractable = Complaint is null);
+            field.EditEnded.AddListener(() => Complain(field));
+        }
+        requestButton.IsInteractable = false;
+        requestButton.OnClickUp.AddListener(() =>
+            new IdpwAddDeviceRequest(idField.Value, passwordField.Value).ToTask().OnResponse(_ => OnAdded()).AddToTaskQueue());
+        dialog.OnClosed.AddListener(() => CloseView());
+    }
+
+    protected override void OnLayerAppearOnce() => dialog.Open();
+
+    static bool HasNonLetter(string text) => Regex.IsMatch(text, "[^a-zA-z]");
+
+    // A password that has not been begun is no mistake yet.
+    void Complain(TextField edited)
+    {
+        var isPasswordStillToCome = passwordField.Value is "" && HasNonLetter(idField.Value);
+        if (edited.Value is not "" && !isPasswordStillToCome && Complaint is { } key)
+            this.ShowLocalizedToast(key);
+    }
+
+    static void OnAdded()
+    {
+        PlayerEntity.PlayerPasswordRegistered = 1;
+        PlayerPrefsDelete.ClearSaveAccountData();
+        WorldSettings.ClearSavedWorldId();
+        Settings.Save();
+        ViewDirector.Push("CommonDialog", new CommonDialogProperties
+        {
+            Title = LocalizationText.Get("TitleAddDeviceDialogLayer-InScripts05"),
+            Message = LocalizationText.Get("TitleAddDeviceDialogLayer-InScripts06"),
+            Icon = "suitcase",
+            BackButton = LocalizationText.Get("dialog_button_close"),
+            OnClosed = BootstrapDirector.ResetApplication,
+        });
+    }
+}

@@ -1,0 +1,36 @@
+namespace Pellox.Title;
+
+/// <summary>One row of a list of worlds.</summary>
+/// <param name="IsLimitPlayWorld">It cannot be started, because too many worlds have been played.</param>
+public sealed record ServerListModel(WorldWorld World, bool IsCreatedAccount, bool IsLimitPlayWorld)
+{
+    public bool IsRecommend { get; set; }
+
+    public int WorldId => World.world_id;
+    public bool IsSelected => WorldId == WorldSettings.CurrentWorldId;
+    public bool IsMainWorld => WorldId == WorldSettings.MainWorldId;
+
+    /// <summary>The worlds with a troupe of this account, the latest first.</summary>
+    public static ServerListModel[] Played(PlayerUnsignedWorldListResponse list) =>
+        [.. list.PlayerWorlds.OrderByDescending(world => world.LastLoginAt).Select(world => Of(world, list))];
+
+    /// <summary>The worlds of the region, the quietest first, of which each universal recommends a few.</summary>
+    public static ServerListModel[] All(PlayerUnsignedWorldListResponse list)
+    {
+        ServerListModel[] all =
+            [.. list.AllWorlds.Where(world => world.IsInCurrentRegion).OrderBy(world => world.player_count).Select(world => Of(world, list))];
+        foreach (var universal in MasterDataManager.Current.Universal.Where(universal => universal.IsRecommend))
+        {
+            foreach (var model in all.Where(model => model.World.Universal == universal && !model.World.is_full).Take(universal.MaxRecommendCount))
+                model.IsRecommend = true;
+        }
+        return all;
+    }
+
+    static ServerListModel Of(WorldWorld world, PlayerUnsignedWorldListResponse list)
+    {
+        var played = Array.Find(list.PlayerWorlds, other => other.world_id == world.world_id);
+        world.player_name = played?.player_name ?? "";
+        return new(world, played is not null, WorldUtility.IsLimitPlayWorld(world.world_id, list.world_limitation.loggedin_world_ids));
+    }
+}

@@ -1,0 +1,141 @@
+namespace Pellox.Title;
+
+/// <summary>The player's own worlds beside all of the region: to go to another one, or to make another the main one.</summary>
+public sealed class TitleServerChangeDialogLayer : ViewLayer
+{
+    public CommonUniqueDialog dialog = null!;
+    public InfiniteGridScroll playerWorldScroll = null!;
+    public InfiniteGridScroll allWorldScroll = null!;
+    public Node goPlayerWorldEmpty = null!;
+    public CommonPushButton selectMainAccountButton = null!;
+    public Text mainAccountNote = null!;
+    public ClickArea mainAccountShade = null!;
+    public LimitPlayWorldDisplay limitPlayWorldDisplay = null!;
+
+    readonly PopServerChangeProperties popProperties = new();
+    PlayerUnsignedWorldListResponse? list;
+    ServerListModel[] played = [];
+    ServerListModel[] all = [];
+    bool isMainAccountSelectMode;
+
+    protected override void InitializeOnce()
+    {
+        playerWorldScroll.Fill<ServerListCell>(cell =>
+            cell.Setup(played[cell.Index], played[cell.Index].IsSelected && !isMainAccountSelectMode, OnClickServerList));
+        allWorldScroll.Fill<ServerListCell>(cell =>
+            cell.Setup(all[cell.Index], all[cell.Index] is { IsSelected: true, IsCreatedAccount: false }, OnClickServerList));
+        selectMainAccountButton.OnClickUp.AddListener(() => SetMainAccountSelectMode(!isMainAccountSelectMode));
+        mainAccountShade.OnClick.AddListener(() => SetMainAccountSelectMode(false));
+        dialog.OnClosed.AddListener(() => CloseView(popProperties));
+    }
+
+    protected override void OnLayerAppearOnce() => new PlayerUnsignedWorldListRequest().ToTask()
+        .OnResponse(OnPlayerWorldListResponse, onGivenUp: () => RoutineRunner.Run(LeaveUnopened(), this)).AddToTaskQueue();
+
+    IEnumerator LeaveUnopened()
+    {
+        yield return Wait.Until(() => View!.IsTopView && ViewDirector.IsIdle);
+        CloseView(popProperties);
+    }
+
+    void OnPlayerWorldListResponse(PlayerUnsignedWorldListResponse response)
+    {
+        (list, played, all) = (response, ServerListModel.Played(response), ServerListModel.All(response));
+        SettleInRegion();
+        limitPlayWorldDisplay.Setup(response.world_limitation);
+        selectMainAccountButton.IsInteractable = played.Length > 0;
+        goPlayerWorldEmpty.SetActive(played.Length == 0);
+        var region = Locale.Current.Region.ToRegionAndLanguageText();
+        dialog.Open(new Parameters(subTitle: LocalizationText.Format("TitleServerChangeDialogLayer-SubTitle", region)));
+        playerWorldScroll.Setup(played.Length);
+        allWorldScroll.Setup(all.Length);
+    }
+
+    // After a change of region the current world lies in the old one.
+    void SettleInRegion()
+    {
+        var hasChangedRegion = WorldSettings.IsSelectedOptionChangeRegion;
+        WorldSettings.IsSelectedOptionChangeRegion = false;
+        popProperties.IsChange = hasChangedRegion;
+        if (!hasChangedRegion && all.Any(model => model.IsSelected))
+            return;
+        var best = played.FirstOrDefault(model => model.World.IsInCurrentRegion)
+            ?? all.FirstOrDefault(model => model.IsRecommend) ?? all.FirstOrDefault();
+        if (best is not null)
+            Choose(best);
+    }
+
+    void Choose(ServerListModel model)
+    {
+        WorldSettings.Choose(model.World);
+        popProperties.IsChange = true;
+    }
+
+    void OnClickServerList(ServerListModel model)
+    {
+        if (isMainAccountSelectMode)
+            OnClickMainAccountSelect(model.WorldId);
+        else if (model.IsLimitPlayWorld)
+            TellOfLimit("LimitPlayWorldDialog-Message", list!.world_limitation.HoursLeft());
+        else if (model.World.IsInCurrentRegion)
+        {
+            Choose(model);
+            dialog.Close();
+        }
+        else
+        {
+            model.World.World!.ApplicationRegion.SelectRegionDialog(() =>
+            {
+                Choose(model);
+                BootstrapDirector.ResetApplication();
+            });
+        }
+    }
+
+    void SetMainAccountSelectMode(bool isOn)
+    {
+        isMainAccountSelectMode = isOn;
+        mainAccountShade.Node.SetActive(isOn);
+        selectMainAccountButton.Text!.SetLocalizationKey(isOn ? "dialog_button_cancel" : "harbours.main.change");
+        mainAccountNote.SetLocalizationKey(isOn ? "harbours.main.choose" : "harbours.main.note");
+        Broker.Default.Publish(new BackButtonScreenOverlayMessage(this, isOn, CanvasPanel, selectMainAccountButton.Click));
+        playerWorldScroll.Refresh(isAllCell: true);
+    }
+
+    void OnClickMainAccountSelect(int worldId)
+    {
+        var updatableAt = list!.main_world.UpdatableAt;
+        if (worldId == list.main_world.main_world_id)
+            SetMainAccountSelectMode(false);
+        else if (updatableAt > ServerDateTime.Now)
+            TellOfLimit("LimitChangeMainAccountDialog-Message", (int)(updatableAt - ServerDateTime.Now).TotalHours);
+        else
+        {
+            ViewDirector.Push("CommonDialog", new CommonDialogProperties
+            {
+                Title = LocalizationText.Get("dialog_title_confirm"),
+                Message = LocalizationText.Get("ChangeMainAccountConfirmDialog-Message"),
+                Icon = "boat",
+                BackButton = LocalizationText.Get("dialog_button_cancel"),
+                PrimaryButton = LocalizationText.Get("dialog_button_ok"),
+                PrimaryButtonAction = () =>
+                    new PlayerUnsignedMainWorldUpdateRequest { main_world_id = worldId }.ToTask().OnResponse(OnMainWorldUpdated).AddToTaskQueue(),
+            });
+        }
+    }
+
+    void OnMainWorldUpdated(PlayerUnsignedMainWorldUpdateResponse response)
+    {
+        list!.main_world = response.main_world;
+        SetMainAccountSelectMode(false);
+        this.ShowLocalizedToast("UpdatedMainAccount-Message");
+    }
+
+    static void TellOfLimit(string messageKey, int hours) => ViewDirector.Push("CommonDialog", new CommonDialogProperties
+    {
+        Title = LocalizationText.Get("DuringLimit"),
+        Message = LocalizationText.Format(messageKey, hours),
+        Icon = "suitcase",
+        BackButton = LocalizationText.Get("dialog_button_close"),
+    });
+}

@@ -1,0 +1,19 @@
+namespace Pellox.Title;
+
+/// <summary>An account may play only so many worlds in one period.</summary>
+public static class WorldUtility
+{
+    public static int Limit => CommonSettingType.world_limitation_count.ToValue();
+
+    public static bool IsLimitPlayWorld(int worldId, int[] loggedInWorldIds) =>
+        loggedInWorldIds.Length >= Limit && !loggedInWorldIds.Contains(worldId);
+
+    /// <summary>Starting in this world would reach the limit.</summary>
+    public static bool TakesLastPlace(int worldId, int[] loggedInWorldIds) =>
+        Limit - loggedInWorldIds.Length == 1 && !loggedInWorldIds.Contains(worldId);
+
+    /// <summary>Whole hours. A period that is not running counts with its full length.</summary>
+    public static int HoursLeft(this WorldWorldLimitation limitation) => limitation.ExpireAt >= ServerDateTime.Now
+        ? (int)(limitation.ExpireAt - ServerDateTime.Now).TotalHours
+        : CommonSettingType.world_limitation_days.ToValue() * 24;
+}

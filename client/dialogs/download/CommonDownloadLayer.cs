@@ -1,0 +1,69 @@
+using Pellox.SceneLoaders;
+
+namespace Pellox.Common;
+
+/// <summary>Asks before a large download, then shows its progress while somebody from the town keeps the player company.</summary>
+public sealed class CommonDownloadLayer : CommonDownloadBaseLayer
+{
+    const float Megabyte = 1024 * 1024;
+
+    public CommonDownloadConfirmDialog dialog = null!;
+    public Node waitingRoom = null!;
+    public DownloadBar downloadBar = null!;
+    public Text amountText = null!;
+    public Node lamp = null!;
+    public WhosWho whosWho = null!;
+    public float afterFinishWaitTime = 0.5f;
+
+    protected override void OnLayerAppearOnce()
+    {
+        if (DlcUtility.IsSkipDownloadConfirm(Batch.TotalBytes))
+        {
+            Begin();
+            return;
+        }
+        var question = Properties.As<CommonDownloadProperties>();
+        if (question.ConfirmDialogMessageLocalization is { Length: > 0 } messageKey)
+            dialog.SetMessageLocalization(messageKey);
+        dialog.OnClosedDialog.AddListener(() =>
+        {
+            if (dialog.IsConfirmed)
+                Begin();
+            else
+                CloseView(Properties);
+        });
+        dialog.Open(Batch.TotalBytes, question.IsHideBackButton, LocalizationText.Get(question.ConfirmDialogTitleLocalization));
+    }
+
+    protected override void OnRenderUpdate() => Show(Batch.Progress);
+
+    protected override void OnFinishDownload()
+    {
+        Properties.IsCompleted = true;
+        Show(1);
+        downloadBar.SetDownloadState(isComplete: true);
+        RoutineRunner.Run(Leave(), this);
+    }
+
+    void Begin()
+    {
+        waitingRoom.SetActive(true);
+        whosWho.Begin(TitleLoader.StartCharacterId);
+        StartDownload();
+    }
+
+    void Show(float progress)
+    {
+        downloadBar.UpdateProgress(progress);
+        amountText.Format(progress * Batch.TotalBytes / Megabyte, Batch.TotalBytes / Megabyte);
+        lamp.Rect.Offset = new(progress * downloadBar.progressBar.Node.Rect.Size.X, 0);
+    }
+
+    IEnumerator Leave()
+    {
+        yield return Wait.Seconds(afterFinishWaitTime, Clock.Unscaled);
+        yield return Wait.Until(() => View!.IsTopView && ViewDirector.IsIdle);
+        Broker.Default.Publish(new DownloadFinishMessage());
+        CloseView(Properties);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Pellox.Common;
+
+/// <summary>Files that are fetched together, and how far they are.</summary>
+public sealed class DownloadBatch(IReadOnlyCollection<DownloadInformation> files)
+{
+    Downloader[] downloaders = [];
+
+    public long TotalBytes { get; } = files.GetTotalSizeInBytes();
+    public float Progress => TotalBytes == 0 ? 1 : Math.Min(1, (float)ReceivedBytes / TotalBytes);
+
+    public long ReceivedBytes
+    {
+        get
+        {
+            long sum = 0;
+            foreach (var downloader in downloaders)
+                sum += downloader.Progress;
+            return sum;
+        }
+    }
+
+    /// <summary>Calls back every frame, and ends when no download at all is left, whoever started it.</summary>
+    public IEnumerator Run(Action onProgress)
+    {
+        downloaders = [.. files.Select(Indexer.Download)];
+        while (Downloader.IsRunning)
+        {
+            onProgress();
+            yield return null;
+        }
+    }
+}

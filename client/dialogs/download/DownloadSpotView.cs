@@ -1,0 +1,68 @@
+namespace Pellox.Common;
+
+/// <summary>Fetches the few files that one moment needs, in place. With nothing missing it calls back at once.</summary>
+public sealed class DownloadSpotView : Component
+{
+    const string ItemsMessageKey = "DownloadSpotView-ConfirmMessage";
+
+    public CommonDownloadConfirmDialog dialog = null!;
+    public Node bgImage = null!;
+
+    static CommonOverlayObjects Overlay => ComponentLocator.GetOrNull<CommonOverlayObjects>()!;
+
+    public void DownloadIfNeeded(IEnumerable<ItemUpdatedItem> updatedItems, Action? finishAction) =>
+        DownloadIfNeeded(updatedItems.Select(item => (item.id, item.ItemType)), finishAction);
+
+    public void DownloadIfNeeded(IEnumerable<(int Id, ItemType Type)> items, Action? finishAction) =>
+        Fetch(items.SelectMany(item => item.Type.ToDownloadInfoList(item.Id)), ItemsMessageKey, canSkip: true, finishAction);
+
+    public void DownloadIfNeeded(
+        IEnumerable<(DlcAssetType Type, string Path)> assets, string dialogMessageLocalization, Action? finishAction,
+        bool canSkipDownloadConfirm = true) =>
+        Fetch(assets.SelectMany(asset => Indexer.GetDownloadInfoList(asset.Path, asset.Type.ToWarehouseType())),
+            dialogMessageLocalization, canSkipDownloadConfirm, finishAction);
+
+    protected override void OnCreated() => Broker.Default.Subscribe<PreparationRebootMessage>(_ =>
+    {
+        StopAllRoutines();
+        dialog.dialog.Close(isPlayCloseSe: false);
+    }).AddTo(this);
+
+    void Fetch(IEnumerable<DownloadInformation> files, string messageKey, bool canSkip, Action? finishAction)
+    {
+        if (files.Distinct().ToList() is [_, ..] missing)
+            StartRoutine(Download(new(missing), messageKey, canSkip, finishAction));
+        else
+            finishAction?.Invoke();
+    }
+
+    IEnumerator Download(DownloadBatch batch, string messageKey, bool canSkip, Action? finishAction)
+    {
+        yield return Wait.While(() => bgImage.ActiveSelf);
+        var asks = !canSkip || !DlcUtility.IsSkipDownloadConfirm(batch.TotalBytes);
+        Node.SetState("asking", asks);
+        Cover(true);
+        try
+        {
+            if (asks)
+            {
+                dialog.SetMessageLocalization(messageKey);
+                dialog.Open(batch.TotalBytes, isHideBackButton: true, LocalizationText.Get("dialog_title_confirm"));
+                yield return Wait.Until(() => dialog.dialog.DialogState == DialogState.Closed);
+            }
+            yield return batch.Run(() => Overlay.indicator.ShowWithProgress(batch.Progress));
+        }
+        finally
+        {
+            Cover(false);
+            Overlay?.HideIndicatorOnly(isForce: true);
+        }
+        finishAction?.Invoke();
+    }
+
+    void Cover(bool isCovered)
+    {
+        bgImage.SetActive(isCovered);
+        Broker.Default.Publish(new BackButtonSuppressMessage(this, isCovered));
+    }
+}

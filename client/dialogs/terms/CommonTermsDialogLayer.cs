@@ -1,0 +1,76 @@
+namespace Pellox.Common;
+
+/// <summary>A long text that scrolls. It can insist on being read to the end.</summary>
+public sealed class CommonTermsDialogLayer : ViewLayer<TermsProperties>
+{
+    // Pieces that have scrolled out of sight are not drawn.
+    const int LinesOfBodyChunkSize = 50;
+
+    public CommonUniqueDialog dialog = null!;
+    public ScrollArea scrollRect = null!;
+    [Prototype] public Text bodyText = null!;
+    public CommonPushButton checkBoxButton = null!;
+
+    bool isReadAllScroller;
+    PopTermsDialogProperties? popProperties;
+
+    bool IsConfirmed => isReadAllScroller && checkBoxButton.IsOn;
+
+    protected override void InitializeOnce()
+    {
+        if (Properties.IsFrontTop)
+            (CanvasPanel.Layer, Layer.HasOwnSorting) = (SortingLayer.FrontTop, true);
+        dialog.OnClickButton.AddListener(OnAnswer);
+        dialog.OnClosed.AddListener(Leave);
+        checkBoxButton.LabelText = Properties.CheckBoxText ?? "";
+        Node.SetState("checked", Properties.IsEnabledCheckBoxButton);
+        SetBodyText(Properties.Body ?? "");
+    }
+
+    protected override void OnLayerAppearOnce()
+    {
+        HideWallet(true);
+        dialog.Open(new Parameters(LocalizationText.Get(Properties.DialogTitleLocalization), Properties.Buttons));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Properties.IsEnabledCheckBoxButton || dialog.DialogState == DialogState.Closed)
+            return;
+        isReadAllScroller |= scrollRect.Position.Y >= scrollRect.Range.Y - 1;
+        dialog.SetButtonInteractableColorByType(ButtonType.Normal1, IsConfirmed);
+    }
+
+    void SetBodyText(string body)
+    {
+        foreach (var lines in body.Split('\n').Chunk(LinesOfBodyChunkSize))
+        {
+            var text = bodyText.Copy(scrollRect.Content);
+            (text.Value, text.Align) = (string.Join('\n', lines), Properties.EnableMessageAlignmentCenter ? Align.Center : Align.Left);
+        }
+    }
+
+    void OnAnswer(ButtonType type)
+    {
+        var isOk = type == ButtonType.Normal1;
+        popProperties = new() { ViewName = Properties.ViewName, ClickButtonType = isOk ? ViewButtonType.Primary : ViewButtonType.Back };
+        if (!isOk || !Properties.IsEnabledCheckBoxButton)
+            dialog.Close();
+        else if (IsConfirmed)
+            Properties.DoubleCheckButtonAction?.Invoke();
+        else
+            this.ShowLocalizedToast("TermsDialog-CheckToastText");
+    }
+
+    void Leave()
+    {
+        HideWallet(false);
+        CloseView(popProperties);
+    }
+
+    void HideWallet(bool isHidden)
+    {
+        if (Properties.IsHideWalletBar)
+            Broker.Default.Publish(new HideWalletBar(isHidden));
+    }
+}

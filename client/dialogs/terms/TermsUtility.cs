@@ -1,0 +1,48 @@
+using System.Text;
+
+namespace Pellox.Common;
+
+/// <summary>Fetches and shows the legal texts.</summary>
+public static class TermsUtility
+{
+    /// <param name="onShown">Not called if the text could not be had.</param>
+    public static void OpenAgreement(Component tapBlockerComponent, int agreementId, Action? onShown = null) =>
+        Open(tapBlockerComponent, $"Agreement_v{agreementId}", "TitleTermsConfirmDialogLayer-Title", onShown);
+
+    /// <inheritdoc cref="OpenAgreement"/>
+    public static void OpenPrivacyPolicy(Component tapBlockerComponent, int privacyPolicyId, Action? onShown = null) =>
+        Open(tapBlockerComponent, $"PrivacyPolicy_v{privacyPolicyId}", "TitleTermsConfirmDialogLayer-01", onShown);
+
+    /// <summary>Blocks taps until the text is there. If it cannot be had, a toast says so and nobody is called.</summary>
+    public static void RequestText(Component component, string path, Action<string> onComplete) =>
+        RoutineRunner.Run(ReadText(component, path, onComplete), component);
+
+    public static void PushTermsDialog(string dialogTitleLocalization, string body, bool isFrontTopCanvas = false, bool isHideWalletBar = false) =>
+        ComponentLocator.Get<ViewDirector>().Push("CommonTerms", new TermsProperties
+        {
+            DialogTitleLocalization = dialogTitleLocalization,
+            Body = body,
+            IsFrontTop = isFrontTopCanvas,
+            IsHideWalletBar = isHideWalletBar,
+        });
+
+    static void Open(Component component, string document, string titleKey, Action? onShown) =>
+        RequestText(component, $"{document}_{Locale.Current.LanguageShort}.txt", body =>
+        {
+            PushTermsDialog(titleKey, body);
+            onShown?.Invoke();
+        });
+
+    static IEnumerator ReadText(Component component, string path, Action<string> onComplete)
+    {
+        var blocker = ComponentLocator.Get<TapBlocker>();
+        blocker.Block(component);
+        var reading = ScrambledAsset.ReadBytesAsync(path);
+        yield return reading;
+        blocker.Unblock(component);
+        if (reading.Result is { } bytes)
+            onComplete(Encoding.UTF8.GetString(bytes));
+        else
+            component.ShowLocalizedToast("terms.missing");
+    }
+}

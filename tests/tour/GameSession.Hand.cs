@@ -1,0 +1,127 @@
+namespace Korvane.Tour;
+
+// Finding, pressing and waiting.
+public sealed partial class GameSession
+{
+    const float PatienceSeconds = 30;
+    const float RestSeconds = 0.6f;
+
+    static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();
+
+    // An error's dialog holds the queue and may leave taps blocked, and is at rest all the same.
+    static bool IsBusy => Job.AnyInBackground || ComponentLocator.GetOrNull<ViewDirector>() is { IsIdle: false }
+        || (ComponentLocator.GetOrNull<AppTasksSupervisor>() is { HasErrorHandling: true }
+            ? Scenes.FindAll<CommonDialogBase>().Exists(dialog => dialog.IsAnimating)
+            : Queue.HasTasks() || ComponentLocator.Get<TapBlocker>().IsBlocking);
+
+    /// <summary>Pushes a view, and waits until it has come to rest.</summary>
+    public void Open(string viewName, Properties? properties = null)
+    {
+        Views.Push(viewName, properties);
+        Settle();
+    }
+
+    /// <summary>The layer of that class, the topmost if there are several.</summary>
+    public T Layer<T>() where T : ViewLayer =>
+        Views.AllViews.OfType<BaseView>().Select(view => view.GetLayerComponentOrNull<T>()).LastOrDefault(layer => layer is not null)
+        ?? throw Stuck($"There is no {typeof(T).Name}");
+
+    /// <summary>
+    /// An object that is showing: by its name in the layout ("okButton", "dialog/okButton"), by the key of its text ("@button.back") or
+    /// by its very words. Those that a pointer can reach come first, and <paramref name="index"/> counts among them from the top left.
+    /// </summary>
+    public Node Find(string name, int index = 0)
+    {
+        var showing = Scenes.FindAll<Component>().Select(component => component.Node)
+            .SelectMany(node => node.Children.Prepend(node)).Distinct()
+            .Where(node => node.ActiveInHierarchy && IsCalled(node, name)).ToList();
+        var candidates = showing.FindAll(IsReachable) is [_, ..] reachable ? reachable : showing;
+        return candidates.OrderBy(node => -MathF.Round(PointerScript.CenterOf(node).Y)).ThenBy(node => PointerScript.CenterOf(node).X)
+            .ElementAtOrDefault(index) ?? throw Stuck($"Nothing called {name} is showing");
+    }
+
+    /// <summary>Whether these words, or the text of this "@key", are part of a text that is showing.</summary>
+    public bool Shows(string words) => Scenes.FindAll<Text>()
+        .Exists(text => text.Node.ActiveInHierarchy && text.Value.Contains(WordsOf(words), StringComparison.Ordinal));
+
+    /// <summary>Clicks what <see cref="Find"/> finds, and waits for all that follows.</summary>
+    public void Click(string name, int index = 0) => Click(Find(name, index));
+
+    public void Click(Component component) => Click(component.Node);
+
+    public void Click(Node node)
+    {
+        Press(node);
+        Settle();
+    }
+
+    /// <summary>A click without the waiting, to look at what is under way.</summary>
+    public void Press(Node node)
+    {
+        if (!IsReachable(node))
+            throw Stuck($"{node} cannot be clicked: the pointer meets {TopmostAt(node)?.Path ?? "nothing"}");
+        PointerScript.Click(node);
+    }
+
+    public void Type(string fieldName, string text)
+    {
+        Click(fieldName);
+        Input.Type(text);
+        Settle();
+    }
+
+    /// <summary>The back key.</summary>
+    public void Back()
+    {
+        PointerScript.Press(Key.Escape);
+        Settle();
+    }
+
+    /// <summary>Runs until no request, download, transition or tap block has been under way for a moment.</summary>
+    public void Settle()
+    {
+        var busyAt = Time.Unscaled;
+        WaitFor(() => Time.Unscaled - (busyAt = IsBusy ? Time.Unscaled : busyAt) >= RestSeconds, "the game to come to rest");
+    }
+
+    public void WaitFor(Func<bool> condition, string what = "the condition")
+    {
+        if (!Headless.RunUntil(condition, PatienceSeconds))
+            throw Stuck($"Waited in vain for {what}");
+    }
+
+    static string WordsOf(string name) => name is ['@', .. var key] ? LocalizationText.Get(key) : name;
+
+    static bool IsCalled(Node node, string name)
+    {
+        if (node.Get<Text>()?.Value == WordsOf(name))
+            return true;
+        var steps = name.Split('/');
+        if (node.Name != steps[^1])
+            return false;
+        var above = node.Path.Split('/');
+        return steps.All(above.Contains);
+    }
+
+    // A label or a picture is reached by way of the button that it lies on.
+    static bool IsReachable(Node node) => TopmostAt(node) is { } hit
+        && (hit.IsAtOrBelow(node) || (node.GetAbove<CommonPushButton>() is { } button && hit.IsAtOrBelow(button.Node)));
+
+    static Node? TopmostAt(Node node)
+    {
+        List<Hit> hits = [];
+        HitTest.All(PointerScript.CenterOf(node), hits);
+        return hits is [var topmost, ..] ? topmost.Node : null;
+    }
+
+    InvalidOperationException Stuck(string what)
+    {
+        var dialog = (Views.TopView as BaseView)?.Properties as CommonDialogProperties;
+        return new($"""
+            {what}.
+              scene {Scenes.Active.Name}, views {string.Join(" > ", Views.Views.Select(view => view.Name))} {dialog?.Message} {dialog?.SubTitle}
+              task {Queue.ExecutedTask.TaskName()}, taps blocked by {string.Join(", ", ComponentLocator.Get<TapBlocker>().Holders)}
+              {string.Join("\n  ", problems)}
+            """);
+    }
+}

@@ -1,0 +1,122 @@
+using Korvane.Content;
+using Korvane.Services;
+using Pellox.AppConfigurations;
+
+namespace Korvane.Tour;
+
+/// <summary>
+/// The real game with its real loop and services, but no window, and a hand that plays it. Whatever cannot be done throws, and says
+/// what was on the screen instead.
+/// </summary>
+public sealed partial class GameSession : IDisposable
+{
+    readonly List<string> problems = [];
+    readonly string? temporaryFolder;
+
+    /// <summary>Starts the services. The client starts with the first step that needs it, so that they can be arranged before.</summary>
+    /// <param name="folder">Where client and services keep their files; a fresh one if none is given.</param>
+    public GameSession(string language = "en", string? folder = null)
+    {
+        problems.AddRange(BuiltContent.Ensure().Errors);
+        Language = language;
+        Folder = folder ?? (temporaryFolder = Directory.CreateTempSubdirectory("korvane-tour-").FullName);
+        Services = new(new(Path.Combine(Folder, "services"), Path.Combine(ContentBuilder.DefaultFolder, "server")));
+        Log.Written += Record;
+        LocalizationText.KeyMissed += RecordMissingText;
+    }
+
+    public string Language { get; }
+    public string Folder { get; }
+
+    /// <summary>Their clock, their fault switches and the saved game.</summary>
+    public LocalServices Services { get; }
+
+    /// <summary>Where <see cref="Picture"/> saves, and under which name. Without a folder it only paints.</summary>
+    public (string? Folder, string Name) Album { get; init; } = (null, "");
+
+    public ViewDirector Views => ComponentLocator.Get<ViewDirector>();
+    public string? TopViewName => ComponentLocator.GetOrNull<ViewDirector>()?.TopView?.Name;
+
+    bool IsStarted { get; set; }
+
+    /// <summary>Starts the client, or starts it again as after a kill: nothing is left but the files.</summary>
+    /// <param name="asksRegion">Otherwise the region of <see cref="Language"/> has been chosen already.</param>
+    public void Start(bool asksRegion = false)
+    {
+        ResetLoop();
+        DataFolder.TryOpen(Path.Combine(Folder, "client"));
+        if (!asksRegion && !Settings.HasKey(PlayerPrefsKeys.SelectedRegion))
+            Settings.SetInt(PlayerPrefsKeys.SelectedRegion, (int)Region);
+        if (!Settings.HasKey(PlayerPrefsKeys.SelectedLanguage))
+            BuiltContent.Speak(Language);
+        Deployment.ServerUrl = Services.Url;
+        Scenes.Load(Names.Scenes.Bootstrap);
+        IsStarted = true;
+    }
+
+    /// <summary>Logged errors and missing texts since the last call. A stop that provokes some on purpose takes them away.</summary>
+    public List<string> TakeProblems()
+    {
+        lock (problems)
+        {
+            List<string> taken = [.. problems.Distinct()];
+            problems.Clear();
+            return taken;
+        }
+    }
+
+    /// <summary>Paints the screen as it is, and saves it as STOP-DETAIL.LANGUAGE.png.</summary>
+    public void Picture(string? detail = null)
+    {
+        var png = Renderer.ToPng();
+        if (Album.Folder is null)
+            return;
+        var path = Path.Combine(Directory.CreateDirectory(Album.Folder).FullName, $"{Album.Name}{(detail is null ? "" : "-" + detail)}.{Language}.png");
+        File.WriteAllBytes(path, png);
+        Console.WriteLine(path);
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Record;
+        LocalizationText.KeyMissed -= RecordMissingText;
+        ResetLoop();
+        Services.Dispose();
+        DeleteTemporaryFolder();
+    }
+
+    // A test runner awaits on this thread, and nothing steps the loop for it.
+    static void ResetLoop()
+    {
+        var context = SynchronizationContext.Current;
+        MainLoop.Start();
+        SynchronizationContext.SetSynchronizationContext(context);
+    }
+
+    void DeleteTemporaryFolder()
+    {
+        try
+        {
+            if (temporaryFolder is not null)
+                Directory.Delete(temporaryFolder, recursive: true);
+        }
+        catch (Exception exception) when (SafeFile.IsFailure(exception))
+        {
+            Console.Error.WriteLine($"A download was still writing to {temporaryFolder}.");
+        }
+    }
+
+    void Record(LogEntry entry)
+    {
+        if (entry.Level == LogLevel.Error)
+            Note(entry.ToString());
+    }
+
+    void RecordMissingText(string key) => Note($"There is no text {key}.");
+
+    void Note(string problem)
+    {
+        lock (problems)
+            problems.Add(problem);
+    }
+}

@@ -1,0 +1,38 @@
+using System.Reflection;
+
+namespace Korvane.Tour;
+
+/// <summary>Marks a static method that takes a <see cref="GameSession"/> as a stop of the tour. It is named after the view it shows.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class StopAttribute : Attribute;
+
+/// <summary>One walk through a part of the game, in a session of its own.</summary>
+public sealed class Stop(MethodInfo method)
+{
+    public static IReadOnlyList<Stop> All { get; } =
+    [
+        .. typeof(Stop).Assembly.GetTypes().OrderBy(type => type.Name).SelectMany(type => type.GetMethods())
+            .Where(method => method.IsDefined(typeof(StopAttribute))).Select(method => new Stop(method)),
+    ];
+
+    public string Name => method.Name;
+
+    /// <summary>The name of its class, without "Stops".</summary>
+    public string Feature => method.DeclaringType!.Name.Replace("Stops", "");
+
+    /// <summary>Answers what went wrong. A walk that breaks off leaves a picture of where it did.</summary>
+    public List<string> Visit(string language, string folder)
+    {
+        using var game = new GameSession(language) { Album = (folder, Name) };
+        try
+        {
+            method.CreateDelegate<Action<GameSession>>()(game);
+            return game.TakeProblems();
+        }
+        catch (Exception exception)
+        {
+            game.Picture("failed");
+            return [exception.ToString()];
+        }
+    }
+}
