@@ -1,0 +1,31 @@
+namespace Pellox.Common;
+
+/// <summary>The purse that stays in front of everything. A screen that spends asks for it with <see cref="ActiveWalletBar"/>.</summary>
+public sealed class CommonWalletBar : Component
+{
+    public WalletContents walletContents = null!;
+    public CanvasGroup canvasGroup = null!;
+    public CommonPushButton specialCommercialCodeButton = null!;
+
+    /// <summary>For overlays that borrow the bar and give it back.</summary>
+    public WalletItem[]? CurrentItems { get; private set; }
+
+    public void ClearCurrentItems() => CurrentItems = null;
+
+    protected override void OnCreated()
+    {
+        specialCommercialCodeButton.Node.SetActive(false);
+        Broker.Default.Subscribe<ActiveWalletBar>(Show).AddTo(this);
+        Broker.Default.Subscribe<HideWalletBar>(message => canvasGroup.SetShown(!message.IsHide)).AddTo(this);
+    }
+
+    void Show(ActiveWalletBar message)
+    {
+        CurrentItems = message.WalletItems;
+        var isInShop = ComponentLocator.GetOrNull<ViewDirector>()?.Views.Any(view => RealMoneyShopUtility.IsRealMoneyShopView(view.Name));
+        walletContents.UpdateWallets(message.IsActive, CurrentItems, isInteractable: message.IsInteractableChargeButton && isInShop != true);
+        specialCommercialCodeButton.Node.SetActive(
+            message is { IsActive: true, IsSpecialCommercialCode: true, WalletItems: { } items }
+            && items.Any(item => item.ItemType.IsOshiOrHimeOrExportHime()));
+    }
+}

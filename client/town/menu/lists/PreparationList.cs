@@ -1,0 +1,68 @@
+namespace Korvane.Common.GlobalMenu;
+
+/// <summary>Behind the Troupe door: performers, casts, props and the two books.</summary>
+public sealed class PreparationList : MenuList
+{
+    public CommonPushButton member = null!;
+    public CommonPushButton deck = null!;
+    public CommonPushButton inventory = null!;
+    public CommonPushButton library = null!;
+    public CommonPushButton catalogueEquipment = null!;
+    public CommonBadge memberBadge = null!;
+    public CommonBadge deckBadge = null!;
+    public CommonBadge inventoryBadge = null!;
+    public CommonBadge libraryBadge = null!;
+    public Text memberNote = null!;
+    public Text deckNote = null!;
+    public Text inventoryNote = null!;
+    public Text libraryNote = null!;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        member.OnClickUp.AddListener(() => OnClickReplaceView("TownMember"));
+        inventory.OnClickUp.AddListener(() => OnClickReplaceView("TownInventory"));
+        Opens(deck, "TownMemberPartySelect");
+        Opens(library, "TownMemberLibraryDialog");
+        Opens(catalogueEquipment, "TownMemberCatalogDialog",
+            () => new TownMemberCatalogDialogProperties { ShopCatalogType = ShopCatalogType.equipment_set });
+
+        memberBadge.Follow<ShowBadgeForMember>();
+        deckBadge.Follow<ShowBadgeForDeck>();
+        inventoryBadge.Follow<ShowBadgeForInventory>();
+        libraryBadge.Follow<ShowBadgeForLibrary>();
+        On<OpenPreparationListMessage>(message => SetOpen(message.IsOpen));
+        On<OpenBattleListMessage>(message => SetOpen(IsCurrentOpen && !message.IsOpen));
+    }
+
+    protected override void OnOpened()
+    {
+        ComponentLocator.Get<ManagementBadgeManager>().UpdateBadgeImmediate();
+        if (EntityRepository.GetOrNull<PlayerUnitEntity>() is { } units)
+            memberNote.Format(units.SubUnits.Count, Player?.TotalUnitInventoryCount);
+        if (EntityRepository.GetOrNull<DeckEntity>()?.ProduceDeck is { } cast)
+            deckNote.Format(cast.DeckNumber, cast.TotalBattlePoint);
+        if (EntityRepository.GetOrNull<PlayerEquipmentEntity>() is { } props)
+            inventoryNote.Format(props.MaxEquipmentCount - props.FreeInventoryCount, props.MaxEquipmentCount);
+        if (EntityRepository.GetOrNull<PlayerSubUnitFragmentEntity>() is { } stubs)
+            libraryNote.Format(stubs.EverOpenedPlayerSubUnitFragments.Count(), MasterDataManager.Current.SubUnit.Count());
+    }
+
+    protected override void OnClickClose()
+    {
+        Publish(new OpenPreparationListMessage(IsOpen: false));
+        RestoreMenu();
+        Publish(new ManuallyClosedPreparationListMessage());
+    }
+
+    static void OnClickReplaceView(string viewName)
+    {
+        if (IsOnTop(viewName))
+        {
+            Publish(new OpenPreparationListMessage(IsOpen: false));
+            RestoreMenu();
+        }
+        else
+            ViewDirector.Replace(0, viewName);
+    }
+}
