@@ -4,14 +4,14 @@ namespace Korvane.Common.GlobalMenu;
 public sealed class RankLock : Component
 {
     public PlayerRankBonusType unlock;
-    [Below] public Text label = null!;
+    public CommonLock plate = null!;
 
     public bool IsLocked => unlock.IsLocked();
 
     /// <summary>Shows the tag while it holds, and answers whether it does.</summary>
     public bool Refresh()
     {
-        label.Set(unlock.GetTargetRank());
+        plate.Setup(unlock.GetTargetRank());
         Node.SetActive(IsLocked);
         return IsLocked;
     }

@@ -57,7 +57,7 @@ public sealed class OtherList : MenuList
 
     protected override void OnOpened()
     {
-        var isDirect = Environment.Current.IsDirectStorePlatform;
+        var isDirect = RealMoneyShopUtility.IsDirectStorePlatform;
         chargeText.SetLocalizationKey(isDirect ? "menu.more.pay" : "menu.more.store");
         walletConnectCheckButton.Node.SetActive(!isDirect);
     }
@@ -72,6 +72,5 @@ public sealed class OtherList : MenuList
         BackButton = LocalizationText.Get("dialog_button_cancel"),
         PrimaryButton = LocalizationText.Get("dialog_button_ok"),
         IsLockOpened = true,
-        PrimaryButtonAction = () => ComponentLocator.Get<BootDirector>().ResetApplication(),
     };
 }
