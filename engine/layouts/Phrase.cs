@@ -6,5 +6,6 @@ public readonly record struct Phrase(string? Key, string Sample = "")
     public override string ToString() => Key is not null ? Texts.Lookup(Key) : Texts.ShowsSamples ? Sample ?? "" : "";
 
     /// <summary>A format that waits for its arguments is not shown.</summary>
-    internal string ToShown() => ToString() is var words && (Texts.ShowsSamples || !words.Contains("{0", StringComparison.Ordinal)) ? words : "";
+    internal string ToShown() =>
+        ToString() is var words && (Texts.ShowsSamples || !words.Contains("{0", StringComparison.Ordinal)) ? words : "";
 }

@@ -8,6 +8,9 @@ public sealed class GalleryActions : Component
     public void TitledToast(string key) =>
         ComponentLocator.GetOrNull<CommonToast>()?.RequestDisplay(new(Words(key), Words($"{key}.title")));
 
+    public void ItemToast(int kinds) => Broker.Default.Publish(new ShowItemToastMessage(
+        [.. Enumerable.Range(1, kinds).Select(id => new CommonItemListContent(ItemType.consumable_item, id, id))]));
+
     /// <summary>Beside the button that was clicked.</summary>
     public void Tip(string key) => Broker.Default.Publish(
         new ActiveDirectTextSettingTooltipMessage(Input.Primary.Pressed ?? Node, Words($"{key}.title"), Words(key)));

@@ -11,7 +11,12 @@ public sealed class CommonDialogProperties : Properties
     public string? Title { get => Get<string>("KeyTitle"); set => Set("KeyTitle", value); }
     public string? SubTitle { get => Get<string>("KeySubTitle"); set => Set("KeySubTitle", value); }
     public string? Message { get => Get<string>("KeyMessage"); set => Set("KeyMessage", value); }
-    public TextAnchor MessageAlignment { get => Get("KeyMessageAlignment", TextAnchor.MiddleCenter); set => Set("KeyMessageAlignment", value); }
+
+    public TextAnchor MessageAlignment
+    {
+        get => Get("KeyMessageAlignment", TextAnchor.MiddleCenter);
+        set => Set("KeyMessageAlignment", value);
+    }
 
     /// <summary>A button shows if it has a label. All texts are words, not keys, except <see cref="CheckBox"/>.</summary>
     public string? BackButton { get => Get<string>("KeyBackButton"); set => Set("KeyBackButton", value); }

@@ -8,8 +8,8 @@ public sealed class CommonAutoRemakeConfigButton : Component
     public void Setup()
     {
         var produce = EntityRepository.Get<ProduceEntity>();
-        button.IsOn = produce is not null
-            && (produce.BulkBattleAutoSales.Any(sale => sale.is_auto_sale) || produce.BulkBattleAutoRemakes.Any(remake => remake.is_auto_remake));
+        button.IsOn = produce is not null && (produce.BulkBattleAutoSales.Any(sale => sale.is_auto_sale)
+            || produce.BulkBattleAutoRemakes.Any(remake => remake.is_auto_remake));
     }
 
     public void OnClick() => ComponentLocator.Get<ViewDirector>().Push("CommonEquipmentAutoRemakeConfigDialog");

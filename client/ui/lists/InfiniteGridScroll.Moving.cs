@@ -22,7 +22,8 @@ public sealed partial class InfiniteGridScroll
     public void ScrollToBottom() => JumpTo(Travel);
 
     /// <param name="isFitToTop">The first item brings the margin above it into view.</param>
-    public void ScrollToViewIndex(int viewIndex, bool isFitToTop = false) => JumpTo(isFitToTop && viewIndex <= 0 ? 0 : DistanceOf(viewIndex));
+    public void ScrollToViewIndex(int viewIndex, bool isFitToTop = false) =>
+        JumpTo(isFitToTop && viewIndex <= 0 ? 0 : DistanceOf(viewIndex));
 
     public void ScrollViewIndexToCenter(int viewIndex) =>
         JumpTo(DistanceOf(viewIndex) - Settings.Along(ViewportSize - ScrollSize.GetCellSize(viewIndex / lineCells)) / 2);

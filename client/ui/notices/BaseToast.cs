@@ -29,7 +29,7 @@ public abstract class BaseToast<T> : Component where T : BaseToastParamter
 
     public bool IsAnimationPlaying => tweenAnimations.Exists(static tween => tween.IsPlaying);
 
-    public void RequestDisplay(T item)
+    public virtual void RequestDisplay(T item)
     {
         if (item.UniqueId != 0 && queue.Append(currentItem).Any(other => other?.UniqueId == item.UniqueId))
             return;

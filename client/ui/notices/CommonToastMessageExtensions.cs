@@ -12,7 +12,10 @@ public static class CommonToastMessageExtensions
         sender.ShowToast(LocalizationText.Format(key, args));
 
     /// <summary>With a key that a game-data row gives.</summary>
-    public static void ShowLocalizedObjectsToast(this Component sender, string key) => sender.ShowToast(LocalizationText.GetFromObjects(key));
+    public static void ShowLocalizedObjectsToast(this Component sender, string key) =>
+        sender.ShowToast(LocalizationText.GetFromObjects(key));
 
     public static bool IsShowingToast(this Component _) => ComponentLocator.GetOrNull<CommonToast>() is { IsStandby: false };
+
+    public static bool IsShowingItemToast(this Component _) => ComponentLocator.GetOrNull<CommonItemToast>() is { IsStandby: false };
 }

@@ -48,14 +48,17 @@ public sealed class UITextureLoader : Component, ILayerContentLoader
     public bool IsFinished => state == State.Finished;
 
     /// <summary>An empty path is ignored. Only the latest load calls back, with true for a failure.</summary>
-    public void LoadAssetBundle(string? path, bool isResumeReload = true, bool isFadeAnimation = true, Action<bool>? callbackWithError = null) =>
+    public void LoadAssetBundle(
+        string? path, bool isResumeReload = true, bool isFadeAnimation = true, Action<bool>? callbackWithError = null) =>
         Load(LoadType.AssetBundle, path, isResumeReload, isFadeAnimation, callbackWithError);
 
     /// <inheritdoc cref="LoadAssetBundle"/>
-    public void LoadRawAsset(string? path, bool isResumeReload = true, bool isFadeAnimation = true, Action<bool>? callbackWithError = null) =>
+    public void LoadRawAsset(
+        string? path, bool isResumeReload = true, bool isFadeAnimation = true, Action<bool>? callbackWithError = null) =>
         Load(LoadType.RawAsset, path, isResumeReload, isFadeAnimation, callbackWithError);
 
-    public void Reload() => Load(loadType, CurrentCallPath is "" ? defaultLoadPath : CurrentCallPath, IsResumeReloadEnable, IsFadeAnimation, null);
+    public void Reload() =>
+        Load(loadType, CurrentCallPath is "" ? defaultLoadPath : CurrentCallPath, IsResumeReloadEnable, IsFadeAnimation, null);
 
     public void Clear()
     {

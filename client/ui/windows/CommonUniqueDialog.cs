@@ -1,6 +1,6 @@
 namespace Pellox.Common;
 
-/// <summary>The sheet of nearly every popup: a window with tabs and pages, for which the back key and a click beside it mean Back.</summary>
+/// <summary>The sheet of nearly every popup: a window with tabs and pages. The back key and a click beside it mean Back.</summary>
 public sealed class CommonUniqueDialog : CommonDialogBase
 {
     public CommonPushButtonGroup? tabGroup;

@@ -1,7 +1,6 @@
 using MasterData;
 using Pellox.Common;
 using Pellox.Common.Messages;
-using Pellox.Development;
 using Thandry.Services.Assets;
 
 namespace Korvane.Tests;
@@ -9,24 +8,6 @@ namespace Korvane.Tests;
 /// <summary>The widgets that need views, or content from the server.</summary>
 public sealed class DeliveredWidgetTests : DeliveredContentTest
 {
-    [Theory]
-    [InlineData(LanguageType.english)]
-    [InlineData(LanguageType.japanese)]
-    public void EveryPageOfTheGalleryComesAlive(LanguageType language)
-    {
-        Locale.ChangeLanguage(language);
-        Finish(Indexer.Ready());
-        var gallery = Open<DevGalleryLayer>(DevGalleryLayer.ViewName);
-        foreach (var entry in gallery.contents.Buttons)
-        {
-            entry.Click();
-            Headless.Run(1);
-            Assert.NotEmpty(gallery.pageArea.GetAllBelow<Text>());
-        }
-        Broker.Default.Publish(new BackButtonMessage());
-        RunUntil(() => Director.Views.Count == 0);
-    }
-
     [Theory]
     [InlineData("primary", false, "primary closed Primary")]
     [InlineData("primary beside", true, "primary back closed Back")]
@@ -103,6 +84,24 @@ public sealed class DeliveredWidgetTests : DeliveredContentTest
             RunUntil(() => isDone);
             return loader.image.Sprite is not null;
         }
+    }
+
+    [Fact]
+    public void ItemToastListsAtMostTenKindsAndNeverCoversTheScreenForNone()
+    {
+        GameData.UseReal();
+        Finish(Indexer.Ready());
+        var toast = Layouts.Parse("ItemToast + Canvas frontTop").Instantiate<CommonItemToast>();
+        Broker.Default.Publish(new ShowItemToastMessage([]));
+        Assert.True(toast.IsStandby && TakeErrors().Count == 1);
+
+        Broker.Default.Publish(new ShowItemToastMessage([.. Enumerable.Range(1, 12).Select(Item)]));
+        RunUntil(() => toast.CurrentState == ToastState.Show);
+        Assert.Equal(10, toast.Node.GetAllBelow<CommonItemListCell>().Count);
+        PointerScript.Click(Vector2.Zero);
+        Assert.True(toast.IsStandby);
+
+        static CommonItemListContent Item(int id) => new(ItemType.consumable_item, id, id);
     }
 
     static T Open<T>(string view, Properties? properties = null) where T : class

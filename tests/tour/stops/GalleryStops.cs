@@ -1,0 +1,41 @@
+using Pellox.Development;
+
+namespace Korvane.Tour;
+
+static class GalleryStops
+{
+    [Stop]
+    public static void DevGallery(GameSession game)
+    {
+        foreach (var entry in Open(game).contents.Buttons)
+        {
+            // Not by pointer: it may be scrolled out of sight.
+            entry.Click();
+            game.Settle();
+            game.Picture(Path.GetFileName(entry.Node.Get<GalleryEntry>()!.page.Name));
+        }
+        game.Back();
+    }
+
+    [Stop]
+    public static void DevGalleryNotices(GameSession game)
+    {
+        Open(game);
+        game.Click("@gallery.notices");
+        foreach (var name in new[] { "notice", "question", "three", "scrolls", "tabs", "tip" })
+        {
+            game.Click($"@gallery.{name}");
+            game.Picture(name);
+            game.Back();
+        }
+        game.Click("@gallery.titled");
+        game.Picture("toast");
+    }
+
+    static DevGalleryLayer Open(GameSession game)
+    {
+        game.GoToTown();
+        game.Open(DevGalleryLayer.ViewName);
+        return game.Layer<DevGalleryLayer>();
+    }
+}
