@@ -34,7 +34,7 @@ static class GalleryStops
 
     static DevGalleryLayer Open(GameSession game)
     {
-        game.GoToTown();
+        game.GoToTitle();
         game.Open(DevGalleryLayer.ViewName);
         return game.Layer<DevGalleryLayer>();
     }

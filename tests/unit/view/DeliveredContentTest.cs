@@ -16,7 +16,7 @@ public abstract class DeliveredContentTest : ServicesTest, IIndexVersionResolver
         BuiltContent.Speak("en");
         Environment.Current = new(EnvironmentType.Production);
         Indexer.Resolver = this;
-        Finish(Scenes.Load("Bootstrap"));
+        Finish(Scenes.Load("Loading"));
     }
 
     public string Version => BuiltContent.Ensure().Version;
