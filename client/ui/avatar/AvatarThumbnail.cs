@@ -45,8 +45,7 @@ public sealed class AvatarThumbnail : InfiniteGridCell
         else
             thumbnail.LoadRawAsset(model.OverrideRawAssetsPath, isResumeReload, isFadeAnimation);
 
-        frame.Setup(model.AvatarRarity is { } rarity and not AvatarRarity.none ? rarity : AvatarRarity.n);
-        rarityIcon.Setup(model.AvatarRarity ?? AvatarRarity.none);
+        SetRarity(model.AvatarRarity);
         weaponTypeIcon.Node.SetActive(model.WeaponType is not null);
         if (model.WeaponType is { } weapon)
             weaponTypeIcon.Setup(weapon, model.ElementType ?? UnitElementType.none);
@@ -55,6 +54,13 @@ public sealed class AvatarThumbnail : InfiniteGridCell
         Node.SetState("fragment", model.IsFragment);
         ShowSelection(model.SelectInfo);
         ShowMarks(model.IsFragment ? null : model);
+    }
+
+    /// <summary>Without a rarity it has the paper frame and no stars.</summary>
+    public void SetRarity(AvatarRarity? rarity)
+    {
+        frame.Setup(rarity is null or AvatarRarity.none ? AvatarRarity.n : rarity.Value);
+        rarityIcon.Setup(rarity ?? AvatarRarity.none);
     }
 
     /// <summary>With a profile, a click opens that player's card instead of publishing a message.</summary>

@@ -42,8 +42,10 @@ public sealed class CommonStageLock : Component
 
     public static int GetUnlockStageNumber(string lockKey) => Find(lockKey)?.ClearStageNumber ?? 0;
 
-    /// <summary>That stage as the player knows it.</summary>
-    public static string GetUnlockStageName(string lockKey) => Find(lockKey) is { } row ? StageNameOf(row) : "";
+    /// <summary>A stage as the player knows it.</summary>
+    public static string StageName(int number) =>
+        MasterDataManager.Current.ProduceStage.FirstWith(stage => stage.Number, number)?.Name
+        ?? LocalizationText.Format("lock.stage", number);
 
     /// <summary>Forgets what is in memory; the store is read again at the next use.</summary>
     public static void Clear()
@@ -61,8 +63,9 @@ public sealed class CommonStageLock : Component
             Show(isLock: false);
             return;
         }
-        stageText?.Value = StageNameOf(row);
-        button.OnClickUp.Subscribe(_ => this.ShowLocalizationFormatToast("CommonStageLock-LockToast", StageNameOf(row))).AddTo(this);
+        var stageName = StageName(row.ClearStageNumber);
+        stageText?.Value = stageName;
+        button.OnClickUp.Subscribe(_ => this.ShowLocalizationFormatToast("CommonStageLock-LockToast", stageName)).AddTo(this);
         Broker.Default.Subscribe<UpdatePlayerEntityMessage>(_ => FollowProgress(row)).AddTo(this);
         Broker.Default.Subscribe<UnlockFunctionMessage>(_ => DelayedUnlock(row)).AddTo(this);
         Broker.Default.Subscribe<PreparationRebootMessage>(_ => Clear()).AddTo(this);
@@ -122,10 +125,6 @@ public sealed class CommonStageLock : Component
             Log.Error($"機能解放用LockKeyが見つかりません: {lockKey}");
         return row;
     }
-
-    static string StageNameOf(FunctionUnlockData row) =>
-        MasterDataManager.Current.ProduceStage.FirstWith(stage => stage.Number, row.ClearStageNumber)?.Name
-        ?? LocalizationText.Format("lock.stage", row.ClearStageNumber);
 
     static bool IsSaved(FunctionUnlockData row) => Unlocked.Value.unlockedList.Contains(row.Id);
 

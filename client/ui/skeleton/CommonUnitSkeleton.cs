@@ -1,0 +1,146 @@
+using Korvane.UI;
+
+namespace Pellox.Common;
+
+public readonly record struct UnitSkeletonCompleteAppealMessage(CommonUnitSkeleton UnitSkeleton);
+
+/// <summary>A unit's moving figure. It waits, and strikes a pose with a line when clicked or, if asked to, every few seconds.</summary>
+public sealed class CommonUnitSkeleton : Component
+{
+    const int BodyTrack = 0, FaceTrack = 1;
+
+    public Node skeletonRoot = null!;
+    public CommonPushButton? button;
+    public float autoAppealWaitSeconds = 4;
+
+    SkeletonAnimationController? skeletonController;
+    SubUnitData? currentSubUnit;
+    IDisposable? appealEnd;
+    IDisposable? nextAppeal;
+    bool isAutoAppeal;
+    bool isLoading;
+    int latestLoad;
+
+    public string? CurrentSkeletonId => currentSubUnit?.SkeletonId;
+
+    public void Setup(int subUnitId, Action? done = null, bool isAutoAppeal = false)
+    {
+        if (MasterDataManager.Current.SubUnit.FirstOrDefaultWithErrorLog(subUnitId) is { } subUnit)
+            Setup(subUnit, done, isAutoAppeal);
+    }
+
+    /// <param name="done">Called when the load has ended, well or not; never for the unit that is shown already.</param>
+    public void Setup(SubUnitData subUnit, Action? done = null, bool isAutoAppeal = false)
+    {
+        this.isAutoAppeal = isAutoAppeal;
+        if (subUnit.Id != currentSubUnit?.Id)
+        {
+            Clear();
+            currentSubUnit = subUnit;
+            Load(subUnit, done);
+        }
+        AwaitNextAppeal();
+    }
+
+    public void StartAppeal(bool isPlayVoice)
+    {
+        nextAppeal?.Dispose();
+        if (skeletonController is not { } controller)
+            return;
+        controller.Play(SkeletonConstants.AppealAnimationName, isLoop: false, BodyTrack);
+        appealEnd?.Dispose();
+        appealEnd = controller.OnCompleteEvent.Take(1).Subscribe(_ =>
+        {
+            controller.Play(SkeletonConstants.WaitAnimationName, isLoop: true, BodyTrack);
+            AwaitNextAppeal();
+            Broker.Default.Publish(new UnitSkeletonCompleteAppealMessage(this));
+        });
+        if (isPlayVoice)
+            VoicePlayType.ProduceSkill.Play(currentSubUnit!.Id);
+    }
+
+    public void ChangeFace(string animationName)
+    {
+        if (skeletonController?.ContainsAnimation(animationName) == false)
+            Log.Warning($"skeletonController:{Node.Name} not contains animationName:{animationName}. ignored ChangeFace");
+        else
+            skeletonController?.Play(animationName, isLoop: false, FaceTrack);
+    }
+
+    public void Initialize() => Clear();
+
+    /// <summary>Also drops a figure that is still on its way.</summary>
+    public void Clear()
+    {
+        latestLoad++;
+        SetLoading(false);
+        nextAppeal?.Dispose();
+        appealEnd?.Dispose();
+        skeletonController?.Node.Destroy();
+        (skeletonController, currentSubUnit) = (null, null);
+        button?.Node.SetActive(false);
+    }
+
+    /// <summary>Hides the figure until the next one has arrived.</summary>
+    public void HideRenderImageRoot() => skeletonRoot.SetActive(false);
+
+    protected override void OnCreated() => button?.OnClickUp.Subscribe(_ => StartAppeal(isPlayVoice: true)).AddTo(this);
+
+    protected override void OnEnabled() => AwaitNextAppeal();
+
+    protected override void OnDisabled() => nextAppeal?.Dispose();
+
+    protected override void OnDestroyed()
+    {
+        SetLoading(false);
+        appealEnd?.Dispose();
+    }
+
+    void Load(SubUnitData subUnit, Action? done)
+    {
+        if (!subUnit.HasSkeleton)
+        {
+            done?.Invoke();
+            return;
+        }
+        var load = latestLoad;
+        SetLoading(true);
+        AssetBundleSpawner.LoadAsync<Template>(ResourcePaths.Format(PathType.IdleSkeletonUnit, subUnit.SkeletonId), template =>
+        {
+            if (load != latestLoad || IsDestroyed)
+                return;
+            SetLoading(false);
+            if (template is null)
+                currentSubUnit = null;
+            else
+                Show(template);
+            done?.Invoke();
+        });
+    }
+
+    void Show(Template template)
+    {
+        skeletonRoot.SetActive(true);
+        skeletonController = template.Instantiate<SkeletonAnimationController>(skeletonRoot);
+        skeletonController.LoadMemberTopParameter();
+        skeletonController.Play(SkeletonConstants.WaitAnimationName, isLoop: true, BodyTrack);
+        button?.Node.SetActive(true);
+        AwaitNextAppeal();
+    }
+
+    void SetLoading(bool isNowLoading)
+    {
+        if (isNowLoading)
+            ComponentLocator.Get<TapBlocker>().Block(this);
+        else if (isLoading)
+            ComponentLocator.GetOrNull<TapBlocker>()?.Unblock(this);
+        isLoading = isNowLoading;
+    }
+
+    void AwaitNextAppeal()
+    {
+        nextAppeal?.Dispose();
+        if (isAutoAppeal && IsActiveAndEnabled && skeletonController is not null)
+            nextAppeal = Timers.After(autoAppealWaitSeconds, () => StartAppeal(isPlayVoice: true));
+    }
+}
