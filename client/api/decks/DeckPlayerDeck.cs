@@ -1,9 +1,9 @@
 namespace Korvane.Network.Apis;
 
 /// <summary>A numbered party. Two decks' slots are matched by their index.</summary>
-public partial class DeckPlayerDeck : BasePlayerDeck
+public partial class DeckPlayerDeck : SlottedPlayerDeck
 {
-    public override IDeckUnit[] Units => player_deck_units;
+    public override BaseDeckUnit[] Slots => player_deck_units;
 
     /// <summary>The link units that the player still owns.</summary>
     public UnitPlayerSubUnit[] LinkUnits =>
@@ -17,7 +17,7 @@ public partial class DeckPlayerDeck : BasePlayerDeck
     public bool Equals(DeckPlayerDeck? other) =>
         name == other?.name
         && deck_link_player_sub_unit_ids.Order().SequenceEqual(other.deck_link_player_sub_unit_ids.Order())
-        && player_deck_units.SequenceEqual(other.player_deck_units);
+        && HasSameSlots(other);
 
     public void CopyTo(DeckPlayerDeck deck)
     {
@@ -30,8 +30,7 @@ public partial class DeckPlayerDeck : BasePlayerDeck
     /// <summary>Takes the units and the link units of another deck; name and number stay.</summary>
     public void Paste(DeckPlayerDeck deck)
     {
-        foreach (var (from, to) in deck.player_deck_units.Zip(player_deck_units))
-            (to.Position, to.UnitId) = (from.Position, from.UnitId);
+        PasteSlots(deck);
         SetLinkUnits([.. deck.deck_link_player_sub_unit_ids]);
     }
 
@@ -46,26 +45,10 @@ public partial class DeckPlayerDeck : BasePlayerDeck
     /// <summary>A unit that sits in another slot changes places, and a link unit stops being one.</summary>
     public void SetSubUnit(int deckPosition, int unitId)
     {
-        if (player_deck_units.FirstOrDefault(slot => slot.position == deckPosition) is not { } target)
-        {
+        if (!TrySeat(deckPosition, unitId))
             Log.Error($"デッキ({deck_number}に存在しない({deckPosition})番目に対してユニット({unitId})を配置しようとしました");
-            return;
-        }
-        if (unitId != UnitConstants.EmptyUnitId)
-            player_deck_units.FirstOrDefault(slot => slot.UnitId == unitId)?.UnitId = target.UnitId;
-        target.UnitId = unitId;
-        if (IsLinkUnit(unitId))
+        else if (IsLinkUnit(unitId))
             SetLinkUnits([.. deck_link_player_sub_unit_ids.Where(id => id != unitId)]);
-    }
-
-    public bool IsAligned() => !player_deck_units.SkipWhile(slot => slot.IsFilled).Any(slot => slot.IsFilled);
-
-    /// <summary>Packs the units to the front, in their order.</summary>
-    public void AlignUnits()
-    {
-        int[] packed = [.. player_deck_units.OrderBy(slot => !slot.IsFilled).ThenBy(slot => slot.position).Select(slot => slot.UnitId)];
-        foreach (var (slot, unitId) in player_deck_units.OrderBy(slot => slot.position).Zip(packed))
-            slot.UnitId = unitId;
     }
 
     public void NotifyUpdate(DeckUpdatedDeckName? updatedName)
@@ -75,10 +58,6 @@ public partial class DeckPlayerDeck : BasePlayerDeck
     }
 
     public bool IsLinkUnit(int playerSubUnitId) => deck_link_player_sub_unit_ids.Contains(playerSubUnitId);
-
-    public bool IsEmptyDeckUnitSlots() => player_deck_units.All(slot => slot.IsEmpty);
-
-    public bool IsSetUnitInBattleDeck(int playerSubUnitId) => player_deck_units.Any(slot => slot.UnitId == playerSubUnitId);
 
     public bool IsSetUnitInDeck(int playerSubUnitId) => IsSetUnitInBattleDeck(playerSubUnitId) || IsLinkUnit(playerSubUnitId);
 

@@ -79,6 +79,9 @@ public static class UpdatedItemExtentions
             case ItemType.still:
                 EntityRepository.Get<ArchiveEntity>()?.ReceivedPresentItemStill(item);
                 break;
+            case ItemType.stamp:
+                EntityRepository.Get<ChatStampEntity>()?.ReceivedStampItem(item.id);
+                break;
             case ItemType.mission_pass or ItemType.stage_up_pass:
                 break;
             default:

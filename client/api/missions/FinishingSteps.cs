@@ -41,6 +41,7 @@ public partial class MissionReceiveResponse
         achieved_missions.ToInstantMissionEntity();
         var category = (MissionCategory)Request.mission_category;
         EntityRepository.Get<PlayerInstantMissionEntity>().ResponseAchievedIds(category, Request.mission_ids);
+        EntityRepository.Get<MultiPvpEntity>()?.ReceivedMissions(category, Request.mission_ids);
     }
 }
 

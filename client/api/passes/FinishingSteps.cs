@@ -2,7 +2,11 @@ namespace Korvane.Network.Apis;
 
 public partial class StageUpPassListResponse
 {
-    public override void OnFinishResponse() => EntityRepository.Get<StageUpPassEntity>()?.Update(list);
+    public override void OnFinishResponse()
+    {
+        EntityRepository.Get<StageUpPassEntity>()?.Update(list);
+        EntityRepository.GetOrNull<PlatformProductsEntity>()?.UpdateChargeBadge(has_unreceived_charge_rewards);
+    }
 }
 
 public partial class StageUpPassDetailResponse
@@ -22,6 +26,7 @@ public partial class StageUpPassBuyResponse
         achieved_missions.ToInstantMissionEntity();
         pass_group.SetPassList(pass_list);
         EntityRepository.Get<StageUpPassEntity>()?.Update(pass_group);
+        EntityRepository.GetOrNull<PlatformProductsEntity>()?.UpdateChargeBadge(has_unreceived_charge_rewards);
     }
 }
 
@@ -44,6 +49,7 @@ public partial class MissionPassTopResponse
             entity.Update(campaign);
         else
             EntityRepository.Set(new MissionPassEntity(campaign));
+        EntityRepository.GetOrNull<PlatformProductsEntity>()?.UpdateChargeBadge(has_unreceived_charge_rewards);
     }
 }
 

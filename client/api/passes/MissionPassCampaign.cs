@@ -1,7 +1,8 @@
 namespace Korvane.Network.Apis;
 
-public partial class MissionPassCampaign
+public partial class MissionPassCampaign : BaseRealMoneyProduct
 {
+    public override IProduct Product => product;
     public BankProduct BankProduct => product;
     public DateTimeOffset StartAt => ServerDateTime.ParseOrDefault(start_at);
     public DateTimeOffset EndAt => ServerDateTime.ParseOrDefault(end_at);

@@ -1,7 +1,8 @@
 namespace Korvane.Network.Apis;
 
-public partial class StageUpPassPass
+public partial class StageUpPassPass : BaseRealMoneyProduct
 {
+    public override IProduct Product => product;
     public int PassId => pass_id;
     public int ResourceId => resource_id;
     public string ResourcePath => ResourcePaths.Format(PathType.StageUpPassPanel, resource_id, Locale.Current.LanguageShort);

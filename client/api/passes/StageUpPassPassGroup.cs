@@ -1,3 +1,5 @@
+using Korvane.Purchase;
+
 namespace Korvane.Network.Apis;
 
 public partial class StageUpPassPassGroup
@@ -15,6 +17,13 @@ public partial class StageUpPassPassGroup
     public IEnumerable<string> ProduceIds => (PassList ?? []).Select(pass => pass.product.product_id).Where(id => id != "");
 
     public void SetPassList(StageUpPassPass[] passes) => PassList = [.. passes.OrderBy(pass => pass.stage_number)];
+
+    /// <summary>Gives each pass the store's price for it, or none.</summary>
+    public void UpdateProducts(IEnumerable<ProductInfo>? products)
+    {
+        foreach (var pass in PassList ?? [])
+            pass.UpdateStoreInfo(products?.FirstWith(product => product.Id, pass.ProductId));
+    }
 
     public bool IsStageDown() => PassList?.Any(pass => pass.has_stage_up_period) ?? false;
 

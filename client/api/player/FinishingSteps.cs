@@ -49,3 +49,8 @@ public partial class PlayerTutorialProgressResponse
 {
     public override void OnFinishResponse() => EntityRepository.Get<PlayerTutorialEntity>()?.Add(tutorial_id);
 }
+
+public partial class PlayerDetailResponse
+{
+    public override void OnFinishResponse() => EntityRepository.Get<GuildEntity>()?.Update(this);
+}

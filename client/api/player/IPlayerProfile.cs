@@ -15,6 +15,8 @@ public interface IPlayerProfile
     int ThumbnailFrameId { get; }
     int EmblemId { get; }
     int SubEmblemId { get; }
+    MultiPvpLeagueData? MultiPvpLeague { get; }
+    int MultiPvpRanking { get; }
     string PlayerId { get; }
     int WorldId { get; }
 }

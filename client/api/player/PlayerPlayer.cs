@@ -13,6 +13,8 @@ public partial class PlayerPlayer : IPlayerProfile
     public int ThumbnailFrameId => profile_icon_frame_id;
     public int EmblemId => emblem_id;
     public int SubEmblemId => sub_emblem_id;
+    public MultiPvpLeagueData? MultiPvpLeague => EntityRepository.Get<MultiPvpEntity>()?.Overview.League;
+    public int MultiPvpRanking => EntityRepository.Get<MultiPvpEntity>()?.Overview.league_ranking ?? 0;
     public PlayerProfileDisplayItem DisplayInformation => profile_display_item;
     public PlayerProfileDisplaySetting DisplaySetting => profile_display_setting;
     public ProfileEmblemData? ProfileEmblem => MasterDataManager.Current.ProfileEmblem.FirstOrDefaultWithErrorLog(emblem_id);

@@ -6,6 +6,7 @@ public partial class ProduceStageEndResponse
     {
         reward.UpdateEntity();
         EntityRepository.Get<ProduceEntity>()?.SetStatistics(stage_statistics, genesis_count);
+        hotdeals.ToHotdealEntity(isSuppress: false);
         achieved_missions.ToInstantMissionEntity();
         character_rank_unit_conditions.ToUpdateEntity();
         EntityRepository.Get<PlayerProduceEarnEntity>()?.Update(earn_total_seconds);
@@ -21,6 +22,7 @@ public partial class ProduceStageBulkBattleResponse
         produce?.SetBatchBattleResult(batch_battle_result, isBulk: true);
         produce?.SetBulkBattleStatus(bulk_battle_status);
         batch_battle_result.UpdateEntity();
+        hotdeals.ToHotdealEntity(isSuppress: false);
         achieved_missions.ToInstantMissionEntity();
         character_rank_unit_conditions.ToUpdateEntity();
         EntityRepository.Get<PlayerProduceEarnEntity>()?.Update(earn_produce_simple_latest_data);
@@ -33,6 +35,7 @@ public partial class ProduceBossSkipResponse
     {
         reward.UpdateEntity();
         EntityRepository.Get<ProduceEntity>()?.Boss?.SetClearCount(today_clear_count);
+        hotdeals.ToHotdealEntity(isSuppress: false);
         achieved_missions.ToInstantMissionEntity();
     }
 }

@@ -1,10 +1,9 @@
 namespace Korvane.Network.Apis;
 
-public partial class ProduceBossStartResponse
+public partial class ProduceBossStartResponse : IBattleResult
 {
     public BattleBattleResult RealtimeBattleResult => realtime_battle_result;
     public BattleBattleResource BattleResource => realtime_battle_resource;
-    public int BattleEndMilliseconds => RealtimeBattleResult.total_battle_milliseconds + BattleResource.opening_seconds * 1000;
     public GameMode GameMode => GameMode.boss;
     public ProduceStageData? Stage =>
         field ??= MasterDataManager.Current.ProduceStage.FirstOrDefaultWithErrorLog(started_boss_battle_stage_id);
@@ -22,6 +21,7 @@ public partial class ProduceBossStartResponse
             IsFirstClear = true;
         }
         produce?.Boss?.SetClearCount(today_clear_count);
+        hotdeals.ToHotdealEntity(isSuppress: false);
         achieved_missions.ToInstantMissionEntity();
     }
 }

@@ -9,7 +9,7 @@ public interface IProduceStageStart
     int StageId { get; }
 }
 
-public partial class ProduceStageStartResponse : IProduceStageStart
+public partial class ProduceStageStartResponse : IProduceStageStart, IBattleResult
 {
     public DateTimeOffset StartTime => ServerDateTime.ParseOrDefault(start_result.started_at);
     public DateTimeOffset EndTime => ServerDateTime.ParseOrDefault(start_result.scheduled_end_time);
@@ -17,13 +17,13 @@ public partial class ProduceStageStartResponse : IProduceStageStart
     public int StageId => start_result.started_stage_id;
     public BattleBattleResult RealtimeBattleResult => start_result.realtime_battle_result;
     public BattleBattleResource BattleResource => start_result.realtime_battle_resource;
-    public int BattleEndMilliseconds => RealtimeBattleResult.total_battle_milliseconds + BattleResource.opening_seconds * 1000;
     public GameMode GameMode => GameMode.stage;
 
     public override void OnFinishResponse()
     {
         EntityRepository.Get<ProduceEntity>()?.Set(this);
         start_result.batch_battle_result.UpdateEntity();
+        hotdeals.ToHotdealEntity(isSuppress: false);
         achieved_missions.ToInstantMissionEntity();
         character_rank_unit_conditions.ToUpdateEntity();
         EntityRepository.Get<PlayerProduceEarnEntity>()?.Update(earn_total_seconds);

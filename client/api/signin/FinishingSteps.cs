@@ -40,16 +40,27 @@ public partial class PlayerInitializeResponse
         EntityRepository.Set(new DeckAssignmentEntity(assignment_decks));
         EntityRepository.Set(new DeckEntity(player_decks, player_all_unit_decks, link_skill_condition_unit_count));
         EntityRepository.Set(new EquipmentAutoSaleInfoEntity(auto_sale_infos));
+        EntityRepository.Set(new PvpEntity(pvp_challenge));
+        EntityRepository.Set(new PvpExEntity(pvp_ex_top_players, pvp_ex_earn_bonus_rate));
         EntityRepository.Set(new PlayerMedalEntity(player_medals));
+        EntityRepository.Set(new GuildRaidEntity(guild_raid));
         EntityRepository.Set(new PlayerEmblemEntity(emblems));
         EntityRepository.Set(new PlayerProfileEntity(
             profile_icons, profile_icon_frames, open_profile_frames, activated_profile_frames, activated_sub_unit_ids));
         EntityRepository.Set(new InformationEntity(popup_images, announcement_banners, announcements));
         EntityRepository.Set(new ArchiveEntity(player_photos, player_voices, player_movies, character_rank_unit_conditions));
         EntityRepository.Set(new PlayerTutorialEntity(player_tutorial_ids));
+        EntityRepository.Set(new HotdealEntity(player_hotdeals));
+        EntityRepository.Set(new BackstageEntity(gauge, slot_unit_count));
+        EntityRepository.Set(new GuildFlowerStandEntity(has_flower_stand_remaining_enhance));
+        EntityRepository.Set(new GameEventEntity(elemental_event_player_decks, has_challenge_raid));
+        EntityRepository.Set(new GvgEntity(gvg_schedule, (GvgTourStatusType)gvg_tour_status, is_gvg_participant));
+        EntityRepository.Set(new GuildEntity(this));
+        EntityRepository.Set(new ChatStampEntity(player_stamp_ids));
         EntityRepository.Set(new EventNewsEntity(event_news_for_target_player));
         EntityRepository.Set(new LimitedGachaEntity(limited_gacha_badge_infos));
         EntityRepository.Set(new PlayerInstantMissionEntity(achievement_status));
+        EntityRepository.Set(new MultiPvpEntity(multi_pvp_overview, multi_pvp_deck));
 
         var player = EntityRepository.Get<PlayerEntity>();
         player?.Player.UpdateLastRewardReceivedVipLevel(vip_level_reward_last_received_level);

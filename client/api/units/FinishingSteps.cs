@@ -93,6 +93,7 @@ public partial class UnitLessonExecutionResponse
     public override void OnFinishResponse()
     {
         updated_items.ToItemsUpdateEntity();
+        hotdeals.ToHotdealEntity(isSuppress: false);
         achieved_missions.ToInstantMissionEntity();
     }
 }

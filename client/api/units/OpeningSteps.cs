@@ -22,6 +22,7 @@ public partial class UnitOpenUnitResponse : IOpenUnitAvatarResponse
         EntityRepository.Get<PlayerSubUnitFragmentEntity>()?.SetOpened(updated_unit.character.unit_id);
         updated_unit.ToUpdateEntity();
         sub_unit_missions.ToUpdateEntity();
+        hotdeals.ToHotdealEntity(isSuppress: true);
         Broker.Default.Publish(new UnitOpenedMessage());
         achieved_missions.ToInstantMissionEntity();
     }
@@ -38,6 +39,7 @@ public partial class UnitAvatarUpgradeResponse : IOpenUnitAvatarResponse
     {
         updated_items.ToItemsUpdateEntity();
         updated_unit.ToUpdateEntity();
+        hotdeals.ToHotdealEntity(isSuppress: true);
         achieved_missions.ToInstantMissionEntity();
         Broker.Default.Publish(new UpdatedUnitMessage(IsAfterResponseUnitList: false));
         Broker.Default.Publish(new UnitAvatarUpgradedMessage());

@@ -52,6 +52,7 @@ public static partial class ItemTypeExtensions
         ItemType.profile_icon_frame => Profile?.IconFrames.Exists(frame => frame.profile_icon_frame_id == id),
         ItemType.profile_frame => Profile?.Frames.Any(frame => frame.profile_frame_id == id),
         ItemType.emblem => EntityRepository.Get<PlayerEmblemEntity>()?.Emblems.Exists(emblem => emblem.emblem_id == id),
+        ItemType.stamp => EntityRepository.Get<ChatStampEntity>()?.HasStampItem(id),
         ItemType.movie => EntityRepository.Get<ArchiveEntity>()?.IsPossessionMovie(id),
         ItemType.voice => EntityRepository.Get<ArchiveEntity>()?.IsPossessionVoice(id),
         ItemType.still => EntityRepository.Get<ArchiveEntity>()?.IsPossessionStill(id),

@@ -1,7 +1,7 @@
 namespace Pellox.Network.Models;
 
 /// <summary>One slot in the deck editor's grid.</summary>
-public sealed class DeckSlot(DeckPlayerDeckUnit deckUnit)
+public sealed class DeckSlot(BaseDeckUnit deckUnit)
 {
     public IDeckUnit DeckUnit => deckUnit;
     public int DeckNumber => deckUnit.DeckNumber;

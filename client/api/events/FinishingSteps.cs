@@ -1,0 +1,71 @@
+using Korvane.Town.Live.GameEvent;
+
+namespace Korvane.Network.Apis;
+
+public partial class GameEventIndexResponse
+{
+    public override void OnFinishResponse()
+    {
+        ComponentLocator.Get<GameEventBadgeManager>().Refresh(this);
+        foreach (var raid in raid_info_list)
+            raid.Initialize(prohibited_period);
+        if (EntityRepository.GetOrNull<GameEventEntity>() is null)
+            EntityRepository.Set(new GameEventEntity([], hasCountOrForceBadge: false));
+        var events = EntityRepository.Get<GameEventEntity>();
+        events.Update(this);
+        EntityRepository.GetOrNull<HomeEntity>()?.UpdateRaidBossHasCoop(events.AnyRecruitingForRaidBoss());
+    }
+}
+
+public partial class GameEventQuestQuickStartResponse : IGameEventBattleResponse
+{
+    public int RaidId => raid_id;
+    public RaidType RaidType => (RaidType)raid_type;
+    public RaidMode RaidMode => (RaidMode)raid_mode;
+    public GameEventBattleResult BattleResult => battle_result;
+    public GameEventChallengeCount ChallengeCount => challenge_count;
+
+    public override void OnFinishResponse()
+    {
+        EntityRepository.Get<GameEventEntity>()?.Update(this);
+        EntityRepository.Get<GameEventEntity>()?.UpdateRankingFromBattleResponse(this);
+        battle_result.ApplyExp();
+        battle_result.drop_items.ToItemsUpdateEntity();
+        battle_result.overall_point_rewards.ToItemsUpdateEntity();
+        battle_result.score_reward.ToItemUpdateEntity();
+        hotdeals.ToHotdealEntity(isSuppress: false);
+        achieved_missions.ToInstantMissionEntity();
+    }
+}
+
+public partial class GameEventChallengeCountPurchaseByCoinResponse : IGameEventResponse
+{
+    public int RaidId => raid_id;
+    public RaidType RaidType => (RaidType)raid_type;
+    public RaidMode RaidMode => (RaidMode)raid_mode;
+    public int RemainingChallengeCount => remaining_count;
+    public bool IsUnlimitedChallengeable => false;
+
+    public override void OnFinishResponse()
+    {
+        updated_items.ToItemsUpdateEntity();
+        EntityRepository.Get<GameEventEntity>()?.Update(this);
+        achieved_missions.ToInstantMissionEntity();
+    }
+}
+
+public partial class GameEventChallengeCountPurchaseByItemResponse : IGameEventResponse
+{
+    public int RaidId => raid_id;
+    public RaidType RaidType => (RaidType)raid_type;
+    public RaidMode RaidMode => (RaidMode)raid_mode;
+    public int RemainingChallengeCount => remaining_count;
+    public bool IsUnlimitedChallengeable => false;
+
+    public override void OnFinishResponse()
+    {
+        updated_items.ToItemsUpdateEntity();
+        EntityRepository.Get<GameEventEntity>()?.Update(this);
+        achieved_missions.ToInstantMissionEntity();
+    }
+}

@@ -1,0 +1,8 @@
+namespace MasterData;
+
+public enum AggregationStatus
+{
+    not_open = 1,
+    non_aggregated = 2,
+    aggregated = 3,
+}

@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public enum GuildRankingType
+{
+    total_battle_point = 1,
+    guild_level = 2,
+}

@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public enum GuildRaidChallengeCountConsumeType
+{
+    daily = 1,
+    weekly = 2,
+}

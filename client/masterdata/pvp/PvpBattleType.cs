@@ -1,0 +1,7 @@
+namespace MasterData;
+
+public enum PvpBattleType
+{
+    attack = 1,
+    defense = 2,
+}

@@ -1,0 +1,3 @@
+namespace Pellox.Common.Chat;
+
+public enum SenderType { Myself = 1, Others, Information, Fixed, Guild }
