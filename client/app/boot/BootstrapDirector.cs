@@ -69,6 +69,7 @@ public sealed class BootstrapDirector : Component
         BuiltIn.Load<Template>("AppResidents")!.Instantiate().SurviveSceneLoads();
         ComponentLocator.Get<AppTasksSupervisor>();
         ComponentLocator.Get<BackKeyHandler>();
+        ComponentLocator.Get<GameDateHandler>();
     }
 
     IEnumerator Booting()

@@ -32,6 +32,9 @@ public static partial class VoiceExtensions
         return rows.Any(row => row.OverwriteType == OverwriteType.overwrite) ? own : baseVoiceCueIds.Union(own);
     }
 
+    /// <summary>The key of the text that a character's line says.</summary>
+    public static string WordsKey(int characterId, string cueName) => $"voice.{characterId}.{cueName}";
+
     /// <summary>The name of a voice bank. The id may be that of a character, a sub-unit or an avatar.</summary>
     public static string GetFileName(int soundVoiceId) => (
         Tables.SoundVoice.FirstOrDefault(soundVoiceId)

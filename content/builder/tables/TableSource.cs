@@ -12,7 +12,8 @@ public static class TableSource
     public static DateOnly Today => DateOnly.FromDateTime(GameDay.Today);
 
     /// <exception cref="InvalidDataException">Lists every mistake, each with its file and line.</exception>
-    public static byte[] BuildPack(DateOnly today) => BuildPack(ReadSheets("content/tables"), ReadSheets("content/texts"), today);
+    public static byte[] BuildPack(DateOnly today) =>
+        BuildPack(ReadSheets("content/tables"), [.. ReadSheets("content/texts"), SpokenLines.ToSheet()], today);
 
     /// <inheritdoc cref="BuildPack(DateOnly)"/>
     public static byte[] BuildPack(IEnumerable<Sheet> tables, IEnumerable<Sheet> texts, DateOnly today)
