@@ -9,6 +9,9 @@ public static class Deployment
     public static string ReviewServerUrl => Variable("REVIEW_SERVER", ServerUrl);
     public static string OfficialSiteUrl => Variable("SITE", "https://korvane.example");
     public static string ContactUrl => Variable("CONTACT_URL", $"{OfficialSiteUrl}/contact?lg_id=");
+    public static string JapaneseFeedUrl => Variable("FEED_JA_URL", $"{OfficialSiteUrl}/posts");
+    public static string EnglishFeedUrl => Variable("FEED_EN_URL", $"{OfficialSiteUrl}/en/posts");
+    public static string CommunityUrl => Variable("COMMUNITY_URL", $"{OfficialSiteUrl}/community");
     public static string StoreUrl => Variable("STORE_URL", $"{OfficialSiteUrl}/download");
 
     internal static string Variable(string name, string otherwise) =>

@@ -1,3 +1,5 @@
+using Pellox.Town;
+
 namespace Pellox.Common;
 
 /// <summary>The purse that stays in front of everything. A screen that spends asks for it with <see cref="ActiveWalletBar"/>.</summary>
@@ -15,6 +17,9 @@ public sealed class CommonWalletBar : Component
     protected override void OnCreated()
     {
         specialCommercialCodeButton.Node.SetActive(false);
+        specialCommercialCodeButton.OnClickUp
+            .Subscribe(_ => ComponentLocator.GetOrNull<TownDirector>()?.OpenSpecialCommercialTransaction(isFrontTopCanvas: true, isHideWalletBar: true))
+            .AddTo(this);
         Broker.Default.Subscribe<ActiveWalletBar>(Show).AddTo(this);
         Broker.Default.Subscribe<HideWalletBar>(message => canvasGroup.SetShown(!message.IsHide)).AddTo(this);
     }

@@ -13,6 +13,8 @@ public sealed class InformationEntity(
     public AnnouncementPopupImage[] LoginInfoImages { get; } = popupImages;
     public AnnouncementAnnouncementBanner[] TopBanners { get; private set; } = banners;
 
+    IEnumerable<AnnouncementAnnouncement> Loaded => lists.SelectMany(list => list.announcements);
+
     public void UpdateAnnouncements(AnnouncementAnnouncementBanner[] topBanners, AnnouncementTopResponseAnnouncements top)
     {
         TopBanners = topBanners;
@@ -22,6 +24,21 @@ public sealed class InformationEntity(
     public bool HasAnnouncements() => lists.Any(list => list.announcements.Length > 0);
 
     public AnnouncementAnnouncement[] GetList(InformationMenuType menu) => ListOf(menu)?.announcements ?? [];
+
+    public AnnouncementAnnouncement? Find(int id) => Loaded.FirstOrDefault(entry => entry.id == id);
+
+    /// <summary>A picture is shown once, for as long as the device keeps it.</summary>
+    public AnnouncementPopupImage[] UnseenLoginInfoImages() =>
+        [.. LoginInfoImages.Where(image => !InstantUrlImageLoader.HasCache(image.resource_url))];
+
+    /// <summary>It is no longer new, wherever it is listed.</summary>
+    public void MarkRead(int id)
+    {
+        foreach (var entry in Loaded.Where(entry => entry.id == id))
+            entry.has_notification = false;
+        foreach (var banner in TopBanners.Where(banner => banner.announcement_id == id))
+            banner.has_notification = false;
+    }
 
     /// <summary>How many the server has, loaded or not.</summary>
     public int GetCount(InformationMenuType menu) => ListOf(menu)?.total_count ?? 0;

@@ -37,12 +37,14 @@ public sealed class InstantUrlImageLoader : Component
             OnDisk(() => Directory.Delete(SavePath, recursive: true));
     }
 
-    /// <summary>Calls back when the attempt has ended, good or bad, unless another has taken its place or the address is none.</summary>
+    /// <summary>Calls back when the attempt has ended, good or bad, unless another has taken its place.</summary>
     public void Get(string? url, Action? finishCallback = null)
     {
         if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https"))
         {
             Log.Error($"This is not the address of a picture: {url}");
+            CleanSprite();
+            finishCallback?.Invoke();
             return;
         }
         if (url == currentLoadedUrl)

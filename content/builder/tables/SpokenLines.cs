@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.Json;
+using Sheet = Korvane.Engine.Sheet;
 
 namespace Korvane.Content;
 

@@ -1,0 +1,27 @@
+namespace Korvane.Common.Information;
+
+public static class InformationUtility
+{
+    const string OnTop = "@+";
+
+    /// <summary>Follows a link of an announcement: out to the browser, or to a place in the game.</summary>
+    public static void OnLink(string url)
+    {
+        if (url.Split(':') is ["http" or "https" or "mailto", _, ..])
+        {
+            Browser.OpenUrl(url);
+            return;
+        }
+        var viewNames = url.Split('/', StringSplitOptions.RemoveEmptyEntries).Select(segment => segment.Split('@')[0]).Where(name => name != "");
+        if (!viewNames.Any() || !viewNames.All(Index.Entries.ContainsKey))
+        {
+            Log.Warning($"An announcement links to {url}, which leads nowhere.");
+            return;
+        }
+        ComponentLocator.Get<ViewDirector>().Go(url);
+        if (!url.Contains(OnTop, StringComparison.Ordinal))
+            Broker.Default.Publish(new ForceSwitchGlobalMenuMessage(IsOpen: false, IsHome: false));
+        Broker.Default.Publish(new OpenBattleListMessage(IsOpen: false));
+        Broker.Default.Publish(new OpenPreparationListMessage(IsOpen: false));
+    }
+}
