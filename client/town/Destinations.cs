@@ -93,3 +93,8 @@ public sealed class PresentPartyMemberSelectDialogProperties : Properties
     /// <summary>Gets the chosen member's id, or 0, once the dialog has closed.</summary>
     public Action<int>? CloseAction { get; set; }
 }
+
+public sealed class ScenarioProperties : Properties
+{
+    public string? FileName { get => Get<string>("KeyFileName"); set => Set("KeyFileName", value); }
+}

@@ -1,3 +1,5 @@
+using Pellox.Town.Home;
+
 namespace Pellox.SceneLoaders;
 
 /// <summary>Into the Town: its resident views, and the home screen above them.</summary>
@@ -30,7 +32,7 @@ public sealed class TownLoader : BaseLoader
     {
         ViewDirector.HomeViewName = HomeViewName;
         ViewDirector.Push(ResidentViewNames);
-        ViewDirector.Push(HomeViewName);
+        ViewDirector.Push(HomeViewName, new HomeProperties { IsWaitFadeRising = true, CurrentStep = HomeStartStep.Start });
     }
 
     protected override bool HasPostloadedImpl() => IsTopViewActive;

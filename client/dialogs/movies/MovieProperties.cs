@@ -1,0 +1,22 @@
+namespace Pellox.Common;
+
+public sealed class CommonMoviePlayerProperties : Properties
+{
+    /// <summary>The file on the device.</summary>
+    public string? MovieRealPath { get => Get<string>("KeyMovieRealPath"); set => Set("KeyMovieRealPath", value); }
+
+    public bool IsHomeMovie { get => Get<int>("KeyIsHomeMovie") == 1; set => Set("KeyIsHomeMovie", value ? 1 : 0); }
+
+    /// <summary>The second that a home movie shows when it has ended; 0 for none.</summary>
+    public float StopSeekSeconds { get => Get<float>("KeyStopSeekSeconds"); set => Set("KeyStopSeekSeconds", value); }
+
+    public Vector2? AspectRatio { get => Get<Vector2?>("KeyAspectRatio"); set => Set("KeyAspectRatio", value); }
+
+    /// <summary>What the detail button of a home movie does. Without it the player closes at the movie's end.</summary>
+    public Action? HomeDetailAction { get => Get<Action>("KeyHomeDetailAction"); set => Set("KeyHomeDetailAction", value); }
+}
+
+public sealed class CommonMovieDownloadProperties : Properties
+{
+    public string? MoviePath { get => Get<string>("KeyMoviePath"); set => Set("KeyMoviePath", value); }
+}

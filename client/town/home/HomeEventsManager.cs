@@ -1,0 +1,79 @@
+namespace Pellox.Town.Home;
+
+/// <summary>
+/// Offers the stories, movies and tips that the game data schedules for the home screen, one after the other, each until it has been
+/// seen. What cannot be shown is passed over, so that a chain either has a view on screen or has ended.
+/// </summary>
+public sealed class HomeEventsManager : Component
+{
+    readonly List<HomeEvent> homeEventQueue = [];
+    HomeEvent? homeEvent;
+
+    public HomeAdventures Adventures { get; } = HomeAdventures.Load();
+
+    /// <summary>A view of the chain is open, or on its way.</summary>
+    public bool IsPresenting => homeEvent is not null;
+
+    public bool IsRunEvent => IsPresenting || HasEvent();
+
+    static IEnumerable<EventAdvData> Scheduled =>
+        MasterDataManager.Current.EventAdv.Where(row => row.IsWithin && row.LimitedRegion.IsEnabledRegion());
+
+    public bool HasEvent() => homeEventQueue.Exists(static queued => queued.CanPresent);
+
+    /// <summary>Appends what is due and not yet queued, the highest priority first.</summary>
+    public void RefreshAdvQueue()
+    {
+        homeEvent = null;
+        foreach (var row in Scheduled.OrderByDescending(row => row.Priority))
+        {
+            if (!Adventures.Contains(row.Id) && !homeEventQueue.Exists(queued => queued.Event.Id == row.Id))
+                homeEventQueue.Add(new HomeEvent(row, Adventures));
+        }
+    }
+
+    /// <summary>Presents the next event, unless the last one has led the player away.</summary>
+    public void OnStep()
+    {
+        var hasLeft = homeEvent is { IsGo: true };
+        homeEvent = null;
+        while (!hasLeft && homeEvent is null && homeEventQueue is [var next, ..])
+        {
+            homeEventQueue.RemoveAt(0);
+            homeEvent = next.Present() ? next : null;
+        }
+    }
+
+    /// <summary>Goes on with the chain after that view has closed. A view that is no part of it ends it.</summary>
+    public void ResumeFrom(string viewName)
+    {
+        if (homeEvent is null)
+            return;
+        if (!HomeEvent.IsOwnView(viewName))
+            homeEvent = null;
+        else if (!homeEvent.ContinueAfter(viewName))
+            OnStep();
+    }
+
+    public bool HasEventTips(int gameEventId) => Scheduled.Any(row => row.RaidId == gameEventId);
+
+    public void OpenEventTipsIfNeeded(int gameEventId)
+    {
+        foreach (var row in Scheduled.Where(row => row.RaidId == gameEventId))
+            new HomeEvent(row, Adventures).PushTutorialTips(isFromHome: false);
+    }
+
+    public void AddHomeAdventureId(int id) => Adventures.Add(id);
+
+    public void Clear()
+    {
+        homeEventQueue.Clear();
+        homeEvent = null;
+    }
+
+    protected override void OnCreated()
+    {
+        Adventures.Set(Adventures.ViewedIds.Intersect(Scheduled.Select(row => row.Id)));
+        RefreshAdvQueue();
+    }
+}

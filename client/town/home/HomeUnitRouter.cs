@@ -1,0 +1,115 @@
+using Korvane.UI;
+
+namespace Pellox.Town.Home;
+
+/// <summary>
+/// Shows the player's favourite on the home screen, as a moving figure or, in the other outfit, as a portrait, and lets it speak.
+/// </summary>
+public sealed class HomeUnitRouter : Component
+{
+    public Timeline introductionDirector = null!;
+    public Timeline changedUnitDirector = null!;
+    public Timeline repeatDirector = null!;
+    public AvatarLargeMask avatarLargeMask = null!;
+    public CommonUnitSkeleton unitSkeleton = null!;
+    public CommonPushButton avatarLargeButton = null!;
+    public SpeechBubble speech = null!;
+    public string voiceCue = "touched";
+
+    SubUnitData? currentSubUnit;
+    Action? completedCallback;
+    int voiceChannel = -1;
+
+    bool IsEnabledRealSkinMode =>
+        currentSubUnit is { HasSkin: true } unit && ComponentLocator.Get<AvatarSkinSettings>().IsEnabledRealSkinMode(unit.Id);
+    bool IsSkeletonMode => currentSubUnit is { HasSkeleton: true } && !IsEnabledRealSkinMode;
+
+    /// <summary>The entrance after signing in. It calls back once, when the screen may go on.</summary>
+    public void PlayIntroduction(Action pausedCallback)
+    {
+        completedCallback = pausedCallback;
+        unitSkeleton.Initialize();
+        introductionDirector.Evaluate();
+        ShowFavorite(onLoaded: introductionDirector.Play);
+    }
+
+    /// <summary>The entrance whenever the home screen comes back.</summary>
+    public void PlayEnter(bool isPlayVoice)
+    {
+        var isChanged = ShowFavorite();
+        Restart(isChanged ? changedUnitDirector : repeatDirector);
+        if (isPlayVoice || isChanged)
+            Say(HomeCue(isLogin: false));
+    }
+
+    /// <summary>Answers a tap. Tapped again while that answer stands, the performer talks about the time of day.</summary>
+    public void PlayUnitVoice()
+    {
+        if (IsSkeletonMode)
+            unitSkeleton.StartAppeal(isPlayVoice: false);
+        else
+            Restart(repeatDirector);
+        Say(speech.Cue == voiceCue ? HomeCue(isLogin: false) : voiceCue);
+    }
+
+    /// <summary>The introduction has brought the performer on.</summary>
+    public void Greet()
+    {
+        if (IsSkeletonMode)
+            unitSkeleton.StartAppeal(isPlayVoice: false);
+        Say(HomeCue(isLogin: true));
+    }
+
+    protected override void OnCreated()
+    {
+        avatarLargeButton.OnClickUp.Subscribe(_ => PlayUnitVoice()).AddTo(this);
+        introductionDirector.Stopped.Subscribe(_ => OnCompletedIntroduction()).AddTo(this);
+    }
+
+    static void Restart(Timeline timeline)
+    {
+        timeline.Time = 0;
+        timeline.Play();
+    }
+
+    void OnCompletedIntroduction()
+    {
+        (var callback, completedCallback) = (completedCallback, null);
+        callback?.Invoke();
+    }
+
+    /// <summary>Answers whether it is another than the one shown before.</summary>
+    bool ShowFavorite(Action? onLoaded = null)
+    {
+        var before = currentSubUnit;
+        var favoriteId = EntityRepository.Get<PlayerEntity>()?.FavoriteSubUnitId ?? 0;
+        currentSubUnit = MasterDataManager.Current.SubUnit.FirstOrDefaultWithErrorLog(favoriteId);
+        avatarLargeMask.Node.SetActive(currentSubUnit is not null && !IsSkeletonMode);
+        if (!IsSkeletonMode)
+            unitSkeleton.Initialize();
+
+        if (currentSubUnit is not { } unit)
+            onLoaded?.Invoke();
+        else if (IsSkeletonMode)
+            unitSkeleton.Setup(unit, onLoaded);
+        else
+            avatarLargeMask.Setup(
+                unit.Id, isResumeReload: false, skinId: IsEnabledRealSkinMode ? unit.SkinId : "", callbackWithError: _ => onLoaded?.Invoke());
+        return before is not null && before.Id != favoriteId;
+    }
+
+    // The answer to a tap is among the home lines too, but is no greeting.
+    string HomeCue(bool isLogin) => MasterDataManager.Current.VoiceHome
+        .Where(line => line.CueName != voiceCue)
+        .ChooseLine(currentSubUnit?.Id ?? 0, isLogin)?.GetCueName() ?? "";
+
+    void Say(string cue)
+    {
+        if (currentSubUnit?.Character is not { } character || cue == "")
+            return;
+        if (voiceChannel >= 0)
+            VoiceExtensions.Stop(voiceChannel);
+        voiceChannel = VoiceExtensions.Speak(currentSubUnit.Id, cue);
+        speech.Show(character, cue);
+    }
+}

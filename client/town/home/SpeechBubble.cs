@@ -1,0 +1,37 @@
+namespace Pellox.Town.Home;
+
+/// <summary>Writes out what a performer says, as it is said, and goes after a while.</summary>
+public sealed class SpeechBubble : Component
+{
+    public Text voiceName = null!;
+    public Text voiceText = null!;
+
+    /// <summary>Brings the bubble on, and takes it off at its end.</summary>
+    public Timeline timeline = null!;
+
+    public float writingSeconds = .8f;
+
+    string cue = "";
+
+    /// <summary>The line that stands in it; empty when it has gone.</summary>
+    public string Cue => timeline.IsPlaying ? cue : "";
+
+    public void Show(CharacterData speaker, string cueName)
+    {
+        cue = cueName;
+        voiceName.Value = speaker.Name;
+        voiceText.Value = LocalizationText.Get(VoiceExtensions.WordsKey(speaker.Id, cueName));
+        voiceText.VisibleCharacters = 0;
+        timeline.Time = 0;
+        timeline.Play();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (timeline.IsPlaying && voiceText.VisibleCharacters != int.MaxValue)
+        {
+            var share = timeline.Time / writingSeconds;
+            voiceText.VisibleCharacters = share < 1 ? (int)(share * voiceText.CharacterCount) : int.MaxValue;
+        }
+    }
+}

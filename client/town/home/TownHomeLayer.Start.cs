@@ -1,0 +1,108 @@
+using Korvane.Common.GlobalMenu;
+
+namespace Pellox.Town.Home;
+
+// What greets the player on entering the Town. A step waits only for things that are sure to end: a request, answered or given up,
+// and the home screen being on top again, whatever was shown over it or failed to be.
+public sealed partial class TownHomeLayer
+{
+    const string LoginInfoViewName = "TownInformationLoginInfo";
+    const string InformationViewName = "TownInformationTop";
+    const string LoginBonusViewName = "TownLoginBonus";
+    const float SecondsBeforeEvents = 1;
+
+    static readonly HomeStartStep[] StartOrder =
+    [
+        HomeStartStep.Start, HomeStartStep.LoginInfo, HomeStartStep.HomeEvent, HomeStartStep.InformationTop, HomeStartStep.LoginBonus,
+        HomeStartStep.UrlScheme, HomeStartStep.Completed,
+    ];
+
+    static bool HasAnnouncements => EntityRepository.Get<InformationEntity>()?.HasAnnouncements() == true;
+    static bool HasLoginBonus => EntityRepository.Get<LoginBonusEntity>() is { CurrentStep: not LoginBonusStep.None };
+
+    // A screen that was unloaded meanwhile goes on with the step it was in.
+    IEnumerator RunStartSteps()
+    {
+        HoldPresentations(true);
+        foreach (var step in StartOrder.SkipWhile(step => step != Properties.CurrentStep).ToList())
+        {
+            Properties.CurrentStep = step;
+            Log.Info($"HomeStep => {step}\n");
+            yield return Run(step);
+            yield return UntilOnTop();
+        }
+        Properties.CurrentStep = HomeStartStep.None;
+        HoldPresentations(false);
+        Broker.Default.Publish(new TogglePauseForBgMovie(IsPause: false));
+        Broker.Default.Publish(new RootCanvasGroupFade(IsActive: true));
+        Broker.Default.Publish(new ShowMissionGuideMessage());
+        EntityRepository.Get<PlayerInstantMissionEntity>()?.UpdateMainMissionStatus();
+    }
+
+    IEnumerator? Run(HomeStartStep step) => step switch
+    {
+        HomeStartStep.Start => Introduce(),
+        HomeStartStep.LoginInfo => ShowLoginPictures(),
+        HomeStartStep.HomeEvent => RefreshAndOfferEvents(),
+        HomeStartStep.InformationTop when HasAnnouncements => Show(InformationViewName),
+        HomeStartStep.LoginBonus when HasLoginBonus => Show(LoginBonusViewName),
+        _ => null,
+    };
+
+    IEnumerator Introduce()
+    {
+        yield return Wait.Until(() => isCurtainRising);
+        var isIntroduced = false;
+        homeUnitRouter.PlayIntroduction(() => isIntroduced = true);
+        yield return Wait.Until(() => isIntroduced);
+        Broker.Default.Publish(new TogglePauseForBgMovie(IsPause: true));
+    }
+
+    IEnumerator ShowLoginPictures()
+    {
+        var isOver = false;
+        new ArchiveIndexRequest().ToTask().OnResponse(_ => isOver = true, onGivenUp: () => isOver = true).AddToTaskQueue();
+        yield return Wait.Until(() => isOver);
+        ReleaseMusic();
+        if (EntityRepository.Get<InformationEntity>()?.UnseenLoginInfoImages() is [_, ..])
+            yield return Show(LoginInfoViewName);
+    }
+
+    IEnumerator RefreshAndOfferEvents()
+    {
+        Events.RefreshAdvQueue();
+        RequestHomeApi();
+        var hasEvent = Events.HasEvent();
+        if (hasEvent)
+        {
+            // The blocker lets go by itself if this screen is covered or destroyed meanwhile.
+            ComponentLocator.GetOrNull<TapBlocker>()?.BlockEnqueue(this);
+            yield return Wait.Seconds(SecondsBeforeEvents);
+            ComponentLocator.GetOrNull<TapBlocker>()?.UnblockDequeue(this);
+        }
+        yield return Wait.While(() => isHomeRequesting);
+        if (!hasEvent)
+            yield break;
+        yield return UntilOnTop();
+        Broker.Default.Publish(new SuppressHomeBgm(IsSuppress: true, IsPlayImmediately: false));
+        Events.OnStep();
+        yield return UntilOnTop();
+        ReleaseMusic();
+    }
+
+    // Nobody is greeted by the notice that a place is still closed.
+    IEnumerator Show(string viewName)
+    {
+        yield return UntilOnTop();
+        if (Index.IsBuilt(viewName))
+            ViewDirector.Push(viewName);
+    }
+
+    WaitCondition UntilOnTop() => Wait.Until(() => View is not { IsTopView: false } && ViewDirector.IsIdle);
+
+    void HoldPresentations(bool isHeld)
+    {
+        Broker.Default.Publish(new ResumeResultSuppressMessage(this, isHeld));
+        Broker.Default.Publish(new PlayerRankUpSuppressMessage(this, isHeld));
+    }
+}

@@ -1,0 +1,98 @@
+using Korvane.Common.GlobalMenu;
+
+namespace Pellox.Town.Home;
+
+/// <summary>The home screen: the player's performer on the quay. The menus around it belong to the resident global menu.</summary>
+public sealed partial class TownHomeLayer : ViewLayer<HomeProperties>
+{
+    public string startInAnimationTag = "StartInAnimation";
+    public HomeUnitRouter homeUnitRouter = null!;
+
+    bool isCurtainRising;
+    bool isHomeRequesting;
+    bool isHomeGivenUp;
+
+    static HomeEventsManager Events => ComponentLocator.Get<HomeEventsManager>();
+
+    bool IsStarting => Properties.CurrentStep != HomeStartStep.None;
+
+    protected override void OnLayerAppearOnce()
+    {
+        Broker.Default.Subscribe<BackButtonMessage>(_ => OnBackKey()).AddTo(this);
+        isCurtainRising = !Properties.IsWaitFadeRising || IsRestoredView;
+        if (isCurtainRising)
+            UIAnimator.SkipAnimationByTag(Node, startInAnimationTag);
+        else
+            Broker.Default.Subscribe<FinishedCurtainRising>(_ => OnCurtainRisen()).AddTo(this);
+
+        if (Properties.CurrentStep != HomeStartStep.Start)
+            homeUnitRouter.PlayEnter(isPlayVoice: true);
+        // Not on this object, which is switched off whenever a step shows a view.
+        RoutineRunner.Run(IsStarting ? RunStartSteps() : RefreshAndOfferEvents(), this);
+    }
+
+    protected override void OnLayerResumeFrom(string viewName, HomeProperties properties)
+    {
+        Events.ResumeFrom(viewName);
+        if (IsStarting || Events.IsPresenting || viewName is InformationViewName or LoginInfoViewName or "CommonOpenUnitAvatar")
+            return;
+        // The dialog that reported a failed refresh must not bring about the next one.
+        if (isHomeGivenUp)
+            isHomeGivenUp = false;
+        else
+            RequestHomeApi();
+        homeUnitRouter.PlayEnter(isPlayVoice: viewName is "TownMyProfile" or LoginBonusViewName);
+        ReleaseMusic();
+    }
+
+    protected override void OnDestroyed() => Broker.Default.Publish(new SuppressHomeBgm(IsSuppress: false, IsPlayImmediately: false));
+
+    static void ReleaseMusic() => Broker.Default.Publish(new SuppressHomeBgm(IsSuppress: false, IsPlayImmediately: true));
+
+    void OnCurtainRisen()
+    {
+        isCurtainRising = true;
+        UIAnimator.PlayAnimation(Node, startInAnimationTag);
+    }
+
+    void RequestHomeApi()
+    {
+        if (isHomeRequesting)
+            return;
+        isHomeRequesting = true;
+        new HomeRequest().ToTask()
+            .OnResponse(_ => isHomeRequesting = false, onGivenUp: () => (isHomeRequesting, isHomeGivenUp) = (false, true))
+            .AddToTaskQueue();
+        if (!Events.IsRunEvent)
+            RequestCampaignLoginBonus();
+        ComponentLocator.GetOrNull<ManagementBadgeManager>()?.UpdateBadgeImmediate();
+    }
+
+    // A campaign that has begun since the sign-in. During the start its own step shows what this brings.
+    void RequestCampaignLoginBonus()
+    {
+        if (!Index.IsBuilt(LoginBonusViewName) || EntityRepository.Get<LoginBonusEntity>()?.HasNotReceivedCampaignLoginBonus() != true)
+            return;
+        new LoginBonusCampaignRewardRequest().ToTask().OnResponse(_ =>
+        {
+            if (!IsDestroyed && !IsStarting && HasLoginBonus)
+                ViewDirector.Push(LoginBonusViewName);
+        }).AddToTaskQueue();
+    }
+
+    void OnBackKey()
+    {
+        if (!Node.ActiveInHierarchy || IsStarting)
+            return;
+        ViewDirector.Push("CommonDialog", new CommonDialogProperties
+        {
+            Title = LocalizationText.Get("BackKeyDialog-TownHome-Title"),
+            Message = LocalizationText.Get("BackKeyDialog-TownHome-Message"),
+            Icon = "house",
+            BackButton = LocalizationText.Get("dialog_button_cancel"),
+            PrimaryButton = LocalizationText.Get("dialog_button_ok"),
+            PrimaryButtonAction = BootstrapDirector.ResetApplication,
+            IsLockOpened = true,
+        });
+    }
+}
