@@ -14,7 +14,7 @@ public static class CueSheetFile
     public const string OwnBank = "*";
 
     const int Signature = 0x3155434B;
-    const int MostFrames = 15 * 60 * Mixer.SampleRate;
+    internal const int MostFrames = 15 * 60 * Mixer.SampleRate;
 
     internal sealed record Entry(string Name, string Bank, int Frames, int? LoopStart, (int Offset, int Length)[] Layers);
 
