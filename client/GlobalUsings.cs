@@ -19,3 +19,4 @@ global using Korvane.Network.Entities;
 global using Korvane.Network.Models;
 global using Pellox.Network.Models;
 global using Pellox.Sound;
+global using Pellox.Movies;

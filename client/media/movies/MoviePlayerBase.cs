@@ -22,7 +22,7 @@ public class MoviePlayerBase : Component
     bool isSetupError;
     bool isUnderWay;
 
-    public MovieImage Target => movieController ??= Node.FindBelow<MovieImage>() ?? Node.Add<MovieImage>();
+    public MovieImage Target => movieController ??= Node.GetBelow<MovieImage>(includeInactive: true) ?? Node.Add<MovieImage>();
     public Projector Player => Target.Player;
     public LayoutEvent<Projector> OnPlay => onPlay;
     public LayoutEvent OnComplete => onComplete;

@@ -1,0 +1,76 @@
+using NVorbis;
+using OggVorbisEncoder;
+
+namespace Korvane.Studio;
+
+/// <summary>Always in stereo: this encoder's mono files cannot be read at some qualities, and save only a tenth.</summary>
+static class Ogg
+{
+    const int BlockFrames = 4096;
+
+    /// <summary>The encoder swallows its first half block.</summary>
+    const int LostFrames = 1024;
+
+    /// <summary>The encoder's tables are shared while it sets up: two at once end in broken files.</summary>
+    static readonly Lock Setup = new();
+
+    public static byte[] Encode(Clip clip, float quality)
+    {
+        var (pages, file) = (new OggStream(1), new MemoryStream());
+        var encoder = Begin(pages, quality);
+        WritePages(all: true);
+        encoder.WriteData([new float[LostFrames], new float[LostFrames]], LostFrames);
+        for (var at = 0; at < clip.Length; at += BlockFrames)
+        {
+            var block = clip.Cut(at, Math.Min(BlockFrames, clip.Length - at));
+            encoder.WriteData(block.Sides, block.Length);
+            WritePackets();
+        }
+        encoder.WriteEndOfStream();
+        WritePackets();
+        WritePages(all: true);
+        return file.ToArray();
+
+        void WritePackets()
+        {
+            while (!pages.Finished && encoder.PacketOut(out var packet))
+            {
+                pages.PacketIn(packet);
+                WritePages(all: false);
+            }
+        }
+
+        void WritePages(bool all)
+        {
+            while (pages.PageOut(out var page, all))
+            {
+                file.Write(page.Header);
+                file.Write(page.Body);
+            }
+        }
+    }
+
+    public static Clip Decode(byte[] ogg)
+    {
+        using var reader = new VorbisReader(new MemoryStream(ogg));
+        var (left, right, block) = (new List<float>(), new List<float>(), new float[2 * BlockFrames]);
+        while (reader.ReadSamples(block, 0, block.Length) is > 0 and var count)
+        {
+            for (var i = 0; i < count; i++)
+                (i % 2 == 0 ? left : right).Add(block[i]);
+        }
+        return new Clip([.. left], [.. right]);
+    }
+
+    static ProcessingState Begin(OggStream pages, float quality)
+    {
+        lock (Setup)
+        {
+            var format = VorbisInfo.InitVariableBitRate(2, Rate, quality);
+            pages.PacketIn(HeaderPacketBuilder.BuildInfoPacket(format));
+            pages.PacketIn(HeaderPacketBuilder.BuildCommentsPacket(new Comments()));
+            pages.PacketIn(HeaderPacketBuilder.BuildBooksPacket(format));
+            return ProcessingState.Create(format);
+        }
+    }
+}

@@ -1,0 +1,91 @@
+namespace Korvane.Studio;
+
+/// <summary>Pulses of the vocal folds and breath through seven resonances in a row, with hiss beside them.</summary>
+sealed class Throat(Speaker speaker, Mood mood, Dice dice)
+{
+    /// <summary>Frames between two movements of the mouth.</summary>
+    const int Block = 48;
+
+    static readonly double[] FixedFormants = [4600, 5900, 7600];
+    static readonly double[] FormantWidths = [80, 110, 170, 260, 400, 600, 900];
+
+    readonly double press = Math.Clamp(speaker.Press * mood.Force, .1, 1);
+    readonly Resonator[] mouth = new Resonator[FormantWidths.Length];
+    double voice, air, hiss, hertz, flutter;
+    double phase, period = 1, pulseForce = 1, flow, softenedPulse;
+
+    public float[] Speak(List<MouthPose> poses)
+    {
+        var sound = new float[Frames(poses[^1].At + .07)];
+        var (clarity, teeth, level) = (Filter.HighShelf(1700, 7), new SweptBand(), .1);
+        for (int frame = 0, pose = 0; frame < sound.Length; frame++)
+        {
+            if (frame % Block == 0)
+            {
+                while (pose + 2 < poses.Count && Seconds(frame) >= poses[pose + 1].At)
+                    pose++;
+                Move(poses[pose], poses[pose + 1], Seconds(frame));
+            }
+            var (pulse, noise) = (NextPulse(), dice.Spread());
+            var sample = pulse * voice + noise * (speaker.Breath * mood.Breath * voice * (.35 + flow) + air * .3) * .5;
+            foreach (ref var resonator in mouth.AsSpan())
+                sample = resonator.Run(sample);
+            sample = clarity.Run(sample) + teeth.Run(noise, Math.Min(9000, poses[pose].HissHertz / Math.Sqrt(speaker.Size)), .6) * hiss * .16;
+
+            // Closed vowels are weak; a speaker on a stage makes up for it.
+            level = Math.Max(Math.Abs(sample), level * .9997);
+            sound[frame] = (float)(sample / Math.Pow(level + .02, .45));
+        }
+        return sound;
+    }
+
+    void Move(MouthPose from, MouthPose to, double time)
+    {
+        var share = Ease((time - from.At) / Math.Max(.004, to.At - from.At));
+        voice += (Between(from.Voice, to.Voice, share) - voice) * .35;
+        (air, hiss) = (Between(from.Air, to.Air, share), Between(from.Hiss, to.Hiss, share));
+        flutter += (dice.Spread() - flutter) * .05;
+        var unrest = speaker.Tremble * Math.Sin(Math.Tau * 5.6 * time) + flutter * (.5 + speaker.Roughness * 12);
+        hertz = speaker.Hertz * Math.Pow(2, (Between(from.Pitch, to.Pitch, share) + unrest) / 12);
+        for (var i = 0; i < mouth.Length; i++)
+        {
+            var formant = i < from.Formants.Length ? Between(from.Formants[i], to.Formants[i], share) : FixedFormants[i - from.Formants.Length];
+
+            // High voices open the mouth until the first resonance carries the note.
+            mouth[i].Tune(
+                Math.Max(formant / speaker.Size, i == 0 ? hertz * 1.02 : 0), FormantWidths[i] * (1 + speaker.Breath * 2) / Math.Sqrt(speaker.Size));
+        }
+    }
+
+    /// <summary>The folds open slowly and shut fast. The harder the voice is pressed, the longer they stay shut.</summary>
+    double NextPulse()
+    {
+        phase += hertz * period / Rate;
+        if (phase >= 1)
+            (phase, period, pulseForce) = (phase - 1, 1 + dice.Spread(speaker.Roughness), 1 - speaker.Roughness * 6 * dice.Next());
+        var shutAt = .72 - .25 * press;
+        var (widestAt, before) = (shutAt * .65, flow);
+        flow = phase < widestAt ? .5 - .5 * Math.Cos(Math.PI * phase / widestAt)
+            : phase < shutAt ? Math.Cos(Math.PI / 2 * (phase - widestAt) / (shutAt - widestAt))
+            : 0;
+        softenedPulse += ((flow - before) * Rate / hertz * .12 - softenedPulse) * (.25 + .5 * press);
+        return softenedPulse * pulseForce;
+    }
+
+    struct Resonator
+    {
+        double ofLast, ofBeforeLast, last, beforeLast;
+
+        public void Tune(double hertz, double width)
+        {
+            var kept = Math.Exp(-Math.PI * width / Rate);
+            (ofLast, ofBeforeLast) = (2 * kept * Math.Cos(Math.Tau * Math.Min(hertz, 15000) / Rate), -kept * kept);
+        }
+
+        public double Run(double input)
+        {
+            (beforeLast, last) = (last, (1 - ofLast - ofBeforeLast) * input + ofLast * last + ofBeforeLast * beforeLast);
+            return last;
+        }
+    }
+}
