@@ -6,7 +6,7 @@ using Recipe = Korvane.Painter.Recipe;
 
 namespace Korvane.Content;
 
-/// <summary>Packs what the painter paints: pictures, living places, moving figures and movies.</summary>
+/// <summary>Packs what the painter paints: pictures, living places and moving figures.</summary>
 sealed class PictureStep : IContentStep
 {
     // The formats that paintings are packed in.
@@ -18,8 +18,6 @@ sealed class PictureStep : IContentStep
     {
         foreach (var recipe in Recipes.All)
             Declare(content, recipe);
-        foreach (var movie in Recipes.Movies)
-            content.AddRaw(movie.Path, Product.Cached(movie.Encode, movie.Key));
         foreach (var (number, offset) in Recipes.FaceOffsets)
         {
             var (folder, position) = ($"Textures/AvatarLarge/{number}", $"{offset.X},{-offset.Y}");

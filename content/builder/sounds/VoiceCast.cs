@@ -1,0 +1,65 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Korvane.Engine;
+using Korvane.Studio;
+
+namespace Korvane.Content;
+
+/// <summary>Who says what, and how. The babble follows the Japanese lines in either language.</summary>
+sealed class VoiceCast
+{
+    const int FirstPerformerId = 101;
+
+    /// <summary>The world gives a pace in full syllables; Japanese ones are shorter.</summary>
+    const double JapanesePace = 1.45;
+
+    readonly List<(int Id, Speaker Speaker, JsonNode Lines)> performers;
+
+    public VoiceCast()
+    {
+        var grains = Rows("speakers.txt").ToDictionary(row => row[0], row => Array.ConvertAll(row[1..], ToNumber));
+        performers =
+        [
+            .. JsonNode.Parse(Sources.ReadText("content/world/performers.json"))!.AsArray()
+                .Select((performer, index) => (FirstPerformerId + index, ToSpeaker(performer!, grains), performer!["lines"]!)),
+        ];
+    }
+
+    /// <summary>Each performer's file name and cues.</summary>
+    public IEnumerable<(string Name, List<Take> Takes)> Banks()
+    {
+        var cues = Rows("lines.txt");
+        return
+            from performer in performers
+            let name = $"voice_{performer.Id}"
+            select (name, cues.ConvertAll(cue => Take.OfLine(
+                cue[0], performer.Speaker, Mood.Parse(cue[1]), (string)performer.Lines[cue[0]]!["ja"]!,
+                cue is [_, _, var bank] ? $"{name}_{bank}" : CueSheetFile.OwnBank)));
+    }
+
+    public List<Take> Announcements() =>
+    [
+        .. from row in Rows("announcements.txt")
+           from performer in performers
+           where row[1] == "*" || row[1] == performer.Speaker.Name
+           select Take.OfLine(
+               row[0].Replace("*", $"{performer.Id}"), performer.Speaker, Mood.Parse(row[2]), string.Join(' ', row[4..]), CueSheetFile.InSheet),
+    ];
+
+    static Speaker ToSpeaker(JsonNode performer, Dictionary<string, double[]> grains)
+    {
+        var (name, voice) = ((string)performer["id"]!, performer["voice"]!);
+        var (hertz, pace) = ((double)voice["hz"]!, (double)voice["syllables_per_second"]! * JapanesePace);
+        return grains.GetValueOrDefault(name) is [var range, var size, var breath, var roughness, var drawl, var tremble, var press]
+            ? new(name, hertz, pace, range, size, breath, roughness, drawl, tremble, press)
+            : throw new FormatException($"speakers.txt has no complete line for {name}.");
+    }
+
+    static List<string[]> Rows(string file) =>
+    [
+        .. Sources.ReadText($"{SoundStep.Folder}/{file}").Split('\n', StringSplitOptions.TrimEntries).Where(line => line is [not '#', ..])
+            .Select(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)),
+    ];
+
+    static double ToNumber(string word) => double.Parse(word, CultureInfo.InvariantCulture);
+}
