@@ -104,6 +104,29 @@ public sealed class DeliveredWidgetTests : DeliveredContentTest
         static CommonItemListContent Item(int id) => new(ItemType.consumable_item, id, id);
     }
 
+    [Fact]
+    public void MovieWoundWhilePausedWaitsThereAndGoesOnWithoutStartingTwice()
+    {
+        var fetching = RawAsset.DownloadIfNeeded("Movies/Archive/Opening.usm");
+        RunUntil(() => fetching.IsDone);
+        var widget = Layouts.Parse("MovieWithControls 960x720 + Canvas frontTop").Instantiate<CommonMoviePlayer>();
+        var starts = 0;
+        widget.Play(fetching.Result!, onPlay: () => starts++);
+        RunUntil(() => starts > 0);
+        Assert.Equal(new Vector2(960, 540), widget.moviePlayer.Target.Rect.Size);
+
+        PointerScript.Click(widget.playButton.Node);
+        PointerScript.Click(widget.slider.Node);
+        Headless.Run(4);
+        Assert.Equal(0.5, widget.moviePlayer.Progress, 0.05);
+        Assert.False(widget.IsFadeOut);
+
+        PointerScript.Click(widget.playButton.Node);
+        RunUntil(() => widget.moviePlayer.Progress > 0.6f);
+        RunUntil(() => widget.IsFadeOut);
+        Assert.Equal(1, starts);
+    }
+
     static T Open<T>(string view, Properties? properties = null) where T : class
     {
         Director.Push(view, properties);
