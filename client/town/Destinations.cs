@@ -88,6 +88,11 @@ public sealed class MultiPvpMapProperties : Properties
     public DateTimeOffset LastRefreshAt { get => Get<DateTimeOffset>("LastRefreshAt"); set => Set("LastRefreshAt", value); }
 }
 
+public sealed class MultiPvpUnitSelectProperties : Properties
+{
+    public UnitEditMode EditMode { get => (UnitEditMode)Get<int>("EditMode"); set => Set("EditMode", (int)value); }
+}
+
 public sealed class PresentPartyMemberSelectDialogProperties : Properties
 {
     /// <summary>Gets the chosen member's id, or 0, once the dialog has closed.</summary>

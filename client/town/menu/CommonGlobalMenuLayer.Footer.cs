@@ -96,7 +96,7 @@ public sealed partial class CommonGlobalMenuLayer
     void OnTransitionExitView()
     {
         UnblockTouch();
-        Device.Current.KeepAwake = ViewDirector.Views.Any(view => view.Name == "TownProduce");
+        AppGlobalSettings.NeverSleep(ViewDirector.Views.Any(view => view.Name == "TownProduce"));
         if (!isEnabledInnerView)
             SelectedFooter();
     }

@@ -6,6 +6,8 @@ namespace Korvane.Common.GlobalMenu;
 /// </summary>
 public sealed partial class CommonGlobalMenuLayer : ViewLayer
 {
+    const int RequestChatCheckNewMessageInterval = 1;
+
     static readonly WalletItem[] Currencies = [new(ItemType.oshi), new(ItemType.hime), new(ItemType.export_hime), new(ItemType.money)];
 
     public CanvasGroup root = null!;
@@ -26,11 +28,13 @@ public sealed partial class CommonGlobalMenuLayer : ViewLayer
     public Tween walletShift = null!;
 
     public SwitchMenuButtons switchMenuButtons = null!;
+    public EventNews eventNews = null!;
     public float rootFaderDuration = 0.2f;
     public string unveiledEvolutionDate = "2020-01-01 00:00:00";
 
     Tweener? rootFade;
     bool isEnabledInnerView;
+    bool isRequestChatCheckNewMessage;
 
     public bool IsHome => ViewDirector.IsCurrentHome;
 
@@ -59,12 +63,16 @@ public sealed partial class CommonGlobalMenuLayer : ViewLayer
         On<GlobalHeaderButtonsActiveMessage>(message => Array.ForEach([menu, help, chat], button => button.Node.SetActive(message.IsActive)));
         On<ForceSwitchGlobalMenuMessage>(message => SetGlobalMenu(message.IsOpen, message.IsHome));
         ShowRoot(false, 0);
+
+        var minutes = LaunchInformation.ChatClosedCheckSpanMinutes is > 0 and var own ? own : RequestChatCheckNewMessageInterval;
+        Timers.Every(TimeSpan.FromMinutes(minutes).TotalSeconds, () => isRequestChatCheckNewMessage = true, Clock.Unscaled).AddTo(this);
     }
 
     protected override void OnLayerAppearOnce()
     {
         UpdateBadges();
         ComponentLocator.Get<ManagementBadgeManager>().UpdateBadgeImmediate();
+        ComponentLocator.Get<GuildBadgeManager>().UpdateGlobalMenuBadge();
         ComponentLocator.Get<ProduceBadgeManager>().UpdateGlobalMenuBadge();
         walletContents.UpdateWallets(true, Currencies, isAnimated: true);
     }
@@ -86,6 +94,22 @@ public sealed partial class CommonGlobalMenuLayer : ViewLayer
         Broker.Default.Publish(new OpenOtherListMessage(IsOpen: false));
         DoSwitch(menu.IsOn, IsHome && !isEnabledInnerView);
         UISounds.Play(menu.IsOn ? SeType.OpenGlobalMenu : SeType.CloseGlobalMenu);
+        if (!menu.IsOn)
+            return;
+        if (isRequestChatCheckNewMessage)
+            CheckNewMessages();
+        else
+            eventNews.RequestEventNews();
+    }
+
+    void CheckNewMessages()
+    {
+        isRequestChatCheckNewMessage = false;
+        new ChatCheckNewMessageRequest().ToActiveTypes().ToTask().OnResponse(null, error =>
+        {
+            if (error.ErrorNameType == ErrorNameType.KorvaneGuildMemberNotFoundError)
+                EntityRepository.GetOrNull<GuildEntity>()?.LeaveGuild();
+        }).AddToTaskQueue();
     }
 
     void DoSwitch(bool isOn, bool isHome)
@@ -97,12 +121,14 @@ public sealed partial class CommonGlobalMenuLayer : ViewLayer
         walletTweener.PlayToward(!hasWallet);
         walletGroup.SetTouchable(hasWallet);
         switchMenuButtons.DoSwitch(isOn, isHome);
+        eventNews.Open(false);
         Broker.Default.Publish(new BackButtonScreenOverlayMessage(this, isOn, CanvasPanel, menu.Click));
         UpdateBadges();
     }
 
     void UpdateBadges()
     {
+        ComponentLocator.Get<LiveBadgeManager>().UpdateGlobalMenuBadge();
         if (IsUnveiledPlayerEvolution())
             EntityRepository.GetOrNull<PlayerEntity>()?.PublishMessage();
     }

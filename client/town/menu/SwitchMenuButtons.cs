@@ -10,6 +10,7 @@ public sealed class SwitchMenuButtons : MenuComponent
     public Tween leftButtonsAnimation = null!;
     public Tween rightButtonsAnimation = null!;
     public FooterAnimation footerAnimation = null!;
+    public ConsumptionPointInfo consumptionPointInfo = null!;
 
     public CommonPushButton information = null!;
     public CommonPushButton present = null!;
@@ -32,6 +33,7 @@ public sealed class SwitchMenuButtons : MenuComponent
         if (isOn)
             bgAnimation.Node.SetActive(true);
         bgAnimation.PlayToward(isOn);
+        consumptionPointInfo.Interactable(isOn && !isHome);
 
         var isShown = isOn || isHome;
         leftButtonsGroup.SetTouchable(isShown);
@@ -76,6 +78,6 @@ public sealed class SwitchMenuButtons : MenuComponent
         informationBadge.SetActive(home is { HasNewInformation: true });
         presentBadge.SetActive(home is { HasPresent: true });
         missionBadge.SetActive(home is { IsClearedMission: true } || missions is { IsClearedNormalMission: true });
-        shopBadge.SetActive(home is { HasFreeShopArticles: true });
+        shopBadge.SetActive(home is { HasFreeShopArticles: true } || EntityRepository.GetOrNull<PlatformProductsEntity>() is { HasBadge: true });
     }
 }

@@ -72,5 +72,6 @@ public sealed class OtherList : MenuList
         BackButton = LocalizationText.Get("dialog_button_cancel"),
         PrimaryButton = LocalizationText.Get("dialog_button_ok"),
         IsLockOpened = true,
+        PrimaryButtonAction = BootstrapDirector.ResetApplication,
     };
 }

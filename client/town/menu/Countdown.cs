@@ -1,0 +1,32 @@
+namespace Korvane.Common.GlobalMenu;
+
+/// <summary>Counts down to a moment of the server's clock on the text of its object.</summary>
+public sealed class Countdown : Component
+{
+    public Text text = null!;
+
+    IDisposable? ticks;
+
+    /// <param name="onEnd">Called once, when the moment has passed.</param>
+    public void Start(DateTimeOffset endAt, Action onEnd)
+    {
+        Stop();
+        ticks = Timers.Every(1, () =>
+        {
+            Show(endAt);
+            if (ServerDateTime.Now <= endAt)
+                return;
+            Stop();
+            onEnd();
+        }, Clock.Unscaled).AddTo(this);
+        Show(endAt);
+    }
+
+    public void Stop() => ticks?.Dispose();
+
+    void Show(DateTimeOffset endAt)
+    {
+        var left = TimeSpan.FromSeconds(Math.Max(0, Math.Ceiling((endAt - ServerDateTime.Now).TotalSeconds)));
+        text.Value = $"{(int)left.TotalHours}:{left.Minutes:00}:{left.Seconds:00}";
+    }
+}

@@ -1,0 +1,50 @@
+namespace Korvane.Common.GlobalMenu;
+
+public sealed class BattleButtonPvp : BattleButton
+{
+    const string ViewName = "TownPvpTop";
+
+    public Text pvpCountText = null!;
+    public Text pvpRankingText = null!;
+
+    static PvpEntity? Duels => EntityRepository.GetOrNull<PvpEntity>();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        On<AddChallengeCountMessage>(Refresh);
+    }
+
+    protected override void Show()
+    {
+        var tries = Duels?.ChallengeOverview.remaining_challenge_count ?? 0;
+        var isMaintenance = Duels is { Info.is_maintenance: true };
+        button.SetColor(!isMaintenance);
+        commonBadge.SetCount(isMaintenance ? 0 : tries);
+        pvpCountText.Format(tries);
+        pvpRankingText.Value = (PvpRankingType?)Answer?.pvp.ranking_type switch
+        {
+            PvpRankingType.ranked => LocalizationText.Format("CommonGlobalMenuLayer-03", Answer!.pvp.ranking),
+            PvpRankingType.unranked => LocalizationText.Get("Unranked"),
+            PvpRankingType.unparticipated => LocalizationText.Get("NotJoined"),
+            _ => pvpRankingText.Value,
+        };
+    }
+
+    protected override void OnClick()
+    {
+        if (Duels is { Info.is_maintenance: true })
+            ShowMaintenanceDialog();
+        else if (!IsAlreadyAt(ViewName))
+            new PvpRequest().ToTask().OnResponse(_ => ViewDirector.Replace(ViewName)).AddToTaskQueue();
+    }
+
+    static void ShowMaintenanceDialog()
+    {
+        var error = ErrorNameType.KorvaneMaintenancePvpMaintenanceError.ToErrorData();
+        ViewDirector.Push("CommonDialog", new CommonDialogProperties
+        {
+            Icon = "broom", Title = error?.Title, Message = error?.Message, BackButton = LocalizationText.Get("dialog_button_close"),
+        });
+    }
+}

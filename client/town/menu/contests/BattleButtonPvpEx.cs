@@ -1,0 +1,47 @@
+namespace Korvane.Common.GlobalMenu;
+
+public sealed class BattleButtonPvpEx : BattleButton
+{
+    const string ViewName = "TownPvpExTop";
+
+    public Text challengeCountText = null!;
+    public Text rankingText = null!;
+
+    static PvpExEntity? Cup => EntityRepository.GetOrNull<PvpExEntity>();
+
+    /// <summary>Why it cannot be entered, or null.</summary>
+    static string? Obstacle => Cup switch
+    {
+        { Overview: { IsOpen: false } overview } => LocalizationText.Format("menu.cup.opens_at", overview.OpenAt),
+        { Overview.is_opened_world: false } => LocalizationText.Get("menu.cup.not_here"),
+        { IsMaintenance: true } => LocalizationText.Get("menu.cup.maintenance"),
+        _ => null,
+    };
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        On<AddChallengeCountMessage>(Refresh);
+    }
+
+    protected override void Show()
+    {
+        var tries = Cup?.Challenge?.remaining_challenge_count ?? 0;
+        commonBadge.SetCount(tries);
+        if (Cup is not { Overview: not null } cup)
+            return;
+        button.SetColor(Obstacle is null);
+        challengeCountText.Value = Obstacle ?? LocalizationText.Format("menu.contest.tries", tries);
+        rankingText.Value = Obstacle is not null ? ""
+            : cup.Ranking < 1 ? LocalizationText.Get("NotJoined")
+            : LocalizationText.Format("CommonGlobalMenuLayer-03", cup.Ranking);
+    }
+
+    protected override void OnClick()
+    {
+        if (Obstacle is { } reason)
+            this.ShowToast(reason);
+        else if (Cup?.Overview is not null && !IsAlreadyAt(ViewName))
+            new PvpExRequest().ToTask().OnResponse(_ => ViewDirector.Replace(ViewName)).AddToTaskQueue();
+    }
+}

@@ -1,0 +1,30 @@
+namespace Korvane.Common.GlobalMenu;
+
+/// <summary>Others are looking for company against the Deep-Sea Guest.</summary>
+public sealed class GameEventRecruitTag : BaseLiveButtonTag
+{
+    public CommonPushButton button = null!;
+
+    protected override void OnCreated()
+    {
+        button.OnClickUp.AddListener(OnClickButton);
+        On<UpdateHomeEntity>(() => Follow(Home?.HasRaidBossCoop));
+        On<UpdateGameEventListEntity>(() => Follow(EntityRepository.GetOrNull<GameEventEntity>()?.AnyRecruitingForRaidBoss()));
+    }
+
+    void Follow(bool? isRecruiting)
+    {
+        if (isRecruiting is { } wanted && CommonStageLock.IsUnlocked("RaidBoss"))
+            IsActive = wanted;
+    }
+
+    static void OnClickButton()
+    {
+        if (MasterDataManager.Current.RaidBoss.FirstOrDefault(row => row.IsWithinPeriod) is not { } boss)
+            return;
+        if (Settings.GetInt(PlayerPrefsKeys.RaidBossEncount) == boss.Id)
+            BattleButtonRaid.ReplaceByEventTop(GameEventTopProperties.OfRaidBoss(boss.Id));
+        else
+            Publish(new OpenBattleListMessage(IsOpen: true));
+    }
+}

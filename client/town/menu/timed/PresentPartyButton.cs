@@ -1,0 +1,71 @@
+namespace Korvane.Common.GlobalMenu;
+
+/// <summary>Leads to the tea party, by way of choosing a guest the first time. Its badge says that there are treats to give.</summary>
+public sealed class PresentPartyButton : SometimesLeftButtonBase
+{
+    PresentPartyData? presentParty;
+
+    public void Setup(PresentPartyData? party)
+    {
+        presentParty = party;
+        if (party is null)
+        {
+            Hide();
+            return;
+        }
+        ShowIcon(PathType.PresentPartyIcon, party.HomeButtonResourceId);
+        Setup(party.Presents.Any(treat => treat.MedalId > 0 && ItemType.medal.ToPossession(treat.MedalId) > 0), party.EndAt);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        On<UpdateItemEntityMessage>(() => Setup(presentParty));
+    }
+
+    protected override void OnClickButton()
+    {
+        if (presentParty is not { } party || IsOver(party))
+            return;
+        if (Settings.GetInt(PlayerPrefsKeys.PresentPartyId, party.Id) != party.Id)
+            Settings.DeleteKey(PlayerPrefsKeys.PresentPartyMemberId);
+        Remember(PlayerPrefsKeys.PresentPartyId, party.Id);
+        var entity = EntityRepository.GetOrNull<PresentPartyEntity>() ?? new PresentPartyEntity(party);
+        entity.SetPresentParty(party);
+        EntityRepository.Set(entity);
+        if (Settings.HasKey(PlayerPrefsKeys.PresentPartyMemberId))
+        {
+            PushPresentPartyTop();
+            return;
+        }
+        entity.UpdateMembers([.. party.Members.Select(member => new PresentPartyMember { member_id = member.Id })]);
+        ViewDirector.Push("TownPresentPartyMemberSelectDialog",
+            new PresentPartyMemberSelectDialogProperties { CloseAction = memberId => OnMemberChosen(party, memberId) });
+    }
+
+    void OnMemberChosen(PresentPartyData party, int memberId)
+    {
+        if (IsOver(party) || memberId == 0)
+            return;
+        Remember(PlayerPrefsKeys.PresentPartyMemberId, memberId);
+        PushPresentPartyTop();
+    }
+
+    /// <summary>Says so, too.</summary>
+    bool IsOver(PresentPartyData party)
+    {
+        if (party.IsWithin)
+            return false;
+        if (ErrorNameType.KorvanePresentPartyOutOfTermError.ToErrorData() is { } error)
+            party.ShowErrorDialog(error, Hide);
+        return true;
+    }
+
+    static void PushPresentPartyTop() => ViewDirector.Push("TownPresentPartyTop");
+
+    static void Remember(string key, int id)
+    {
+        Settings.SetInt(key, id);
+        Settings.Save();
+    }
+}
