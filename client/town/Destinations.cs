@@ -1,3 +1,5 @@
+using Korvane.Town.MultiPvp;
+
 namespace Korvane;
 
 // What the Town's menus and links tell the places that they open.
@@ -102,4 +104,19 @@ public sealed class PresentPartyMemberSelectDialogProperties : Properties
 public sealed class ScenarioProperties : Properties
 {
     public string? FileName { get => Get<string>("KeyFileName"); set => Set("KeyFileName", value); }
+}
+
+public sealed class CommonHelpDialogProperties : Properties
+{
+    public string? TopViewName { get => Get<string>("KeyTopViewName"); set => Set("KeyTopViewName", value); }
+}
+
+public sealed class HomeRewardProperties : Properties
+{
+    public int HomeRewardId { get => Get<int>("HomeRewardId"); set => Set("HomeRewardId", value); }
+}
+
+public sealed class CampaignWinnerProperties : Properties
+{
+    public string? CampaignUniqueId { get => Get<string>("CampaignUniqueIdKey"); set => Set("CampaignUniqueIdKey", value); }
 }

@@ -29,6 +29,7 @@ public sealed partial class CommonGlobalMenuLayer : ViewLayer
 
     public SwitchMenuButtons switchMenuButtons = null!;
     public EventNews eventNews = null!;
+    public MissionGuide missionGuide = null!;
     public float rootFaderDuration = 0.2f;
     public string unveiledEvolutionDate = "2020-01-01 00:00:00";
 
@@ -107,7 +108,7 @@ public sealed partial class CommonGlobalMenuLayer : ViewLayer
         isRequestChatCheckNewMessage = false;
         new ChatCheckNewMessageRequest().ToActiveTypes().ToTask().OnResponse(null, error =>
         {
-            if (error.ErrorNameType == ErrorNameType.KorvaneGuildMemberNotFoundError)
+            if (error.NameType == ErrorNameType.KorvaneGuildMemberNotFoundError)
                 EntityRepository.GetOrNull<GuildEntity>()?.LeaveGuild();
         }).AddToTaskQueue();
     }
@@ -122,6 +123,7 @@ public sealed partial class CommonGlobalMenuLayer : ViewLayer
         walletGroup.SetTouchable(hasWallet);
         switchMenuButtons.DoSwitch(isOn, isHome);
         eventNews.Open(false);
+        missionGuide.DoSwitch(isOn, isHome);
         Broker.Default.Publish(new BackButtonScreenOverlayMessage(this, isOn, CanvasPanel, menu.Click));
         UpdateBadges();
     }
@@ -134,7 +136,7 @@ public sealed partial class CommonGlobalMenuLayer : ViewLayer
     }
 
     static void OnClickHelpButton() =>
-        ViewDirector.Push("CommonHelpDialog", new Properties { ["KeyTopViewName"] = ViewDirector.TopView?.Name });
+        ViewDirector.Push("CommonHelpDialog", new CommonHelpDialogProperties { TopViewName = ViewDirector.TopView?.Name });
 
     static void OnOpenChargeMessage(OpenChargeTopMessage message)
     {

@@ -1,3 +1,5 @@
+using Korvane.Town.Information;
+
 namespace Korvane.Common.GlobalMenu;
 
 /// <summary>Everything that stands at home, and that the town menu lays over other places. The tiles are its own.</summary>
@@ -51,7 +53,7 @@ public sealed class SwitchMenuButtons : MenuComponent
         bgAnimation.Rewind();
         bgAnimation.Rewound.AddListener(() => bgAnimation.Node.SetActive(false));
 
-        Opens(information, "TownInformationTop", () => new Properties { ["KeyIsManuallyOpen"] = true });
+        Opens(information, "TownInformationTop", () => new InformationTopProperties { IsManuallyOpen = true });
         Opens(present, "TownPresentDialog");
         Opens(mission, "TownMissionDialog");
         Opens(ranking, "TownRanking");

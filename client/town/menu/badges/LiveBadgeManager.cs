@@ -1,3 +1,5 @@
+using Korvane.Town.MultiPvp;
+
 namespace Korvane.Common.GlobalMenu;
 
 /// <summary>The Contests door has a badge while any contest that is open to the player has something to do.</summary>

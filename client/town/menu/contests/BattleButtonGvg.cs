@@ -11,7 +11,6 @@ public sealed class BattleButtonGvg : BattleButton
     public Text conquerPeriodText = null!;
     public Text notOpenText = null!;
     public CommonPushButton editButton = null!;
-    public CommonBadge editBadge = null!;
 
     IDisposable? nextChange;
 
@@ -23,7 +22,7 @@ public sealed class BattleButtonGvg : BattleButton
 
     /// <summary>Why the cast cannot be changed, or null.</summary>
     string? EditObstacle => Guild is null ? LocalizationText.Get("BattleButtonGvg-16")
-        : Status == GvgTourStatusType.active && Schedule is { IsWithinPeriodOfDeckFixed: true } schedule
+        : Status == GvgTourStatusType.active && Schedule is { } schedule && schedule.IsWithinPeriodOfDeckFixed()
             ? LocalizationText.Format("BattleButtonGvg-17", schedule.DeckFixedStartAt, schedule.DeckFixedEndAt)
         : null;
 
@@ -32,8 +31,8 @@ public sealed class BattleButtonGvg : BattleButton
     {
         GvgTourStatusType.active or GvgTourStatusType.condition_unmet when schedule.is_pre_matching =>
             ("BattleButtonGvg-05", Say("08", schedule.PreMatchingEndAt)),
-        GvgTourStatusType.active when schedule.IsWithinPeriodOfStandbyConquer => (null, Say("12")),
-        GvgTourStatusType.active when schedule.IsWithinPeriodOfAggregate => (null, Say("13")),
+        GvgTourStatusType.active when schedule.IsWithinPeriodOfStandbyConquer() => (null, Say("12")),
+        GvgTourStatusType.active when schedule.IsWithinPeriodOfAggregate() => (null, Say("13")),
         GvgTourStatusType.active => (null, null),
         GvgTourStatusType.keep_result => ("BattleButtonGvg-10", null),
         GvgTourStatusType.out_of_season => ("menu.festival.no_season", LocalizationText.Get("menu.festival.no_season")),
@@ -58,7 +57,6 @@ public sealed class BattleButtonGvg : BattleButton
         var schedule = Schedule;
         var hasSeason = schedule is not null && Status != GvgTourStatusType.out_of_season;
         commonBadge.SetActive(schedule is not null && Festival!.IsGvgButtonBadge());
-        editBadge.SetActive(schedule is not null && Festival!.IsGvgDeckEditBadge());
         editButton.IsInteractable = schedule is not null;
         seasonPeriodText.Node.SetActive(hasSeason);
         foreach (var hours in new[] { declareWarPeriodText, conquerPeriodText })
@@ -94,7 +92,7 @@ public sealed class BattleButtonGvg : BattleButton
         if (EditObstacle is { } reason)
             this.ShowToast(reason);
         else
-            ViewDirector.Push("GVGDECKVIEW");
+            ViewDirector.Push("TownMemberPartySelect");
     }
 
     // The periods include their last second.
@@ -122,7 +120,7 @@ public sealed class BattleButtonGvg : BattleButton
             Icon = "square",
             Title = LocalizationText.Get("TownGvgNotMeetParticipationConditionsDialog-Title"),
             Message = LocalizationText.Format("TownGvgNotMeetParticipationConditionsDialog-Message",
-                CommonSettingType.gvg_participation_threshold_guild_point.ToValue(), festival.LastWeekGuildPoint),
+                CommonSettingType.gvg_participation_threshold_guild_point.ToValue()),
             BackButton = LocalizationText.Get("dialog_button_ok"),
             OnClosed = () =>
             {

@@ -1,3 +1,5 @@
+using Korvane.Town.MultiPvp;
+
 namespace Korvane.Common.GlobalMenu;
 
 /// <summary>The bill of the Lamp Round. As it is always there, it also sees the day's phases change.</summary>
@@ -37,11 +39,11 @@ public sealed class BattleButtonMultiPvp : BattleButton
     };
 
     static MultiPvpEntity? Round => EntityRepository.GetOrNull<MultiPvpEntity>();
-    static DateTimeOffset MapOpensAt => MultiPvpTimeSettingType.matching_first_day_in_map_time.ToTodayDateTime();
+    static DateTimeOffset MapOpensAt => MultiPvpTimeSettingType.matching_first_day_in_map_time.ToDateTime();
 
     static MultiPvpSeasonData? NextWeekSeason => Round?.NextWeek is { } week
         ? MasterDataManager.Current.MultiPvpSeason.OrderBy(row => row.StartDate)
-            .FirstOrDefault(row => row.StartDate <= week.StartAt && week.StartAt <= row.EndDate)
+            .FirstOrDefault(row => row.IsDateTimeWithinPeriod(week.StartAt))
         : null;
 
     protected override void OnCreated()
@@ -65,7 +67,7 @@ public sealed class BattleButtonMultiPvp : BattleButton
         button.SetColor(state == ButtonState.Open);
         inactiveMessageText.SetOrHide(state == ButtonState.Open ? "" : LocalizationText.Get($"MultiPvpButtonState-{state}"));
         seasonText.SetOrHide((round?.CurrentSeason ?? NextWeekSeason) is { } season
-            ? LocalizationText.Format("menu.round.season", season.Title, season.StartDate, season.EndDate)
+            ? LocalizationText.Format("menu.round.season", season.Title, season.MoveToServerTimeStartDate, season.MoveToServerTimeEndDate)
             : "");
         nextEntryText.SetOrHide(round?.NextWeek is { } week
             ? LocalizationText.Format(round.Overview.next_multi_pvp_entry.is_first_half ? "menu.round.first_half" : "menu.round.second_half", week.StartAt)

@@ -1,3 +1,5 @@
+using Korvane.Town.MultiPvp;
+
 namespace Korvane.Common.GlobalMenu;
 
 /// <summary>On a day of the Lamp Round: what comes next, and how soon.</summary>
@@ -33,7 +35,7 @@ public sealed class MultiPvpInfo : BaseLiveButtonTag
         }
         return
         [
-            (MultiPvpTimeSettingType.fixed_unit_status_time.ToTodayDateTime(), "menu.round.until_fixed", false),
+            (MultiPvpTimeSettingType.fixed_unit_status_time.ToDateTime(), "menu.round.until_fixed", false),
             (round.StartBattlePhaseAt, "menu.round.until_start", false),
             (round.StartMiddlePointPhaseAt, "menu.round.until_middle", true),
             (round.EndBattlePhaseAt, "menu.round.until_end", true),

@@ -44,10 +44,10 @@ public static class BannerLink
 
     static void GoIfOpen(Component sender, string lockKey, string viewName, Properties properties)
     {
-        if (CommonStageLock.IsUnlocked(lockKey) || CommonStageLock.GetUnlockStageName(lockKey) is not { Length: > 0 } stage)
+        if (CommonStageLock.GetUnlockStageNumber(lockKey) is var stage && (stage == 0 || CommonStageLock.IsUnlocked(lockKey)))
             ViewDirector.Replace(viewName, properties);
         else
-            sender.ShowLocalizationFormatToast("CommonStageLock-LockToast", stage);
+            sender.ShowLocalizationFormatToast("CommonStageLock-LockToast", CommonStageLock.StageName(stage));
     }
 
     static void GoToEvent(string typeName, string id)
