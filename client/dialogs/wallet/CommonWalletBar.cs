@@ -1,7 +1,5 @@
 using Pellox.Town;
 
-using Pellox.Town;
-
 namespace Pellox.Common;
 
 /// <summary>The purse that stays in front of everything. A screen that spends asks for it with <see cref="ActiveWalletBar"/>.</summary>
@@ -19,8 +17,6 @@ public sealed class CommonWalletBar : Component
     protected override void OnCreated()
     {
         specialCommercialCodeButton.Node.SetActive(false);
-        specialCommercialCodeButton.OnClickUp.AddListener(() =>
-            ComponentLocator.GetOrNull<TownDirector>()?.OpenSpecialCommercialTransaction(isFrontTopCanvas: true, isHideWalletBar: true));
         specialCommercialCodeButton.OnClickUp
             .Subscribe(_ => ComponentLocator.GetOrNull<TownDirector>()?.OpenSpecialCommercialTransaction(isFrontTopCanvas: true, isHideWalletBar: true))
             .AddTo(this);
