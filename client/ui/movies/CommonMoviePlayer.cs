@@ -143,6 +143,7 @@ public sealed class CommonMoviePlayer : Component
     void Complete()
     {
         ShowTime(moviePlayer.TotalTime);
+        slider.track.SetSilently(1);
         onComplete?.Invoke();
     }
 
