@@ -28,7 +28,9 @@ public sealed class ShopTopProperties : Properties
 
 public sealed class CommonRealMoneyShopProperties : Properties
 {
-    public ItemType FirstSelectMenuItemType { get => Get<ItemType>("FirstSelectMenuItemType"); set => Set("FirstSelectMenuItemType", value); }
+    const string Key = "FirstSelectMenuItemType";
+
+    public ItemType FirstSelectMenuItemType { get => Get<ItemType>(Key); set => Set(Key, value); }
 }
 
 public sealed class TownGachaTopProperties : Properties

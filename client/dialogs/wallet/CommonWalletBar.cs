@@ -17,9 +17,8 @@ public sealed class CommonWalletBar : Component
     protected override void OnCreated()
     {
         specialCommercialCodeButton.Node.SetActive(false);
-        specialCommercialCodeButton.OnClickUp
-            .Subscribe(_ => ComponentLocator.GetOrNull<TownDirector>()?.OpenSpecialCommercialTransaction(isFrontTopCanvas: true, isHideWalletBar: true))
-            .AddTo(this);
+        specialCommercialCodeButton.OnClickUp.AddListener(() =>
+            ComponentLocator.GetOrNull<TownDirector>()?.OpenSpecialCommercialTransaction(isFrontTopCanvas: true, isHideWalletBar: true));
         Broker.Default.Subscribe<ActiveWalletBar>(Show).AddTo(this);
         Broker.Default.Subscribe<HideWalletBar>(message => canvasGroup.SetShown(!message.IsHide)).AddTo(this);
     }
@@ -28,7 +27,8 @@ public sealed class CommonWalletBar : Component
     {
         CurrentItems = message.WalletItems;
         var isInShop = ComponentLocator.GetOrNull<ViewDirector>()?.Views.Any(view => RealMoneyShopUtility.IsRealMoneyShopView(view.Name));
-        walletContents.UpdateWallets(message.IsActive, CurrentItems, isInteractable: message.IsInteractableChargeButton && isInShop != true);
+        var canCharge = message.IsInteractableChargeButton && isInShop != true;
+        walletContents.UpdateWallets(message.IsActive, CurrentItems, isInteractable: canCharge);
         specialCommercialCodeButton.Node.SetActive(
             message is { IsActive: true, IsSpecialCommercialCode: true, WalletItems: { } items }
             && items.Any(item => item.ItemType.IsOshiOrHimeOrExportHime()));

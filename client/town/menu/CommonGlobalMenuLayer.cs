@@ -61,7 +61,8 @@ public sealed partial class CommonGlobalMenuLayer : ViewLayer
         On<GlobalMenuButtonActiveMessage>(message => menu.Node.SetActive(message.IsActive));
         On<GlobalHeaderHelpButtonActiveMessage>(message => help.Node.SetActive(message.IsActive));
         On<GlobalHeaderChatButtonActiveMessage>(message => chat.Node.SetActive(message.IsActive));
-        On<GlobalHeaderButtonsActiveMessage>(message => Array.ForEach([menu, help, chat], button => button.Node.SetActive(message.IsActive)));
+        On<GlobalHeaderButtonsActiveMessage>(message =>
+            Array.ForEach([menu, help, chat], button => button.Node.SetActive(message.IsActive)));
         On<ForceSwitchGlobalMenuMessage>(message => SetGlobalMenu(message.IsOpen, message.IsHome));
         ShowRoot(false, 0);
 

@@ -80,6 +80,7 @@ public sealed class SwitchMenuButtons : MenuComponent
         informationBadge.SetActive(home is { HasNewInformation: true });
         presentBadge.SetActive(home is { HasPresent: true });
         missionBadge.SetActive(home is { IsClearedMission: true } || missions is { IsClearedNormalMission: true });
-        shopBadge.SetActive(home is { HasFreeShopArticles: true } || EntityRepository.GetOrNull<PlatformProductsEntity>() is { HasBadge: true });
+        shopBadge.SetActive(home is { HasFreeShopArticles: true }
+            || EntityRepository.GetOrNull<PlatformProductsEntity>() is { HasBadge: true });
     }
 }

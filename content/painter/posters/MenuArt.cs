@@ -30,7 +30,7 @@ static class MenuArt
             brush.Rays(width - 110, height * .6f, width, colour, 14);
             brush.Glow(0, height * .3f, width * .75f, colour, 1, SKBlendMode.SrcOver);
             brush.Glow(width - 110, height * .6f, 190, Lamplight, .4f);
-            Portraits.Bust(brush, host, SKRect.Create(width - 226, height - 222, 230, 230), mood);
+            Portraits.Bust(brush, host, SKRect.Create(width - 204, height - 196, 180, 180), mood);
         }
         brush.Line(outline, Gold, 4, hole: Gouache.Unbroken);
         brush.Line(Shape.Box(8, 8, width - 16, height - 16, 14), Cream, 1.4f, .7f);

@@ -108,7 +108,10 @@ public sealed class BattleButtonGvg : BattleButton
     {
         var key = PlayerPrefsKeys.GvgNotMatchingDialogFirstLook;
         var look = Guild is { } guild && festival.CurrentSeason is { } season
-            ? new NotMatchingDialogFirstLook { seasonId = season.id, weekNumber = festival.CurrentWeekNumber, guildId = guild.Guild.guild_id }
+            ? new NotMatchingDialogFirstLook
+            {
+                seasonId = season.id, weekNumber = festival.CurrentWeekNumber, guildId = guild.Guild.guild_id,
+            }
             : null;
         if (look is null || look == PlayerPrefsJson.GetPrefs<NotMatchingDialogFirstLook>(key))
         {

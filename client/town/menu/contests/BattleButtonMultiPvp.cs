@@ -70,7 +70,8 @@ public sealed class BattleButtonMultiPvp : BattleButton
             ? LocalizationText.Format("menu.round.season", season.Title, season.MoveToServerTimeStartDate, season.MoveToServerTimeEndDate)
             : "");
         nextEntryText.SetOrHide(round?.NextWeek is { } week
-            ? LocalizationText.Format(round.Overview.next_multi_pvp_entry.is_first_half ? "menu.round.first_half" : "menu.round.second_half", week.StartAt)
+            ? LocalizationText.Format(
+                round.Overview.next_multi_pvp_entry.is_first_half ? "menu.round.first_half" : "menu.round.second_half", week.StartAt)
             : "");
         entryButton.IsInteractable = round?.NextWeek is not null && state != ButtonState.Maintenance;
         UpdateBadge();

@@ -7,6 +7,11 @@ public sealed class PlayerInfo : MenuComponent
     public Text playerName = null!;
     public Text rank = null!;
     public Text totalPower = null!;
+    public ProfileThumbnail profileThumbnail = null!;
+
+    /// <summary>For those who came first in last week's Twilight Cup.</summary>
+    public UITextureLoader pvpExFrame = null!;
+
     public Gauge experience = null!;
 
     protected override void OnCreated()
@@ -26,5 +31,9 @@ public sealed class PlayerInfo : MenuComponent
         rank.Set(player.rank);
         totalPower.Set(player.TotalPower);
         experience.Value = player.AmountNextRank;
+        profileThumbnail.SetupMyIcon(GameMode.stage, isEnableSkinMode: true);
+        profileThumbnail.SetupMyIconFrame();
+        var honour = EntityRepository.GetOrNull<PvpExEntity>()?.GetMySelfRankingDisplaySetting();
+        pvpExFrame.Show(honour is null ? "" : ResourcePaths.Format(PathType.GlobalMenuPvpExFrame, honour.ResourceId));
     }
 }

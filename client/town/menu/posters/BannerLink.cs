@@ -20,7 +20,8 @@ public static class BannerLink
                 ViewDirector.Replace("TownGachaTop", new TownGachaTopProperties { MenuId = number });
                 break;
             case BannerType.shop:
-                GoIfOpen(sender, "Shop", "TownShopTop", new ShopTopProperties { MenuTypes = [ShopMenuType.shop], FirstSelectMenuId = number });
+                GoIfOpen(sender, "Shop", "TownShopTop",
+                    new ShopTopProperties { MenuTypes = [ShopMenuType.shop], FirstSelectMenuId = number });
                 break;
             case BannerType.exchange:
                 GoIfOpen(sender, "ExchangeShop", "TownShopTop",
@@ -57,6 +58,7 @@ public static class BannerLink
         else if (!int.TryParse(id, out var raidId))
             Log.Error($"不正なraidIdです。=> {id}");
         else
-            ViewDirector.Replace(0, "TownGameEventTop", new GameEventTopProperties { RaidId = raidId, RaidType = raidType, RaidMode = RaidMode.multi });
+            ViewDirector.Replace(0, "TownGameEventTop",
+                new GameEventTopProperties { RaidId = raidId, RaidType = raidType, RaidMode = RaidMode.multi });
     }
 }

@@ -3,11 +3,12 @@ namespace Korvane.Common.GlobalMenu;
 static class ButtonCopies
 {
     /// <summary>Keeps one copy of the prototype beside it for each record, sets them up, and answers them in the records' order.</summary>
-    public static List<TButton> CopyFor<TButton, TRecord>(this TButton prototype, IEnumerable<TRecord> records, Action<TButton, TRecord> setup)
-        where TButton : Component
+    public static List<TButton> CopyFor<TButton, TRecord>(
+        this TButton prototype, IEnumerable<TRecord> records, Action<TButton, TRecord> setup) where TButton : Component
     {
         var parent = prototype.Node.Parent!;
-        var spare = new Queue<TButton>(parent.Children.Where(child => !child.IsTemplate).Select(child => child.Get<TButton>()).OfType<TButton>());
+        var spare = new Queue<TButton>(
+            parent.Children.Where(child => !child.IsTemplate).Select(child => child.Get<TButton>()).OfType<TButton>());
         List<TButton> buttons = [];
         foreach (var record in records)
         {

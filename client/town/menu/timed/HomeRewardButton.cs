@@ -23,7 +23,8 @@ public sealed class HomeRewardButton : MenuComponent
 
     protected override void OnCreated()
     {
-        Opens(button, "TownHomeRewardDialog", () => new HomeRewardProperties { HomeRewardId = currentHomeReward.receivable_home_reward_id });
+        Opens(button, "TownHomeRewardDialog",
+            () => new HomeRewardProperties { HomeRewardId = currentHomeReward.receivable_home_reward_id });
         Timers.Every(TickSeconds, UpdateRemainingText, Clock.Unscaled).AddTo(this);
     }
 

@@ -13,7 +13,8 @@ public sealed class MissionPassButton : SometimesLeftButtonBase
         Setup(campaign.has_unreceived_reward, campaign.EndAt);
     }
 
-    protected override void OnClickButton() => ViewDirector.Push("TownMissionPass", new TownMissionPassProperties { CampaignId = campaignId });
+    protected override void OnClickButton() =>
+        ViewDirector.Push("TownMissionPass", new TownMissionPassProperties { CampaignId = campaignId });
 }
 
 public sealed class MissionPickupButton : SometimesLeftButtonBase

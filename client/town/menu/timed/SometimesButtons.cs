@@ -50,11 +50,13 @@ public sealed class SometimesButtons : MenuComponent
 
         var wins = SometimesCampaignWinnerButton.ValidIds();
         SometimesCampaignWinnerButton.RefreshSaveUniqueIds(wins);
+        var weeks = home.OpenedCampaignMissions.OrderBy(week => week.EndAt);
+        var pickups = home.MissionListPickups.OrderBy(pickup => pickup.EndAt);
         Component[] inOrder =
         [
-            .. campaignMissionsButton.CopyFor(home.OpenedCampaignMissions.OrderBy(week => week.EndAt), (button, week) => button.Setup(week)),
+            .. campaignMissionsButton.CopyFor(weeks, (button, week) => button.Setup(week)),
             presentPartyButton,
-            .. missionPickupButton.CopyFor(home.MissionListPickups.OrderBy(pickup => pickup.EndAt), (button, pickup) => button.Setup(pickup)),
+            .. missionPickupButton.CopyFor(pickups, (button, pickup) => button.Setup(pickup)),
             prizeWinner,
             .. winnerButtonPrototype.CopyFor(wins, (button, id) => button.Setup(id)),
             alert,
