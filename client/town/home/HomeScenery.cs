@@ -8,11 +8,17 @@ public sealed class HomeScenery : Component
     /// <summary>By rising hour; the last one lasts through the night.</summary>
     public List<Period> periods = [];
 
+    CommonBgMovieLayer? movies;
+
     protected override void OnEnabled()
     {
         var hour = ServerDateTime.Now.Hour;
         scenery.Place = (periods.FindLast(period => period.From <= hour) ?? periods[^1]).Place;
     }
+
+    protected override void OnStart() => movies = ComponentLocator.GetOrNull<CommonBgMovieLayer>();
+
+    protected override void OnUpdate() => Node.IsConcealed = movies is { IsDestroyed: false, IsShowing: true };
 
     public sealed class Period
     {
