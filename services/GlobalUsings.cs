@@ -1,4 +1,6 @@
 global using Korvane.Engine;
 global using Korvane.Network.Apis;
 global using MasterData;
+global using Thandry.Services.Core;
 global using Thandry.Services.Network;
+global using static Korvane.Services.GameTables;

@@ -15,8 +15,8 @@ public sealed class LocalServices : IDisposable
             Faults.Add(fault);
         Content = new(options.ContentFolder);
         Logs = new(Path.Combine(options.SaveFolder, "client-logs.jsonl"));
-        Game = new(this, options.SaveFolder);
-        if (options.StartsOver)
+        Game = new(this, options.SaveFolder) { Preset = options.Preset };
+        if (options.StartsOver || options.Preset is not null)
             Game.StartOver();
         server = new(Serve);
     }

@@ -8,12 +8,14 @@ public sealed record ServicesOptions(string SaveFolder, string ContentFolder)
 {
     public const string Usage = """
           --start-over               put the saved game aside and begin a new one
+          --preset new|mid|veteran   start over as a player who has just signed up, is six weeks in, or has everything
           --shift-clock [-]D.HH:MM   run the server's clock ahead, or behind
           --fault ROUTE=KIND[:N]     make a route fail, for its next N calls or for good. ROUTE may hold "*". KIND is slow, refused,
                                      500, 404, broken, expired, maintenance, or a code of the error table
         """;
 
     public bool StartsOver { get; init; }
+    public Preset? Preset { get; init; }
     public TimeSpan ClockShift { get; init; }
     public IReadOnlyList<Fault> Faults { get; init; } = [];
 
@@ -22,8 +24,13 @@ public sealed record ServicesOptions(string SaveFolder, string ContentFolder)
     public ServicesOptions Take(List<string> arguments) => this with
     {
         StartsOver = arguments.Remove("--start-over") || StartsOver,
+        Preset = arguments.TakeValues("--preset") is [.., var name] ? ParsePreset(name) : Preset,
         ClockShift = arguments.TakeValues("--shift-clock")
             .Aggregate(ClockShift, (sum, text) => sum + TimeSpan.Parse(text, CultureInfo.InvariantCulture)),
         Faults = [.. Faults, .. arguments.TakeValues("--fault").Select(Fault.Parse)],
     };
+
+    static Preset ParsePreset(string name) => Enum.TryParse<Preset>(name, ignoreCase: true, out var preset) && Enum.IsDefined(preset)
+        ? preset
+        : throw new FormatException($"There is no preset {name}.");
 }

@@ -6,8 +6,6 @@ public static class Opponents
     const int ShowDecks = 1000;
     const int FullSp = 100;
 
-    static MasterDataManager Tables => MasterDataManager.Current;
-
     /// <summary>The guests of a scene's ordinary shows.</summary>
     public static Cast OfShow(ProduceStageData stage) => OfProduceDeck(ShowDecks + stage.Number);
 

@@ -15,6 +15,8 @@ public sealed class ContentServer(string folder)
         new { language_type = LanguageType.english, message = "We're changing the lamps.\nPlease come back a little later." },
     ];
 
+    Edition? edition;
+
     /// <summary>The version that clients are told to use. Unless set, that of the catalogue written last; null if there is none.</summary>
     public string? Version
     {
@@ -23,6 +25,14 @@ public sealed class ContentServer(string folder)
             : null);
         set;
     }
+
+    /// <summary>The game data that clients get, so that both sides go by the same rows; null if the content has none.</summary>
+    internal MasterDataManager? Tables => Current.Tables;
+
+    Edition Current => edition = edition is not null && edition.Version == Version ? edition : new Edition(folder, Version);
+
+    /// <summary>Where a raw file is served, below the server's address.</summary>
+    internal string? RawFileOf(string path) => Current.RawFileOf(path);
 
     internal Reply Answer(string path, IHeaderDictionary headers)
     {

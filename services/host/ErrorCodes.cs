@@ -9,9 +9,11 @@ public static class ErrorCodes
     public const string Maintenance = "Korvane.Maintenance.MaintenanceError";
     public const string NoContentVersion = "Korvane.VersionSetting.NotFoundDlcVersionError";
     public const string OldContentVersion = "Korvane.DlcVersion.DlcVersionError";
+    public const string NoPlayer = "Korvane.Player.PlayerNotExistsError";
 
     // The error table has no rows for these. They come with a status for which the client asks no table.
     public const string NotFound = "Local.NotFoundError";
     public const string NoHandler = "Local.NoHandlerError";
+    public const string Impossible = "Local.ImpossibleRequestError";
     public const string Internal = "Local.InternalError";
 }

@@ -23,6 +23,9 @@ public sealed class GameServer
         devices = new(Path.Combine(saveFolder, "devices.json"));
     }
 
+    /// <summary>When set, whoever signs in without having a player gets this one, instead of being sent to sign up.</summary>
+    public Preset? Preset { get; set; }
+
     /// <summary>Puts the saved game aside. The device stays registered, so the client simply finds that it has no player.</summary>
     public void StartOver()
     {
@@ -38,10 +41,15 @@ public sealed class GameServer
     {
         lock (gate)
         {
+            using var tables = services.Content.Tables?.UseOnThisThread();
             edit(game.Value);
             game.Commit();
         }
     }
+
+    /// <summary>As <see cref="Edit"/>, for the player who signed in last.</summary>
+    public void EditPlayer(Action<Ledger> edit) =>
+        Edit(saved => edit(Daybreak.CatchUp(saved.Players.MaxBy(player => player.SignedInAt)!, services.Clock.Now)));
 
     internal Reply Answer(string path, IHeaderDictionary headers, byte[] body)
     {
@@ -87,6 +95,7 @@ public sealed class GameServer
         {
             Game = game.Value, Devices = devices.Value, Now = now, DeviceId = deviceId, WorldId = worldId, Services = services,
         };
+        using var tables = services.Content.Tables?.UseOnThisThread();
         var json = handler.Run(body, call);
         game.Commit();
         devices.Commit();

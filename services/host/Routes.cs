@@ -39,7 +39,9 @@ public static class Routes
         public byte[] Run(byte[] body, Call call)
         {
             object[] arguments = [RecordJson.Inert.Read(RequestType, body), call];
-            return RecordJson.Inert.WriteBytes(method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null)!);
+            var response = method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null)!;
+            call.Complete(response);
+            return RecordJson.Inert.WriteBytes(response);
         }
     }
 }

@@ -14,6 +14,12 @@ public sealed class DeviceRegistry
     /// <summary>By the token's digest.</summary>
     public Dictionary<string, Grant> Grants { get; init; } = [];
 
+    /// <summary>By device id. A device that was never linked is an account of its own.</summary>
+    public Dictionary<string, string> LinkedAccounts { get; init; } = [];
+
+    /// <summary>By user id.</summary>
+    public Dictionary<string, Login> Logins { get; init; } = [];
+
     public sealed record Grant(string DeviceId, DateTimeOffset ExpiresAt);
 
     public string Register(string secretKey)
@@ -22,6 +28,8 @@ public sealed class DeviceRegistry
         SecretDigests[deviceId] = Digest(secretKey);
         return deviceId;
     }
+
+    public string AccountOf(string deviceId) => LinkedAccounts.GetValueOrDefault(deviceId, deviceId);
 
     public bool Knows(string deviceId, string secretKey) => SecretDigests.GetValueOrDefault(deviceId) == Digest(secretKey);
 

@@ -8,6 +8,11 @@ public sealed partial class SavedGame
 {
     public int LastId { get; set; }
 
+    public List<Player> Players { get; init; } = [];
+
+    public Player? PlayerOf(string accountId, int worldId) =>
+        Players.Find(player => player.AccountId == accountId && player.WorldId == worldId);
+
     /// <summary>An id that nothing in this game has had.</summary>
     public int NextId() => ++LastId;
 }

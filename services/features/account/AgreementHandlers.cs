@@ -6,14 +6,14 @@ static class AgreementHandlers
     {
         latest_agreement_id = Account.LatestAgreementId,
         latest_privacy_policy_id = Account.LatestPrivacyPolicyId,
-        player_agreement_id = call.Game.AccountOf(call.DeviceId).AgreementId,
-        player_privacy_policy_id = call.Game.AccountOf(call.DeviceId).PrivacyPolicyId,
+        player_agreement_id = call.Game.AccountOf(call.AccountId).AgreementId,
+        player_privacy_policy_id = call.Game.AccountOf(call.AccountId).PrivacyPolicyId,
     };
 
     public static AgreementSignResponse Sign(AgreementSignRequest request, Call call)
     {
-        call.Game.AccountOf(call.DeviceId).AgreementId = Math.Min(request.agreement_id, Account.LatestAgreementId);
-        call.Game.AccountOf(call.DeviceId).PrivacyPolicyId = Math.Min(request.privacy_policy_id, Account.LatestPrivacyPolicyId);
-        return new() { agreement_id = call.Game.AccountOf(call.DeviceId).AgreementId, privacy_policy_id = call.Game.AccountOf(call.DeviceId).PrivacyPolicyId };
+        call.Game.AccountOf(call.AccountId).AgreementId = Math.Min(request.agreement_id, Account.LatestAgreementId);
+        call.Game.AccountOf(call.AccountId).PrivacyPolicyId = Math.Min(request.privacy_policy_id, Account.LatestPrivacyPolicyId);
+        return new() { agreement_id = call.Game.AccountOf(call.AccountId).AgreementId, privacy_policy_id = call.Game.AccountOf(call.AccountId).PrivacyPolicyId };
     }
 }

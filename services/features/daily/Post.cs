@@ -1,0 +1,83 @@
+namespace Korvane.Services;
+
+/// <summary>The tabs of the parcel shelf.</summary>
+public enum ParcelKind { Important, Anytime, Dated }
+
+public sealed class Parcel
+{
+    public int Id { get; init; }
+    public ParcelKind Kind { get; init; }
+    public required Words Message { get; init; }
+    public Goods Goods { get; init; }
+
+    /// <summary>The performer who comes instead of goods; else 0.</summary>
+    public int UnitId { get; init; }
+
+    public DateTimeOffset SentAt { get; init; }
+    public DateTimeOffset? ExpiresAt { get; init; }
+    public DateTimeOffset? ReceivedAt { get; set; }
+
+    public bool IsWaiting(DateTimeOffset now) => ReceivedAt is null && !(ExpiresAt < now);
+}
+
+/// <summary>Sends parcels: those that a handler asks for, and those that the town sends by itself as time goes by.</summary>
+public static class Post
+{
+    const int DaysToCollect = 14;
+    const int DaysRemembered = 30;
+    const int BacklogDays = 16;
+
+    static readonly List<Sheet.Line> Timetable = Sheets.Read("Parcels");
+
+    /// <summary>One parcel for each of the goods.</summary>
+    public static void Send(Player player, DateTimeOffset now, Words message, IEnumerable<Goods> goods, ParcelKind kind = ParcelKind.Dated)
+    {
+        var expiresAt = kind == ParcelKind.Dated ? now.EndOfDays(DaysToCollect) : (DateTimeOffset?)null;
+        foreach (var one in goods)
+            player.Parcels.Add(new() { Id = player.NextId(), Kind = kind, Message = message, Goods = one, SentAt = now, ExpiresAt = expiresAt });
+    }
+
+    public static void SendPerformer(Player player, DateTimeOffset now, Words message, int unitId) =>
+        player.Parcels.Add(new() { Id = player.NextId(), Kind = ParcelKind.Important, Message = message, UnitId = unitId, SentAt = now });
+
+    /// <summary>Of a parcel that comes again and again, only the latest is delivered after an absence.</summary>
+    internal static void DeliverWhatIsDue(Player player, DateTimeOffset now)
+    {
+        player.Parcels.RemoveAll(parcel => (parcel.ReceivedAt ?? parcel.ExpiresAt)?.AddDays(DaysRemembered) < now);
+        foreach (var line in Timetable)
+        {
+            var (first, every) = (player.StartedAt.AddHours(line.Number("AfterHours")), TimeSpan.FromHours(line.Number("EveryHours")));
+            var round = now < first ? 0 : 1 + (every == TimeSpan.Zero ? 0 : (int)((now - first) / every));
+            if (round <= player.ParcelRounds.GetValueOrDefault(line["Key"]))
+                continue;
+            player.ParcelRounds[line["Key"]] = round;
+            Deliver(player, first + every * (round - 1), line);
+        }
+    }
+
+    /// <summary>Several pages of parcels that nobody has collected: the oldest have expired, and some are about to.</summary>
+    internal static void SendBacklog(Player player, DateTimeOffset now)
+    {
+        var regulars = Timetable.FindAll(line => line["Kind"] == nameof(ParcelKind.Dated));
+        for (var day = BacklogDays; day > 0; day--)
+        {
+            foreach (var turn in (int[])[day, day + 2])
+                Deliver(player, now.AddDays(-day).AddMinutes(-17 * turn), regulars[turn % regulars.Count]);
+        }
+    }
+
+    static void Deliver(Player player, DateTimeOffset at, Sheet.Line line)
+    {
+        Send(player, at, line.Words("Message"), line.Goods(), Enum.Parse<ParcelKind>(line["Kind"]));
+        if (line.Whole("UnitId") is > 0 and var unitId)
+            SendPerformer(player, at, line.Words("Message"), unitId);
+    }
+}
+
+public sealed partial class Player
+{
+    public List<Parcel> Parcels { get; init; } = [];
+
+    /// <summary>How often each line of the post's timetable has come round.</summary>
+    public Dictionary<string, int> ParcelRounds { get; init; } = [];
+}

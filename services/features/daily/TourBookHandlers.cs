@@ -1,0 +1,92 @@
+namespace Korvane.Services;
+
+/// <summary>Mission passes. One runs beside each mission campaign, and has its id.</summary>
+static class TourBookHandlers
+{
+    static readonly List<Sheet.Line> Steps = Sheets.Read("TourBook");
+
+    public static MissionPassTopResponse Top(MissionPassTopRequest request, Call call)
+    {
+        var term = Find(request.campaign_id, call);
+        var book = BookOf(term, call.Player);
+        return new()
+        {
+            campaign = new()
+            {
+                campaign_id = term.Id,
+                pass_id = term.Id,
+                start_at = term.StartsAt.ToISOString(),
+                end_at = term.EndsAt.ToISOString(),
+                point_type = (int)MissionPassPointType.daily_mission,
+                total_point = term.Deeds[Goal.DailyPoints],
+                is_purchased = book.IsBought,
+                received_reward_ids = [.. book.ReceivedIds],
+                product = new() { product_id = ProductIdOf(term.Id) },
+                steps = [.. Steps.Select((line, index) =>
+                    new MissionPassStep { step_id = index + 1, total_point = line.Whole("Points"), rewards = RewardsAt(index) })],
+            },
+        };
+    }
+
+    public static MissionPassReceiveRewardResponse Receive(MissionPassReceiveRewardRequest request, Call call)
+    {
+        var term = Find(request.campaign_id, call);
+        var book = call.Player.TourBooks[term.Id] = BookOf(term, call.Player);
+        foreach (var reward in Due(term, book).Where(reward => request.reward_ids.Contains(reward.reward_id)).ToList())
+        {
+            book.ReceivedIds.Add(reward.reward_id);
+            call.Ledger.Give(new Goods((ItemType)reward.item_type, reward.item_id, reward.item_quantity));
+        }
+        return new() { received_reward_ids = [.. book.ReceivedIds] };
+    }
+
+    public static ChargeProductsResponse ListProducts(ChargeProductsRequest request, Call call) =>
+        new() { product_ids = [.. Tables.CampaignMissionSchedule.Select(row => ProductIdOf(row.Id))] };
+
+    public static MissionPassCampaignBadge[] Badges(Errands errands, Player player) => [..
+        from term in errands.Campaigns
+        select new MissionPassCampaignBadge
+        {
+            campaign_id = term.Id,
+            campaign_type = (int)Tables.CampaignMissionSchedule.Row(term.Id).CampaignType,
+            end_at = term.EndsAt.ToISOString(),
+            has_unreceived_reward = Due(term, BookOf(term, player)).Any(),
+        }];
+
+    static string ProductIdOf(int campaignId) => $"korvane.tour_book.{campaignId}";
+
+    static Term Find(int campaignId, Call call) => new Errands(call.Player, call.Now).Campaigns.FirstOrDefault(term => term.Id == campaignId)
+        ?? throw new Refusal("Korvane.MissionPass.OutOfPeriodError");
+
+    static TourBook BookOf(Term term, Player player) => player.TourBooks.GetValueOrDefault(term.Id) ?? new();
+
+    static IEnumerable<MissionPassReward> Due(Term term, TourBook book) => Steps
+        .TakeWhile(line => line.Whole("Points") <= term.Deeds[Goal.DailyPoints])
+        .SelectMany((_, index) => RewardsAt(index))
+        .Where(reward => !book.ReceivedIds.Contains(reward.reward_id) && (book.IsBought || !reward.is_premium_reward));
+
+    static MissionPassReward[] RewardsAt(int index) => [..
+        from isPremium in (bool[])[false, true]
+        let goods = Steps[index].Goods(isPremium ? "Premium" : "Free")[0]
+        select new MissionPassReward
+        {
+            reward_id = 2 * index + (isPremium ? 2 : 1),
+            step_id = index + 1,
+            is_premium_reward = isPremium,
+            item_type = (int)goods.Type,
+            item_id = goods.Id,
+            item_quantity = (int)goods.Quantity,
+        }];
+}
+
+public sealed class TourBook
+{
+    public bool IsBought { get; set; }
+    public HashSet<int> ReceivedIds { get; init; } = [];
+}
+
+public sealed partial class Player
+{
+    /// <summary>By campaign id.</summary>
+    public Dictionary<int, TourBook> TourBooks { get; init; } = [];
+}

@@ -1,0 +1,70 @@
+using Korvane.Network.Entities;
+
+namespace Korvane.Services;
+
+static class DeckHandlers
+{
+    public static DeckListResponse List(DeckListRequest request, Call call) => new() { player_decks = Decks(call.Player) };
+
+    /// <summary>The request carries only the places that changed.</summary>
+    public static DeckEditResponse Edit(DeckEditRequest request, Call call)
+    {
+        var (player, edited) = (call.Player, request.update_deck);
+        var lineup = player.Lineups[edited.deck_number] = LineupOf(player, edited.deck_number);
+        foreach (var slot in edited.player_deck_units)
+        {
+            if (slot.position < 0 || slot.position >= player.LineupSize)
+                throw Refusal.Impossible($"The cast has no place {slot.position}.");
+            lineup.Places[slot.position] = slot.player_sub_unit_id;
+        }
+        (lineup.Name, lineup.LinkedIds) = (SignInHandlers.CheckedName(edited.name), edited.deck_link_player_sub_unit_ids);
+
+        var members = lineup.Places.Where(id => id != 0).Concat(lineup.LinkedIds).Select(player.Performer).ToList();
+        if (members.Distinct().Count() < members.Count)
+            throw Refusal.Impossible("Nobody can stand in two places.");
+        CheckThatNoModeIsEmpty(player);
+        return new() { updated_deck_name = new() { deck_number = edited.deck_number, deck_name = lineup.Name } };
+    }
+
+    public static DeckAssignmentListResponse ListAssignments(DeckAssignmentListRequest request, Call call) =>
+        new() { assignment_decks = Assignments(call.Player) };
+
+    public static DeckAssignmentEditResponse Assign(DeckAssignmentEditRequest request, Call call)
+    {
+        var player = call.Player;
+        foreach (var row in request.update_assignment_decks)
+        {
+            player.Lineups[row.deck_number] = LineupOf(player, row.deck_number);
+            player.Assignments[(GameMode)row.game_mode] = row.deck_number;
+        }
+        CheckThatNoModeIsEmpty(player);
+        return new();
+    }
+
+    public static DeckPlayerDeck[] Decks(Player player) => [..
+        from number in Enumerable.Range(1, player.LineupCount)
+        let lineup = LineupOf(player, number)
+        select new DeckPlayerDeck
+        {
+            deck_number = number,
+            name = lineup.Name,
+            deck_link_player_sub_unit_ids = lineup.LinkedIds,
+            player_deck_units = [.. lineup.Places.Take(player.LineupSize)
+                .Select((id, position) => new DeckPlayerDeckUnit { deck_number = number, position = position, player_sub_unit_id = id })],
+        }];
+
+    public static DeckAssignmentDeck[] Assignments(Player player) => [..
+        from mode in DeckAssignmentEntity.GameModes
+        where !mode.IsLocked(player.Rank)
+        select new DeckAssignmentDeck { game_mode = (int)mode, deck_number = player.Assignments.GetValueOrDefault(mode, 1) }];
+
+    static Lineup LineupOf(Player player, int number) => number >= 1 && number <= player.LineupCount
+        ? player.Lineups.GetValueOrDefault(number) ?? Lineup.Blank(number, player.Language)
+        : throw Refusal.Impossible($"The player has no cast {number}.");
+
+    static void CheckThatNoModeIsEmpty(Player player)
+    {
+        if (Enum.GetValues<GameMode>().Any(mode => player.LineupFor(mode).Places.All(id => id == 0)))
+            throw new Refusal("Korvane.Unit.MainUnitNotExistsError");
+    }
+}

@@ -1,0 +1,198 @@
+using System.Globalization;
+using static MasterData.UnitParameterType;
+
+namespace Korvane.Services;
+
+/// <summary>How growth, props and knacks turn into strength on stage.</summary>
+sealed class Parameters
+{
+    const int FullSp = 100;
+    const double LowerAttack = 0.85;
+
+    readonly Performer performer;
+    readonly EquipmentEquipment[] worn;
+    readonly LessonData lesson;
+    readonly int[] knackIds;
+    readonly Dictionary<UnitParameterType, double> rates = [], additions = [];
+    double composure;
+
+    Parameters(Performer performer, EquipmentEquipment[] worn)
+    {
+        (this.performer, this.worn, lesson, knackIds) = (performer, worn, performer.Lesson, [.. performer.KnackIds.Distinct()]);
+        (rates[max_hp], rates[attack], rates[defense]) = (lesson.MaxHpRate, lesson.AttackRate, lesson.DefenseRate);
+        (rates[physical_defense], rates[spiritual_defense]) = (lesson.PhysicalDefenseRate, lesson.SpiritDefenseRate);
+        (rates[accuracy], rates[critical]) = (lesson.AccuracyRate, lesson.CriticalRate);
+
+        foreach (var effect in Tables.PassiveSkillEffect.Where(effect => knackIds.Contains(effect.PassiveSkillId)))
+            Apply(effect.IsStateResistance, effect.Param1, effect.Param2, effect.Param3);
+        var sets = worn.CountBy(prop => prop.Kind.EquipmentSetId).ToDictionary();
+        foreach (var effect in Tables.EquipmentSetEffect.Where(row => sets.GetValueOrDefault(row.EquipmentSetId) >= row.EquipmentSetCount))
+            Apply(effect.LogicType == EquipmentEffectLogicType.state_resistance, effect.Param1, effect.Param2, effect.Param3);
+        foreach (var effect in Tables.EquipmentExclusiveEffect.Where(effect => effect.TargetSubUnitId == performer.UnitId))
+        {
+            if (worn.Any(prop => prop.equipment_id == effect.EquipmentId))
+                Apply(effect.TargetParameter, effect.AddType, effect.Value);
+        }
+    }
+
+    public static UnitPlayerSubUnit Of(Performer performer, EquipmentEquipment[] worn) => new Parameters(performer, worn).Describe();
+
+    UnitPlayerSubUnit Describe()
+    {
+        var drilled = performer.Drilled;
+        var four = new UnitBaseParameter
+        {
+            strength = Raised(strength, drilled[0] + worn.Sum(prop => prop.strength)),
+            agility = Raised(agility, drilled[1] + worn.Sum(prop => prop.agility)),
+            intelligence = Raised(intelligence, drilled[2] + worn.Sum(prop => prop.intelligence)),
+            vitality = Raised(vitality, drilled[3] + worn.Sum(prop => prop.vitality)),
+        };
+        var plain = FromTheFour(four);
+        var final = OnStage(plain);
+        return new()
+        {
+            id = performer.Id,
+            character = Character(),
+            base_parameter = four,
+            base_battle_parameter = plain,
+            battle_parameter = final,
+            battle_parameter_percentage = Percentages(final),
+            battle_parameter_up_rate = UpRates(),
+            special_parameter = Specials(plain),
+        };
+    }
+
+    UnitCharacter Character()
+    {
+        var (unit, drilled) = (performer.Unit, performer.Drilled);
+        var drillValue = drilled[0] + drilled[1] + drilled[2] + drilled[(int)unit.UnitType - 1] + drilled[3] * 3 / 2;
+        return new()
+        {
+            unit_id = unit.Id,
+            unit_type = (int)unit.UnitType,
+            character_id = unit.CharacterId,
+            avatar_id = performer.AvatarId,
+            inserted_at = performer.JoinedAt.ToISOString(),
+            breakthrough = performer.Billing,
+            unit_level = lesson.StarLevel,
+            star_level = lesson.StarLevel,
+            lesson_point = performer.LessonPoints - lesson.TotalLessonPoint,
+            total_lesson_point = performer.LessonPoints,
+            talent_type = (int)performer.Talent,
+            battle_skill_level_ids = performer.SongLevelIds,
+            passive_skill_ids = knackIds,
+            sub_equipment_slots = [.. performer.Slots.Skip(3).Select(type => (int)type)],
+            total_battle_point = drillValue + worn.Sum(Props.ScoreOf) + 100 * lesson.StarLevel + 300 * performer.SongLevel,
+        };
+    }
+
+    UnitBaseBattleParameter FromTheFour(UnitBaseParameter four)
+    {
+        var style = new[] { four.strength, four.agility, four.intelligence }[(int)performer.Unit.UnitType - 1];
+        return new()
+        {
+            max_attack = style / 10,
+            min_attack = (int)(style / 10 * LowerAttack),
+            physical_defense = four.strength / 10,
+            accuracy = four.strength / 10,
+            critical = four.agility / 10,
+            evasion = four.agility / 10,
+            spiritual_defense = four.intelligence / 10,
+            sp_recovery = 8 + four.intelligence / 80,
+            patience = four.vitality / 10,
+            max_hp = 15 * four.vitality,
+        };
+    }
+
+    UnitBattleParameter OnStage(UnitBaseBattleParameter plain)
+    {
+        var upperAttack = Raised(attack, plain.max_attack + Worn(EquipmentType.weapon));
+        return new()
+        {
+            max_hp = Raised(max_hp, plain.max_hp),
+            max_sp = FullSp,
+            max_attack = upperAttack,
+            min_attack = (int)(upperAttack * LowerAttack),
+            defense = Raised(defense, Worn(EquipmentType.armor)),
+            physical_defense = Raised(physical_defense, plain.physical_defense),
+            spiritual_defense = Raised(spiritual_defense, plain.spiritual_defense),
+            penetration_defense = Raised(penetration_defense, 0),
+            accuracy = Raised(accuracy, plain.accuracy),
+            evasion = Raised(evasion, plain.evasion),
+            critical = Raised(critical, plain.critical + Worn(EquipmentType.ring)),
+            patience = Raised(patience, plain.patience),
+        };
+    }
+
+    /// <summary>What each value does against an opponent who brings nothing to meet it.</summary>
+    static UnitBattleParameterPercentage Percentages(UnitBattleParameter final)
+    {
+        static float Of(int value, int half) => 100f * value / (value + half);
+        return new()
+        {
+            defense = Of(final.defense, 300),
+            physical_defense = Of(final.physical_defense, 300),
+            spiritual_defense = Of(final.spiritual_defense, 300),
+            penetration_defense = Of(final.penetration_defense, 300),
+            critical = Of(final.critical, 200),
+            patience = Of(final.patience, 200),
+            accuracy = 100 - Math.Max(2, 200f / (final.accuracy + 40)),
+            evasion = Math.Min(40, (final.evasion + 40) / 8f),
+        };
+    }
+
+    UnitBattleParameterUpRate UpRates()
+    {
+        float Of(UnitParameterType type) => (float)rates.GetValueOrDefault(type);
+        return new()
+        {
+            max_hp = Of(max_hp),
+            max_attack = Of(attack),
+            min_attack = Of(attack),
+            defense = Of(defense),
+            physical_defense = Of(physical_defense),
+            spiritual_defense = Of(spiritual_defense),
+            accuracy = Of(accuracy),
+            evasion = Of(evasion),
+            critical = Of(critical),
+            patience = Of(patience),
+        };
+    }
+
+    UnitSpecialParameter Specials(UnitBaseBattleParameter plain)
+    {
+        float Of(UnitParameterType type) => (float)(100 * additions.GetValueOrDefault(type));
+
+        // Composure works against every bad state alike.
+        var resistances = new UnitStateResistancePercentage();
+        foreach (var state in typeof(UnitStateResistancePercentage).GetFields())
+            state.SetValue(resistances, (float)composure);
+        return new()
+        {
+            sp_recovery = plain.sp_recovery,
+            critical_damage_percentage = 150,
+            absorption_hp_percentage = Of(absorption_hp_rate),
+            hp_recovery_percentage = Of(hp_recovery_rate),
+            reflection_percentage = Of(reflection_rate),
+            state_resistance_percentage = resistances,
+        };
+    }
+
+    int Worn(EquipmentType type) => worn.Where(prop => prop.Kind.EquipmentType == type).Sum(prop => prop.status_max);
+
+    int Raised(UnitParameterType type, int value) => (int)(value * (1 + rates.GetValueOrDefault(type)) + additions.GetValueOrDefault(type));
+
+    void Apply(bool isResistance, string first, string second, string third)
+    {
+        if (isResistance)
+            composure += double.Parse(second, CultureInfo.InvariantCulture);
+        else if (Enum.TryParse<AddType>(second, out var how) && Enum.IsDefined(how) && Enum.TryParse<UnitParameterType>(first, out var type))
+            Apply(type, how, double.Parse(third, CultureInfo.InvariantCulture));
+    }
+
+    void Apply(UnitParameterType type, AddType how, double value)
+    {
+        var sums = how == AddType.ratio ? rates : additions;
+        sums[type] = sums.GetValueOrDefault(type) + (how == AddType.by_level ? value * lesson.StarLevel : value);
+    }
+}

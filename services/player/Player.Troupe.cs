@@ -1,0 +1,88 @@
+using Korvane.Services.Battles;
+
+namespace Korvane.Services;
+
+public sealed partial class Player
+{
+    const int FirstTroupeRoom = 100;
+    const int FirstPropRoom = 300;
+
+    public List<Performer> Troupe { get; init; } = [];
+    public List<EquipmentEquipment> Props { get; init; } = [];
+    public HashSet<int> LockedPropIds { get; init; } = [];
+    public int AddedTroupeRoom { get; set; }
+    public int AddedPropRoom { get; set; }
+
+    /// <summary>Also of performers who have since left.</summary>
+    public HashSet<int> OpenedAvatarIds { get; init; } = [];
+
+    /// <summary>By number. A cast that was never edited has no entry.</summary>
+    public Dictionary<int, Lineup> Lineups { get; init; } = [];
+
+    /// <summary>The cast that each mode uses; the first, unless it says otherwise.</summary>
+    public Dictionary<GameMode, int> Assignments { get; init; } = [];
+
+    /// <summary>Without the patron's bonus, which the client adds itself.</summary>
+    public int TroupeRoom => FirstTroupeRoom + AddedTroupeRoom;
+
+    public bool IsTroupeFull => Troupe.Count >= TroupeRoom + VipBonusType.sub_unit_inventory_limit_up.TotalBonusValue(PatronLevel);
+    public int PropRoom => FirstPropRoom + AddedPropRoom;
+    public bool IsPropRoomFull => Props.Count(prop => prop.player_sub_unit_id == 0) >= PropRoom;
+    public int LineupCount => RankBonusCount(PlayerRankBonusType.unlock_deck) + VipBonusType.max_deck_number.TotalBonusValue(PatronLevel);
+    public int LineupSize => Cast.FrontSize + RankBonusCount(PlayerRankBonusType.increment_deck_member_count);
+    public IEnumerable<int> MetUnitIds => OpenedAvatarIds.Select(id => Tables.SubUnitAvatar.Row(id).WearableSubUnitId).Distinct();
+
+    public int LinkableCount
+    {
+        get
+        {
+            var billing = CommonSettingType.link_skill_condition_breakthrough_count.ToValue();
+            return Troupe.Where(performer => performer.Billing >= billing).DistinctBy(performer => performer.UnitId).Count();
+        }
+    }
+
+    /// <summary>That of the strongest cast.</summary>
+    public int Presence => Lineups.Values.Max(lineup => Describe(lineup).Sum(unit => unit.character.total_battle_point));
+
+    public Performer Performer(int id) =>
+        Troupe.Find(performer => performer.Id == id) ?? throw Refusal.Impossible($"There is no performer {id} in the troupe.");
+
+    public EquipmentEquipment Prop(int id) =>
+        Props.Find(prop => prop.player_equipment_id == id) ?? throw Refusal.Impossible($"The player has no prop {id}.");
+
+    public Performer Welcome(int unitId, DateTimeOffset now)
+    {
+        var performer = Services.Performer.Newcomer(NextId(), unitId, now);
+        Troupe.Add(performer);
+        OpenedAvatarIds.Add(performer.AvatarId);
+        return performer;
+    }
+
+    public EquipmentEquipment Keep(EquipmentEquipment prop)
+    {
+        prop.player_equipment_id = NextId();
+        Props.Add(prop);
+        return prop;
+    }
+
+    public EquipmentEquipment[] WornBy(Performer performer) => [.. Props.Where(prop => prop.player_sub_unit_id == performer.Id)];
+
+    public UnitPlayerSubUnit Describe(Performer performer) => Parameters.Of(performer, WornBy(performer));
+
+    public UnitPlayerSubUnit[] Describe(Lineup lineup) => [.. lineup.Places.Where(id => id != 0).Select(id => Describe(Performer(id)))];
+
+    public Lineup LineupFor(GameMode mode) => Lineups.GetValueOrDefault(Assignments.GetValueOrDefault(mode)) ?? Lineups[1];
+
+    /// <summary>The player's side of a fight.</summary>
+    public Cast CastFor(GameMode mode) => new([.. Describe(LineupFor(mode)).Select(unit => Fighter.Of(unit, Id, Name))], Rank);
+}
+
+/// <summary>A numbered cast: performers by their place, 0 for an empty one.</summary>
+public sealed class Lineup
+{
+    public string Name { get; set; } = "";
+    public int[] Places { get; init; } = new int[2 * Cast.FrontSize];
+    public int[] LinkedIds { get; set; } = [];
+
+    public static Lineup Blank(int number, LanguageType language) => new() { Name = new Words($"Cast {number}", $"配役{number}").In(language) };
+}

@@ -1,0 +1,106 @@
+namespace Korvane.Services;
+
+public enum Preset { New, Mid, Veteran }
+
+/// <summary>Makes players: the one who signs up, and those who have a game behind them.</summary>
+static class Presets
+{
+    static readonly Dictionary<Preset, Sheet.Line> Careers = Sheets.Read("Presets").ToDictionary(line => Enum.Parse<Preset>(line["Preset"]));
+
+    public static Player Create(Preset preset, Call call, LanguageType language)
+    {
+        var career = Careers[preset];
+        var player = new Player
+        {
+            AccountId = call.AccountId,
+            WorldId = call.WorldId,
+            Id = Guid.NewGuid().ToString(),
+            ShortId = Random.Shared.Next(100_000_000, 1_000_000_000),
+            Name = career.Words("Name").In(language),
+            Language = language,
+            StartedAt = call.Now.AddDays(-career.Whole("Days")),
+            SignedInAt = call.Now,
+            Today = new() { Date = call.Now.GameDate },
+        };
+        var (ledger, dice) = (new Ledger(player, player.StartedAt), new Random((int)preset));
+        Begin(ledger, dice);
+        ledger.Give(career.Goods());
+        if (preset != Preset.New)
+        {
+            Troupes.Raise(player, career.Whole("Rank"), career.Whole("Performers"), dice);
+            Furnish(player, career, dice);
+            Remember(new Ledger(player, call.Now), career.Whole("Days"));
+        }
+        if (preset == Preset.Mid)
+            Interrupt(player, call.Now);
+        call.Game.Players.Add(player);
+        return player;
+    }
+
+    static void Begin(Ledger ledger, Random dice)
+    {
+        var player = ledger.Player;
+        ledger.Give(Tables.InitialItems.Select(row => new Goods(row.ItemType, row.ItemId, row.Quantity)));
+        ledger.Give(Tables.ChatStamp.Where(stamp => stamp.IsInitialUnlocked).Select(stamp => new Goods(ItemType.stamp, stamp.Id, 1)));
+        foreach (var stubs in player.Held(ItemType.sub_unit_fragment).ToList())
+            Troupes.Invite(ledger, stubs.Id, dice);
+        Troupes.CastTheStrongest(player, lineups: 1);
+    }
+
+    static void Furnish(Player player, Sheet.Line career, Random dice)
+    {
+        var ledger = new Ledger(player, player.StartedAt);
+        var plenty = career.Whole("Plenty");
+        ledger.Give(Tables.ConsumableItem.Select(item => Goods.Item(item.Id, dice.Next(1, plenty))));
+        ledger.Give(Tables.Medal.Select(medal => new Goods(ItemType.medal, medal.Id, dice.Next(plenty))));
+        ledger.Give(Tables.EquipmentFragment.Select(parts => new Goods(ItemType.equipment_fragment, parts.Id, parts.NecessaryNumber - parts.Id % 2)));
+        ledger.Give(Tables.SubUnit.Select(unit => Goods.Stubs(unit.Id, dice.Next(Performer.Costumes(unit.Id)[0].RequiredFragment))));
+        ledger.Give(player.MetUnitIds.Where(id => id != player.Profile.IconId).Select(id => new Goods(ItemType.profile_icon, id, 1)).ToList());
+
+        var level = Props.LevelIn(player.ClearedScene);
+        for (var count = career.Whole("SpareProps"); count > 0; count--)
+            player.Keep(Props.Make(dice.Pick(Tables.Equipment), dice.Next(level + 1), (EquipmentGradeType)dice.Next(1, 6), dice));
+        player.LockedPropIds.Add(player.Props[^1].player_equipment_id);
+        player.AddedTroupeRoom = player.Troupe.Count / 100 * 100;
+        player.GuildId = career.Whole("GuildId");
+        player.Profile.Description = career.Words("Description").In(player.Language);
+        player.Profile.EmblemId = player.Held(ItemType.emblem).Last().Id;
+    }
+
+    /// <summary>The deeds that such a player has behind them, and the rewards that they have long since collected.</summary>
+    static void Remember(Ledger ledger, int days)
+    {
+        var (player, now) = (ledger.Player, ledger.Now);
+        foreach (var (deed, aDay) in new[]
+            { (Goal.RollCalls, 1), (Goal.Shows, 900), (Goal.Finales, 3), (Goal.Polishes, 7), (Goal.Drills, 40), (Goal.Rehearsals, 9) })
+            (player.Ever[deed], player.Season[deed], player.Today.Deeds[deed]) = (aDay * days, aDay * 2, deed == Goal.RollCalls ? 0 : aDay / 4);
+        (player.Ever[Goal.DailyPoints], player.Season[Goal.DailyPoints]) = (14 * days, 220);
+        player.TutorialIds.UnionWith(Tables.TutorialAfterSignup.Select(row => row.Id));
+        player.RewardedPatronLevel = player.PatronLevel - 1;
+        player.RollCall.Backdate(now);
+        player.Show = new() { StageId = player.ClearedScene, StartedAt = now, EndsAt = now, IsRewarded = true };
+        player.ClearedAt = now;
+        player.Passes[Tables.StageUpPass[1].Id] = new() { EndsAt = now.EndOfDays(12), Purchases = 1 };
+
+        var reached = new Errands(player, now).Open.Where(errand => errand.Category == MissionCategory.main && errand.IsReceivable);
+        player.ReceivedErrands.UnionWith(reached.SkipLast(2).Select(errand => errand.Key).ToList());
+
+        Post.DeliverWhatIsDue(player, player.StartedAt);
+        player.Parcels.ForEach(parcel => parcel.ReceivedAt = player.StartedAt.AddMinutes(10));
+        Post.SendBacklog(player, now);
+    }
+
+    /// <summary>Back from an absence, with something waiting in every corner of the home screen.</summary>
+    static void Interrupt(Player player, DateTimeOffset now)
+    {
+        player.ReturnedAt = now.AddDays(-1);
+        player.SinceReturn[Goal.Finales] = 2;
+        var ledger = new Ledger(player, now);
+        ledger.Give(new Goods(ItemType.paid_hime, 0, 420));
+        ledger.Pay(new Goods(ItemType.paid_hime, 0, 120));
+        player.HasPrizeToClaim = true;
+        player.Warnings.Add(new(now.AddDays(-2), new(
+            "One of your chat messages was reported and has been hidden. Please keep the chat friendly.",
+            "チャットの発言が一件報告されたため、非表示にしました。チャットでは、ていねいな言葉づかいをお願いします。")));
+    }
+}
