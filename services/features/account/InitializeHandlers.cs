@@ -91,7 +91,10 @@ static class InitializeHandlers
         response.is_open_backstage = player.GuildId != 0;
         response.guild_raid = new() { can_join_battle = canFish, is_show_badge = canFish, remaining_challenge_count = CatchesADay };
         response.pvp_challenge = new() { remaining_challenge_count = DuelsADay };
-        response.multi_pvp_overview = new() { league = (int)Tables.MultiPvpLeague[0].League };
+        (response.multi_pvp_overview, response.multi_pvp_deck) = (LampRoundHandlers.Overview(call), LampRoundHandlers.Deck(player));
+        var festival = Festival.Today(call);
+        (response.gvg_schedule, response.gvg_tour_status) = (festival.schedule, festival.tour_status);
+        response.is_gvg_participant = festival.is_gvg_participant;
         response.has_challenge_raid = player.SeesEvents;
         response.event_news_for_target_player = BannerHandlers.Banners(call, isPersonal: true);
     }

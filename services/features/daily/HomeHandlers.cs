@@ -3,7 +3,6 @@ namespace Korvane.Services;
 static class HomeHandlers
 {
     const int RaidBossTriesADay = 3;
-    const int CupTriesADay = 5;
 
     static readonly TimeSpan RewardPeriod = TimeSpan.FromHours(12);
     static readonly List<Sheet.Line> Raffles = Sheets.Read("Raffles");
@@ -56,12 +55,7 @@ static class HomeHandlers
                 raid_boss_has_coop = hasRaidBoss && isInGuild,
                 raid_boss_remaining_count = hasRaidBoss ? RaidBossTriesADay : 0,
             },
-            pvp_ex_challenge = new()
-            {
-                is_entry = player.HasUnlocked(PlayerRankBonusType.unlock_pvp_ex),
-                remaining_challenge_count = CupTriesADay,
-                next_challenge_count_reset_at = now.DayStart.AddDays(1).ToISOString(),
-            },
+            pvp_ex_challenge = DuelHandlers.CupChallenge(call),
             warning_messages = [.. player.Warnings.Select(warning =>
                 new PlayerWarningMessage { inserted_at = warning.At.ToISOString(), text = warning.Text.In(player.Language) })],
         };
