@@ -26,6 +26,8 @@ public sealed class Call
     /// <summary>The same for all devices that were linked by id and password.</summary>
     public string AccountId => Devices.AccountOf(DeviceId);
 
+    public Account Account => Game.AccountOf(AccountId);
+
     /// <summary>The account's player in this world, brought up to the present. Asking refuses the call if there is none.</summary>
     public Player Player => Ledger.Player;
 

@@ -9,6 +9,8 @@ namespace Korvane.Services;
 /// <summary>Serves the files that the content builder made, and the notice that the maintenance dialog shows.</summary>
 public sealed class ContentServer(string folder)
 {
+    const string MaintenancePicture = "Built-in/Places/backstage";
+
     static readonly object[] MaintenanceNotice =
     [
         new { language_type = LanguageType.japanese, message = "ただいま、ランプの取り替えをしています。\n灯りがともるまで、もうしばらくお待ちください。" },
@@ -39,9 +41,13 @@ public sealed class ContentServer(string folder)
         var relative = path.TrimStart('/');
         if (SafeFile.Below(folder, relative) is not { } file || SafeFile.ReadOrNull(file) is not { } bytes)
         {
-            return relative.Split('/') is ["maintenance", .., "messages.json"]
-                ? Reply.Json(JsonSerializer.SerializeToUtf8Bytes(MaintenanceNotice))
-                : Reply.Error(404, ErrorCodes.NotFound, $"There is no file {path}.");
+            return relative.Split('/') switch
+            {
+                ["maintenance", .., "messages.json"] => Reply.Json(JsonSerializer.SerializeToUtf8Bytes(MaintenanceNotice)),
+                ["maintenance", "image", _] when BuiltIn.Load<Sprite>(MaintenancePicture)?.Image is { } picture =>
+                    Reply.Bytes(picture.Encode().ToArray()),
+                _ => Reply.Error(404, ErrorCodes.NotFound, $"There is no file {path}."),
+            };
         }
         // All else is compressed or enciphered already.
         var isCatalogue = relative.StartsWith(ContentNames.IndexPrefix, StringComparison.Ordinal);

@@ -19,6 +19,8 @@ public sealed partial class GameSession
     {
         Views.Push(viewName, properties);
         Settle();
+        if (Views.TopView is BaseView { Failure: { } failure })
+            throw Stuck($"{viewName} shows only a notice: {failure}");
     }
 
     /// <summary>The layer of that class, the topmost if there are several.</summary>

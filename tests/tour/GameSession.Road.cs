@@ -1,48 +1,60 @@
-using Pellox.Town.Home;
 using Korvane.Services;
 using Pellox.AppConfigurations;
 using Pellox.Title;
+using Pellox.Town.Home;
 
 namespace Korvane.Tour;
 
 // The ways to the places where stops begin.
 public sealed partial class GameSession
 {
+    /// <summary>The title's opening is over, and no reboot has begun.</summary>
+    public bool IsAtTitle => Scenes.Find<TitleEffector>() is { IsCompleted: true } && Input.IsEnabled;
+
     ApplicationRegion Region => Language == "ja" ? ApplicationRegion.japan : ApplicationRegion.world_wide;
 
-    /// <summary>Waits, after a start or a reboot, until the title's opening is over.</summary>
+    bool IsGreeting => Views.Views is [var home, ..] && home.Properties.As<HomeProperties>().CurrentStep != HomeStartStep.None;
+
+    bool IsAskingForDownload => TopViewName == "CommonDownload" && !IsBusy
+        && Layer<CommonDownloadLayer>().dialog.dialog.DialogState == DialogState.Opened;
+
+    /// <summary>Starts the client if need be, and waits for the title.</summary>
     public void GoToTitle()
     {
         if (!IsStarted)
             Start();
-        WaitFor(() => Scenes.Find<TitleEffector>() is { IsCompleted: true } && Input.IsEnabled, "the title");
+        WaitFor(() => IsAtTitle, "the title");
         Settle();
     }
 
-    /// <summary>Signs in, as somebody who has agreed to the terms, and waits for the Town to come to rest.</summary>
-    public void GoToTown()
+    /// <summary>All the way to the home screen, with its greetings put away.</summary>
+    /// <inheritdoc cref="SignIn"/>
+    public void GoToTown(Preset? player = null)
     {
-        SignIn();
+        SignIn(player);
         WaitForTown();
     }
 
-    /// <summary>Goes to the title and clicks it.</summary>
-    public void SignIn()
+    /// <summary>Goes to the title and clicks it, as somebody who has seen the worlds and agreed to the terms.</summary>
+    /// <param name="player">Who signs in if the world knows no player yet; by default one who is six weeks in.</param>
+    public void SignIn(Preset? player = null)
     {
         GoToTitle();
+        Services.Game.Preset = player ?? Services.Game.Preset ?? Preset.Mid;
         Services.Game.Edit(game => game.AccountOf(AppService.GetDeviceId()!).AgreeToLatest());
         Layer<TitleTopLayer>().Properties.IsViewedServerChange = true;
         Press(Find("tapScreen"));
     }
 
-    /// <summary>After the click on the title: says yes if it is asked about downloads.</summary>
+    /// <summary>After the click on the title: says yes to downloads, and closes whatever the home screen opens by itself.</summary>
     public void WaitForTown()
     {
-        WaitForGreeting();
-        while (IsGreeting)
+        for (WaitForGreeting(); IsGreeting; WaitForGreeting())
         {
-            Back();
-            WaitForGreeting();
+            if (Queue.HasFailureTask())
+                throw Stuck("A request of the home screen has failed");
+            Views.Close(Views.TopView!);
+            Settle();
         }
     }
 
@@ -51,14 +63,9 @@ public sealed partial class GameSession
     {
         WaitFor(() => Scenes.Active.Name == Names.Scenes.Town || IsAskingForDownload, "the Town");
         if (IsAskingForDownload)
-            Click("@download.begin");
+            Press(Find("@download.begin"));
         WaitFor(() => Scenes.Active.Name == Names.Scenes.Town, "the Town");
         WaitFor(() => TopViewName is not null && (TopViewName != Views.HomeViewName || !IsGreeting), "the home screen");
         Settle();
     }
-
-    bool IsGreeting => Views.Views is [var home, ..] && home.Properties.As<HomeProperties>().CurrentStep != HomeStartStep.None;
-
-    bool IsAskingForDownload => TopViewName == "CommonDownload" && !IsBusy
-        && Layer<CommonDownloadLayer>().dialog.dialog.DialogState == DialogState.Opened;
 }

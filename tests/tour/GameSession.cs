@@ -108,7 +108,7 @@ public sealed partial class GameSession : IDisposable
 
     void Record(LogEntry entry)
     {
-        if (entry.Level == LogLevel.Error)
+        if (entry.Level == LogLevel.Error || entry.Message.Contains("have no handler", StringComparison.Ordinal))
             Note(entry.ToString());
     }
 

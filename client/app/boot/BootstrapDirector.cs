@@ -80,7 +80,10 @@ public sealed class BootstrapDirector : Component
         yield return UpdateBootTasks();
         yield return caution.StandbyCaution();
         if (!Locale.IsSetup)
+        {
+            Broker.Default.Publish(new BootDarkBgActive(true));
             ViewDirector.Push("TitleRegionConfirm");
+        }
         yield return Wait.Until(() => Locale.IsSetup && ViewDirector.IsIdle);
         yield return Run(new WorldInitializeTask());
         OnInitialized();
@@ -132,6 +135,7 @@ public sealed class BootstrapDirector : Component
         Broker.Default.Publish(new ActiveWalletBar(false));
         ComponentLocator.Get<TapBlocker>().Clear();
         ComponentLocator.Get<AppTasksSupervisor>().Clear(isClearTasks: true);
+        ComponentLocator.GetOrNull<EngineObjectsPool>()?.Clear();
         ComponentLocator.GetOrNull<SoundManager>()?.Clear(0.5f);
         PlayerInitializeTask.Clear();
         EntityRepository.ClearAll();

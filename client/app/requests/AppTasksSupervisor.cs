@@ -79,6 +79,7 @@ public sealed partial class AppTasksSupervisor : Component
     public void GoHomeAndLeaveGuild()
     {
         GoHomeFast();
+        EntityRepository.GetOrNull<GuildEntity>()?.LeaveGuild();
     }
 
     protected override void OnCreated()

@@ -18,7 +18,7 @@ public static class TitleDownloads
 
     /// <summary>The missing files that the Town will show at once to this player.</summary>
     public static DownloadInformation[] GetOtherDownloadInformation() =>
-        [.. Stills().Concat(LoginBonusBackgrounds()).Concat(Skins()).Concat(HomeMovies()).Distinct()];
+        [.. Stills().Concat(LoginBonusBackgrounds()).Concat(Skins()).Concat(HomeMovies()).Concat(MultiPvpMap()).Distinct()];
 
     static IEnumerable<DownloadInformation> Stills() => (EntityRepository.GetOrNull<ArchiveEntity>()?.Stills ?? [])
         .SelectMany(still => ItemType.still.ToDownloadInfoList(still.photo_id));
@@ -34,6 +34,11 @@ public static class TitleDownloads
     static IEnumerable<DownloadInformation> HomeMovies() => Tables.EventAdv.Where(story => story.IsWithin || story.IsStandby)
         .SelectMany(story => Tables.HomeMovie.Where(movie => movie.Id == story.HomeMovieId))
         .SelectMany(movie => RawFiles(movie.Path));
+
+    static DownloadInformation[] MultiPvpMap() =>
+        EntityRepository.GetOrNull<MultiPvpEntity>() is { MapId: > 0 } round && Tables.MultiPvpMap.FirstOrDefault(round.MapId) is { } map
+            ? Indexer.GetDownloadInfoList(ResourcePaths.Format(PathType.MultiPvpMapImage, map.ResourceId), AssetType.AssetInBundle)
+            : [];
 
     static DownloadInformation[] RawFiles(string path) => Indexer.GetDownloadInfoList(path, AssetType.RawAsset);
 }

@@ -6,7 +6,9 @@ public sealed class WhosWho : Component
     public UITextureLoader portrait = null!;
     public Text nameText = null!;
     public Text originText = null!;
-    public Text detailsText = null!;
+    public Text characterText = null!;
+    public List<Text> traitNames = [];
+    public List<Text> traitTexts = [];
     public Text countText = null!;
     public CommonPushButton previousButton = null!;
     public CommonPushButton nextButton = null!;
@@ -46,9 +48,21 @@ public sealed class WhosWho : Component
             return;
         (index, shownSeconds) = ((index + step + characters.Length) % characters.Length, 0);
         var character = characters[index];
-        (nameText.Value, originText.Value, detailsText.Value) = (character.Name, character.Origin, character.Details);
+        (nameText.Value, originText.Value) = (character.Name, character.Origin);
+        ShowDetails(character.Details.Split('\n'));
         countText.Format(index + 1, characters.Length);
         portrait.LoadAssetBundle(ResourcePaths.Format(PathType.TitleCharacter, character.Id));
         turnTween.PlayAnimation();
+    }
+
+    // A sentence about the person, then lines such as "Wants: …".
+    void ShowDetails(string[] lines)
+    {
+        characterText.Value = lines[0];
+        for (var i = 0; i < traitNames.Count; i++)
+        {
+            var parts = (lines.ElementAtOrDefault(i + 1) ?? "").Split([':', '：'], 2, StringSplitOptions.TrimEntries);
+            (traitNames[i].Value, traitTexts[i].Value) = (parts.Length > 1 ? parts[0] : "", parts[^1]);
+        }
     }
 }

@@ -111,7 +111,7 @@ public sealed class CommonOverlayObjects : Component
     protected override void OnUpdate()
     {
         var isWorking = ComponentLocator.Get<TaskQueue>().HasTasks(TaskAttributes.Important)
-            && !ComponentLocator.Get<AppTasksSupervisor>().HasErrorHandling;
+            && ComponentLocator.GetOrNull<AppTasksSupervisor>() is not { HasErrorHandling: true };
         if (hasImportantTasks != isWorking)
             SwitchIndicatorOnly(hasImportantTasks = !hasImportantTasks);
     }

@@ -22,6 +22,8 @@ public sealed class NorsaSession : Component
 
     public void Refresh(Action<Result>? finishAction = null) => StartRoutine(SessionRoutine(finishAction));
 
+    public void Verify() => new AccessTokenVerifyRequest().ToTask().AddToTaskQueue();
+
     /// <summary>
     /// Fetches a new token. Callers that come while a run is under way share it, and it goes on if its first caller is stopped.
     /// </summary>

@@ -6,14 +6,14 @@ static class AgreementHandlers
     {
         latest_agreement_id = Account.LatestAgreementId,
         latest_privacy_policy_id = Account.LatestPrivacyPolicyId,
-        player_agreement_id = call.Game.AccountOf(call.AccountId).AgreementId,
-        player_privacy_policy_id = call.Game.AccountOf(call.AccountId).PrivacyPolicyId,
+        player_agreement_id = call.Account.AgreementId,
+        player_privacy_policy_id = call.Account.PrivacyPolicyId,
     };
 
     public static AgreementSignResponse Sign(AgreementSignRequest request, Call call)
     {
-        call.Game.AccountOf(call.AccountId).AgreementId = Math.Min(request.agreement_id, Account.LatestAgreementId);
-        call.Game.AccountOf(call.AccountId).PrivacyPolicyId = Math.Min(request.privacy_policy_id, Account.LatestPrivacyPolicyId);
-        return new() { agreement_id = call.Game.AccountOf(call.AccountId).AgreementId, privacy_policy_id = call.Game.AccountOf(call.AccountId).PrivacyPolicyId };
+        call.Account.AgreementId = Math.Min(request.agreement_id, Account.LatestAgreementId);
+        call.Account.PrivacyPolicyId = Math.Min(request.privacy_policy_id, Account.LatestPrivacyPolicyId);
+        return new() { agreement_id = call.Account.AgreementId, privacy_policy_id = call.Account.PrivacyPolicyId };
     }
 }

@@ -19,7 +19,7 @@ static class SignInHandlers
     public static PlayerSigninResponse SignIn(PlayerSigninRequest request, Call call)
     {
         var language = (LanguageType)request.language;
-        var account = call.Game.AccountOf(call.AccountId);
+        var account = call.Account;
         if (call.Services.Game.Preset is { } preset && call.Game.PlayerOf(call.AccountId, call.WorldId) is null)
         {
             Presets.Create(preset, call, language);

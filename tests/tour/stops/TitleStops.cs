@@ -1,13 +1,133 @@
+using Korvane.Services;
+using Pellox.AppConfigurations;
+using Pellox.Title;
+
 namespace Korvane.Tour;
 
 static class TitleStops
 {
+    /// <summary>All that a newcomer sees on a fresh machine, click by click.</summary>
+    [Stop]
+    public static void FirstStart(GameSession game)
+    {
+        game.Start(asksRegion: true);
+        game.WaitFor(() => MasterDataHelper.IsLoaded);
+        Headless.Run(1);
+        game.Picture("1-caution");
+        game.WaitFor(() => game.TopViewName == "TitleRegionConfirm");
+        game.Settle();
+        game.Picture("2-region");
+        game.Click(game.Language == "ja" ? "jpButton" : "wwButton");
+        game.Picture("3-region-question");
+        game.Click("@dialog_button_ok");
+        game.GoToTitle();
+
+        game.Click("tapScreen");
+        game.Picture("4-harbours");
+        game.Click("@harbours.recommended");
+        game.Click("tapScreen");
+        game.Click("@terms.agreeTerms");
+        game.Picture("5-terms");
+        foreach (var (read, box) in new[] { ("policyButton", "@terms.agreePolicy"), ("termsButton", "@terms.agreeTerms") })
+        {
+            game.Click(read);
+            game.Picture($"6-{read}");
+            game.Back();
+            game.Click(box);
+        }
+        game.Press(game.Find("requestButton"));
+        game.WaitForTown();
+        game.Picture("7-town");
+    }
+
     [Stop]
     public static void TitleTop(GameSession game)
     {
+        game.Start();
+        game.WaitFor(() => Scenes.Find<TitleEffector>() is { titlePlayableDirector.Time: > 0.9 });
+        game.Picture("opening");
+        game.GoToTown();
+        game.Start();
         game.GoToTitle();
         game.Picture();
+        game.Click("copyIdButton");
         game.Click("menuButton");
         game.Picture("menu");
+        game.Click("downloadButton");
+        game.Picture("clear");
+        game.Click("@dialog_button_ok");
+        game.GoToTitle();
+        game.Back();
+        game.Picture("quit");
+    }
+
+    [Stop]
+    public static void TitleServerChangeDialog(GameSession game)
+    {
+        foreach (var (player, worldId) in new[] { (Preset.Veteran, 1), (Preset.New, 5), (Preset.Mid, game.Language == "ja" ? 3 : 6) })
+        {
+            game.GoToTitle();
+            WorldSettings.Choose(new() { world_id = worldId, player_name = "-" });
+            game.GoToTown(player);
+            BootstrapDirector.ResetApplication();
+        }
+        game.GoToTitle();
+        game.Click("menuButton");
+        game.Click("serverChangeButton");
+        game.Picture();
+        game.Click("goLimitPlayWorld");
+        game.Picture("limit");
+        game.Back();
+        game.Click("selectMainAccountButton");
+        game.Picture("main");
+        game.Click("rankText");
+        game.Click("@dialog_button_ok");
+        game.Picture("main-changed");
+    }
+
+    [Stop]
+    public static void TitleAddDevice(GameSession game)
+    {
+        game.GoToTitle();
+        game.Open("TitleAddDevice");
+        game.Picture();
+        game.Type("idField", "720441853");
+        game.Type("passwordField", "lantern");
+        game.Type("idField", "");
+        game.Picture("short-password");
+        game.Type("passwordField", "213");
+        game.Click("requestButton");
+        game.Picture("unknown");
+    }
+
+    [Stop]
+    public static void CommonDownload(GameSession game)
+    {
+        game.GoToTitle();
+        DlcUtility.IsSkipConfirmed = false;
+        game.Open("CommonDownload", new DownloadProperties { LoadMode = LoadMode.Required, RequiredTimingType = DlcRequiredTimingType.Tutorial });
+        game.Picture("question");
+        var late = DlcUtility.CheckDlc(DlcRequiredTimingType.Tutorial).Files.Where(file => !file.ReferencePath.Contains("AvatarLarge")).MaxBy(file => file.Size)!;
+        game.Services.Faults.Add($"/{late.DownloadPath}=refused");
+        game.Press(game.Find("@download.begin"));
+        game.WaitFor(() => game.Layer<CommonDownloadLayer>().whosWho.portrait.IsFinished);
+        Headless.Run(0.5f);
+        game.Picture();
+        game.Services.Faults.Clear();
+        game.WaitFor(() => game.TopViewName == "TitleTop");
+    }
+
+    [Stop]
+    public static void DownloadSpotView(GameSession game)
+    {
+        game.GoToTitle();
+        var hasArrived = false;
+        ComponentLocator.GetOrNull<DownloadSpotView>()!.DownloadIfNeeded(
+            [(DlcAssetType.Bundle, "Textures/AvatarLarge/120/*")], "DownloadSpotView-ConfirmMessage", () => hasArrived = true,
+            canSkipDownloadConfirm: false);
+        game.Settle();
+        game.Picture();
+        game.Click("@download.begin");
+        game.WaitFor(() => hasArrived);
     }
 }

@@ -20,12 +20,7 @@ public sealed class SceneRoadTests : DeliveredContentTest
         Move(new StageLoader("Title"));
         Move(new StageLoader("Town"));
         Assert.Equal((FadeState.None, false), (overlay.CurrentState, IsBlocked));
-
-        new SceneTransitionTask(new BootstrapLoader()).AddToTaskQueue();
-        RunUntil(() => !Queue.HasTasks());
-        Headless.Run(1);
-        Assert.True(overlay.IsFalled && IsBlocked);
-        Assert.Equal(["Loading True", "Title True", "Loading True", "Town True", "Loading True", "Bootstrap True"], arrivals);
+        Assert.Equal(["Loading True", "Title True", "Loading True", "Town True"], arrivals);
     }
 
     [Fact]

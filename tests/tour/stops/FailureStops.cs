@@ -1,0 +1,84 @@
+namespace Korvane.Tour;
+
+/// <summary>What the player sees when the services fail.</summary>
+static class FailureStops
+{
+    const string Route = "/api/agreement/status";
+
+    [Stop]
+    public static void NoConnection(GameSession game)
+    {
+        game.GoToTitle();
+        Provoke(game, "refused", calls: 3);
+        game.Picture();
+        game.Click("@dialog_button_retry");
+        game.Click("@dialog_button_retry");
+        game.Picture("for-good");
+
+        game.Services.Faults.Add("/DlcAssets/*=refused");
+        game.Services.Content.Version = "next";
+        game.Press(game.Find("@dialog_button_title"));
+        game.WaitFor(() => game.Shows("@stalled.title"));
+        Headless.Run(0.5f);
+        game.Picture("download");
+        game.Services.Faults.Clear();
+    }
+
+    [Stop]
+    public static void ErrorTable(GameSession game)
+    {
+        game.GoToTitle();
+        Provoke(game, "Korvane.Player.SameNameError");
+        game.Picture("toast");
+        foreach (var (code, picture) in new[]
+        {
+            ("Korvane.Guild.NotFulfillJoinConditionError", "back"), ("Korvane.Guild.GuildAlreadyJoinedError", "home"),
+            ("Korvane.Earn.HomeApiOverCountHomeAPIError", "retry"), ("NORSA.AUTHENTICATION.DEVICE_REVOKED", "revoked"),
+            ("Korvane.Unheard.OfError", "unknown"), ("Korvane.VersionSetting.NotFoundDlcVersionError", "update"),
+        })
+        {
+            game.GoToTitle();
+            Provoke(game, code);
+            game.Picture(picture);
+            game.Click(game.Layer<CommonDialogLayer>().dialog.buttons.First(answer => answer.Node.ActiveSelf));
+        }
+    }
+
+    [Stop]
+    public static void CommonMaintenanceDialog(GameSession game)
+    {
+        game.GoToTitle();
+        Provoke(game, "Korvane.Maintenance.WorldMaintenanceError");
+        game.Picture("one-world");
+        game.Services.Faults.Add("/api/environment/*=maintenance:1");
+        game.Click("@maintenance.close");
+        game.Picture();
+        game.Click("@maintenance.close");
+        game.GoToTitle();
+    }
+
+    [Stop]
+    public static void RefusedStart(GameSession game)
+    {
+        foreach (var (fault, picture) in new[]
+        {
+            ("/pass/*=refused", "offline"), ($"/das/*={SessionInitializeTask.ErrorCodeBAN}", "banned"),
+            ($"/das/*={SessionInitializeTask.ErrorUserDoesNotExist}", "unknown"), ("/das/*=maintenance", "maintenance"),
+            ("*/world_list=Korvane.Player.PlayerDeleteRequestedError", "deleted"),
+        })
+        {
+            game.Services.Faults.Add($"{fault}:1");
+            game.Start();
+            game.WaitFor(() => game.TopViewName is not null);
+            game.Settle();
+            game.Picture(picture);
+        }
+    }
+
+    static void Provoke(GameSession game, string fault, int calls = 1)
+    {
+        game.Services.Faults.Add($"{Route}={fault}:{calls}");
+        new AgreementStatusRequest().ToTask().AddToTaskQueue();
+        game.Settle();
+    }
+}

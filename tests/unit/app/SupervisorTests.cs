@@ -1,0 +1,128 @@
+using System.Collections.Concurrent;
+using Korvane.Services;
+using Pellox.Common;
+using Pellox.SceneLoaders;
+
+namespace Korvane.Tests;
+
+public sealed class SupervisorTests : SessionTest
+{
+    const string Route = "/api/agreement/status";
+    const string Retry = "@dialog_button_retry";
+    const string ToTitle = "@dialog_button_title";
+
+    readonly ConcurrentQueue<string> requests = new();
+    readonly List<string> heard = [];
+
+    public SupervisorTests() => Game.Services.Requested += requests.Enqueue;
+
+    static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();
+
+    [Theory]
+    [InlineData("500:1", Retry, 2, "ok next", "CommonDialog")]
+    [InlineData("broken:1", Retry, 2, "ok next", "CommonDialog")]
+    [InlineData("refused:2", $"{Retry} {Retry}", 3, "ok next", "CommonDialog")]
+    [InlineData("refused:3", $"{Retry} {Retry} {ToTitle}", 3, "givenUp", "TitleTop")]
+    [InlineData("500:1", ToTitle, 1, "givenUp", "TitleTop")]
+    [InlineData("expired:4", "", 5, "ok next", "CommonDialog")]
+    [InlineData("NORSA.AUTHENTICATION.SESSION_EXPIRED:1", "", 2, "error ok next", "CommonDialog")]
+    [InlineData("maintenance", "@maintenance.close", 1, "givenUp", "TitleTop")]
+    [InlineData("Korvane.Maintenance.WorldMaintenanceError", "@maintenance.close", 1, "error givenUp", "TitleTop")]
+    [InlineData("Korvane.VersionSetting.NotFoundDlcVersionError", "@update.store @quit.button", 1, "givenUp", "TitleTop")]
+    [InlineData("NORSA.AUTHENTICATION.DEVICE_REVOKED", ToTitle, 1, "givenUp", "TitleTop")]
+    [InlineData("Korvane.Unheard.OfError", ToTitle, 1, "givenUp", "TitleTop")]
+    [InlineData("Korvane.DlcVersion.DlcVersionError", ToTitle, 1, "error givenUp", "TitleTop")]
+    [InlineData("Korvane.Player.PlayerNotExistsError", ToTitle, 1, "error givenUp", "TitleTop")]
+    [InlineData("Korvane.Guild.NotFulfillJoinConditionError", "@dialog_button_back", 1, "error givenUp", "CommonDialog")]
+    [InlineData("Korvane.Produce.EndProcessNotExecutedError", "@dialog_button_back", 1, "error givenUp refresh", "CommonDialog")]
+    [InlineData("Korvane.Earn.HomeApiOverCountHomeAPIError:3", $"{Retry} {Retry} {Retry}", 4, "error error error ok next", "CommonDialog")]
+    [InlineData("Korvane.Coin.BirthdateDoesNotRegisterError", "", 1, "error givenUp next", "CommonDialog")]
+    [InlineData("Korvane.Player.SameNameError", "", 1, "error givenUp", "CommonDialog")]
+    [InlineData("Korvane.Guild.GuildAlreadyJoinedError", "@dialog_button_home", 1, "error givenUp", "TownHome")]
+    [InlineData("Korvane.Guild.GuildNotFoundError", "@dialog_button_home", 1, "error givenUp", "TownHome")]
+    public void EveryFailureEndsOnAScreenThatAnswers(string fault, string clicks, int sends, string callbacks, string endView)
+    {
+        if (endView == "TownHome")
+            Game.GoToTown(Preset.New);
+        else
+            Game.GoToTitle();
+        Game.Open("CommonDialog", new CommonDialogProperties { Title = "Any screen" });
+        using var refresh = Broker.Default.Subscribe<OnLayerResumeWithPropertiesMessage>(message =>
+            heard.AddRange(message.Properties is PopCommonDialogProperties { IsRefresh: true } ? ["refresh"] : []));
+
+        Send(fault);
+        foreach (var button in clicks.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            Game.Click(button);
+
+        Assert.Equal((sends, callbacks), (requests.Count(path => path == Route), string.Join(' ', heard)));
+        Assert.Equal(endView, Game.TopViewName);
+        Assert.Equal(fault.StartsWith("broken"), Game.TakeProblems() is [_]);
+        Assert.False(Queue.HasTasks() || ViewLayer.IsBlockResume || ComponentLocator.Get<TapBlocker>().IsBlocking || !Input.IsEnabled);
+    }
+
+    [Fact]
+    public void SessionThatCannotBeRenewedLeadsToTheTitle()
+    {
+        Game.GoToTitle();
+        Game.Services.Faults.Add("/das/access_token=500:1");
+        Send("expired");
+        Assert.True(Game.Shows("@dialog_message_session_failed"));
+        Assert.Contains("Session Failed", Assert.Single(Game.TakeProblems()));
+        Game.Click(ToTitle);
+        Assert.Equal("TitleTop", Game.TopViewName);
+    }
+
+    [Fact]
+    public void BrokenMoveOffersARestartFromTheLoadingScene()
+    {
+        Game.GoToTitle();
+        new SceneTransitionTask(new Nowhere()).AddToTaskQueue();
+        Game.Settle();
+        Assert.NotEmpty(Game.TakeProblems());
+        Game.Click("@dialog_button_reboot");
+        Assert.Equal("TitleTop", Game.TopViewName);
+    }
+
+    [Fact]
+    public void SignInInsideTheMoveToTheTownIsSupervisedToo()
+    {
+        Game.GoToTitle();
+        Game.Services.Faults.Add("/api/player/signin=500:2");
+        new SceneTransitionTask(new TownLoader()).AddToTaskQueue();
+        Game.Settle();
+        Game.Click(ToTitle);
+        Assert.Equal("TitleTop", Game.TopViewName);
+
+        new SceneTransitionTask(new TownLoader()).AddToTaskQueue();
+        Game.Settle();
+        Game.Click(Retry);
+        Assert.Equal("Town", Scenes.Active.Name);
+    }
+
+    [Theory]
+    [InlineData("NORSA.AUTHENTICATION.SESSION_EXPIRED", true, "TitleTop")]
+    [InlineData("Korvane.Unheard.OfError", false, "TitleTop")]
+    [InlineData("Korvane.DlcVersion.DlcVersionError", true, "CommonDialog")]
+    [InlineData("NORSA.MAINTENANCE", false, "CommonMaintenanceDialog")]
+    public void ErrorBesideTheQueueAnswersItsRow(string code, bool hasRow, string view)
+    {
+        Game.GoToTitle();
+        var handling = ComponentLocator.Get<AppTasksSupervisor>().AsyncApiErrorHandle(code);
+        Game.WaitFor(() => handling.IsDone);
+        Game.Settle();
+        Assert.Equal((hasRow, view), (handling.Result is not null, Game.TopViewName));
+    }
+
+    void Send(string fault)
+    {
+        Game.Services.Faults.Add($"{Route}={fault}");
+        new AgreementStatusRequest().ToTask().OnResponse(_ => heard.Add("ok"), _ => heard.Add("error"), () => heard.Add("givenUp"))
+            .AddToTaskQueue().Then(_ => heard.Add("next"));
+        Game.Settle();
+    }
+
+    sealed class Nowhere : BaseLoader
+    {
+        public override string SceneName => nameof(Nowhere);
+    }
+}
