@@ -63,7 +63,10 @@ public sealed partial class GameSession
     {
         WaitFor(() => Scenes.Active.Name == Names.Scenes.Town || IsAskingForDownload, "the Town");
         if (IsAskingForDownload)
+        {
+            Settle();
             Press(Find("@download.begin"));
+        }
         WaitFor(() => Scenes.Active.Name == Names.Scenes.Town, "the Town");
         WaitFor(() => TopViewName is not null && (TopViewName != Views.HomeViewName || !IsGreeting), "the home screen");
         Settle();

@@ -34,7 +34,12 @@ public sealed class PlayerInitializeTask : WaterfallTask
         base.OnAbandoned();
     }
 
-    protected override void CustomOnSuccess() => (IsInitialized, HasProcess) = (true, false);
+    protected override void CustomOnSuccess()
+    {
+        (IsInitialized, HasProcess) = (true, false);
+        // The world and the player's number must outlast a kill.
+        Settings.Save();
+    }
 
     void RequestSignin() => Enqueue(new PlayerSigninRequest
     {

@@ -68,7 +68,14 @@ static class TitleStops
         {
             game.GoToTitle();
             WorldSettings.Choose(new() { world_id = worldId, player_name = "-" });
-            game.GoToTown(player);
+            game.SignIn(player);
+            if (WorldSettings.LoggedInWorldIds.Length == 2 && !PlayerInitializeTask.HasProcess)
+            {
+                game.Settle();
+                game.Picture("last-place");
+                game.Press(game.Find("@dialog_button_ok"));
+            }
+            game.WaitForGreeting();
             BootstrapDirector.ResetApplication();
         }
         game.GoToTitle();
