@@ -5,10 +5,12 @@ namespace Korvane.Services;
 /// <summary>The services' own sheets: what is no business of the client, and so is not in the game data.</summary>
 static class Sheets
 {
-    public static List<Sheet.Line> Read(string name)
+    public static List<Sheet.Line> Read(string name) => new Sheet(name, Text(name + ".csv")).Lines;
+
+    public static string Text(string fileName)
     {
-        using var reader = new StreamReader(typeof(Sheets).Assembly.GetManifestResourceStream(name + ".csv")!);
-        return new Sheet(name, reader.ReadToEnd()).Lines;
+        using var reader = new StreamReader(typeof(Sheets).Assembly.GetManifestResourceStream(fileName)!);
+        return reader.ReadToEnd();
     }
 
     public static double Number(this Sheet.Line line, string column) =>

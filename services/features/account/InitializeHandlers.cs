@@ -25,6 +25,7 @@ static class InitializeHandlers
         AddProps(response, player);
         AddHoldings(response, player);
         AddTown(response, call);
+        new Gazette(call).Greet(response, request.announcement_confirmed_at);
         return response;
     }
 

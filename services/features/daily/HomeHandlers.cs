@@ -25,7 +25,7 @@ static class HomeHandlers
             has_stage_up_pass_reward = SeasonTicketHandlers.Active(call).Any(pass => !pass.is_daily_bonus_received),
             gacha = new() { has_free_playable = true },
             home_reward = new() { last_lotted_at = PeriodStart(now).ToISOString(), receivable_home_reward_id = WaitingReward(call)?.Id ?? 0 },
-            announcement_updated_at = monthStart,
+            announcement_updated_at = Gazette.UpdatedAt(now).ToISOString(),
             store_shop_updated_at = monthStart,
             credit_card_shop_updated_at = monthStart,
             latest_stage_up_pass_open_at = player.StartedAt.ToISOString(),

@@ -1,0 +1,99 @@
+using Korvane.Common;
+using Korvane.Services;
+using Pellox.Town.Home;
+
+namespace Korvane.Tour;
+
+static class HomeStops
+{
+    [Stop]
+    public static void TownHome(GameSession game)
+    {
+        SetClock(game, hour: 18);
+        game.GoToTown();
+        game.Picture();
+        game.Press(game.Find("avatarLargeButton"));
+        var bubble = game.Layer<TownHomeLayer>().homeUnitRouter.speech;
+        game.WaitFor(() => bubble.timeline.Time > bubble.writingSeconds, "the answer");
+        game.Picture("tapped");
+        game.Back();
+        game.Picture("leave");
+    }
+
+    [Stop]
+    public static void TownHomeNextDay(GameSession game)
+    {
+        SetClock(game, hour: 23);
+        game.GoToTown();
+        game.Picture("night");
+        game.Services.Clock.Shift += TimeSpan.FromHours(7);
+        game.Open("TownHomeMenuCommunity");
+        game.Picture("community");
+        game.Back();
+        game.Picture();
+        game.Click("@dialog_button_title");
+        game.GoToTown();
+        game.Picture("morning");
+    }
+
+    [Stop]
+    public static void TownInformationTop(GameSession game)
+    {
+        game.SignIn();
+        game.WaitForGreeting();
+        game.Picture("extra");
+        game.Back();
+        game.WaitForGreeting();
+        game.Picture();
+        game.Click("@news.updates");
+        game.Picture("updates");
+    }
+
+    [Stop]
+    public static void CommonInformationComponent(GameSession game)
+    {
+        game.GoToTown();
+        foreach (var id in (int[])[1, 2, 3, 4, 5, 14])
+        {
+            game.Open(CommonInformationComponentLayer.ViewName, new CommonInformationProperties { InformationId = id });
+            var page = game.Layer<CommonInformationComponentLayer>().dialogContents[0];
+            game.WaitFor(() => page.Node.GetAllBelow<InstantUrlImageLoader>().TrueForAll(loader => loader.image.Sprite is not null));
+            game.Picture($"{id}");
+            page.Position = page.Range;
+            game.Settle();
+            game.Picture($"{id}-end");
+            game.Back();
+        }
+        game.Open(CommonInformationComponentLayer.ViewName, new CommonInformationUseTabProperties
+        {
+            TabTitles = [LocalizationText.Get("news.updates"), LocalizationText.Get("news.events")],
+            Types = [InformationType.BodyTextId, InformationType.InformationId],
+            ContentValues = ["update", "4"],
+        });
+        game.Picture("tabs");
+    }
+
+    [Stop]
+    public static void TownHomeMenuNote(GameSession game)
+    {
+        game.GoToTown();
+        game.Open("TownHomeMenuNote");
+        game.Picture();
+        game.Click("rightNoticeButton");
+        game.Picture("rights");
+    }
+
+    [Stop]
+    public static void TownAlertDialog(GameSession game)
+    {
+        game.Services.Game.Preset = Preset.Veteran;
+        game.GoToTown();
+        game.Open("TownAlertDialog");
+        game.Picture();
+        game.Click("openDetailButton");
+        game.Picture("message");
+    }
+
+    static void SetClock(GameSession game, int hour) =>
+        game.Services.Clock.Shift = TimeSpan.FromHours(hour) - (ServerDateTime.Now - GameDay.ChangeDayClock).TimeOfDay - GameDay.ChangeDayClock;
+}

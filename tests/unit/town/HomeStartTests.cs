@@ -1,0 +1,78 @@
+using Korvane.Common;
+using Korvane.Tour;
+using Korvane.Town.Information;
+using Pellox.Town.Home;
+
+namespace Korvane.Tests;
+
+public sealed class HomeStartTests
+{
+    const string LoginInfo = "TownInformationLoginInfo", Board = "TownInformationTop";
+
+    [Fact]
+    public void PicturesGreetOnceAndTheBoardUntilItIsSentAwayForTheDay()
+    {
+        using var game = new GameSession();
+        Assert.Equal([LoginInfo, Board], Greetings(game));
+        game.Start();
+        Assert.Equal([Board], Greetings(game, view => game.Click("disableTodayButton")));
+        game.Start();
+        Assert.Empty(Greetings(game));
+        game.Services.Clock.Shift += TimeSpan.FromDays(1);
+        game.Start();
+        Assert.Contains(Board, Greetings(game));
+        Assert.Empty(game.TakeProblems());
+    }
+
+    [Theory]
+    [InlineData("/api/archive/index=Korvane.Announcement.AnnouncementNotFoundError")]
+    [InlineData("/api/home/=Korvane.Announcement.AnnouncementNotFoundError")]
+    [InlineData("*extra*=404")]
+    public void TheStartEndsWhateverFails(string fault)
+    {
+        using var game = new GameSession();
+        game.Services.Faults.Add(fault);
+        Assert.Contains(Board, Greetings(game));
+        game.Back();
+        Assert.True(game.Shows("@BackKeyDialog-TownHome-Title"));
+    }
+
+    [Fact]
+    public void AnArticleIsNewUntilItIsReadAndOneThatIsGoneLeadsBack()
+    {
+        using var game = new GameSession();
+        game.GoToTown();
+        game.Open(Board, new InformationTopProperties { IsManuallyOpen = true });
+        var list = game.Layer<TownInformationTopLayer>().gridScroll;
+        var first = (InformationCell)list.GetCellList()[0];
+        Assert.True(first.newBadge.ActiveSelf);
+        game.Click(first);
+        game.Back();
+        Assert.False(first.newBadge.ActiveSelf);
+
+        var firstPage = list.ViewCount;
+        list.ScrollToBottom();
+        game.Settle();
+        Assert.True(list.ViewCount > firstPage);
+
+        game.Open(CommonInformationComponentLayer.ViewName, new CommonInformationProperties { InformationId = 999 });
+        game.Click("@dialog_button_ok");
+        Assert.Equal(Board, game.TopViewName);
+    }
+
+    // Signs in, and closes all that the home screen opens.
+    static List<string> Greetings(GameSession game, Action<string>? look = null)
+    {
+        List<string> views = [];
+        game.SignIn();
+        for (game.WaitForGreeting(); game.TopViewName is { } view and not "TownHome"; game.WaitForGreeting())
+        {
+            views.Add(view);
+            Assert.True(views.Count < 10, string.Join(' ', views));
+            look?.Invoke(view);
+            game.Back();
+        }
+        Assert.Equal(HomeStartStep.None, game.Layer<TownHomeLayer>().Properties.CurrentStep);
+        return views;
+    }
+}
