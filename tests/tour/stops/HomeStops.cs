@@ -86,8 +86,7 @@ static class HomeStops
     [Stop]
     public static void TownAlertDialog(GameSession game)
     {
-        game.Services.Game.Preset = Preset.Veteran;
-        game.GoToTown();
+        game.GoToTown(Preset.Veteran);
         game.Open("TownAlertDialog");
         game.Picture();
         game.Click("openDetailButton");
