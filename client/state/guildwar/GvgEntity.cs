@@ -58,7 +58,8 @@ public sealed partial class GvgEntity(GvgSchedule schedule, GvgTourStatusType to
 
     public void CancelParticipation()
     {
-        IsParticipant = false;
+        (IsParticipant, IsNeedRequestChatMessages) = (false, false);
+        chat.Clear();
         AnnounceParticipation();
     }
 
@@ -72,7 +73,7 @@ public sealed partial class GvgEntity(GvgSchedule schedule, GvgTourStatusType to
     public bool IsOpenDay(DateTimeOffset date) =>
         MasterDataManager.Current.GvgSeason.Any(season => season.IsWithinPeriod(date))
         && !Schedule.IsWithinSuspensionWeek(date) && !Schedule.IsWithinSuspensionDay(date)
-        && (ServerDateTime.MoveToServerTimeZone(date) - GameDay.ChangeDayClock).DayOfWeek != DayOfWeek.Sunday;
+        && GameDay.Of(date).DayOfWeek != DayOfWeek.Sunday;
 
     public bool IsBadge() => IsGvgButtonBadge();
 
