@@ -34,8 +34,9 @@ sealed class Edition
 
     public string? RawFileOf(string path) => raws.TryGetValue(path, out var name) ? ContentNames.RawAssetPrefix + name : null;
 
-    static Dictionary<string, string> Files(JsonDocument catalogue, string list) => catalogue.RootElement.TryGetProperty(list, out var files)
-        ? files.EnumerateArray().ToDictionary(
-            file => file.GetProperty("p").ToString(), file => file.GetProperty("n").ToString(), StringComparer.OrdinalIgnoreCase)
-        : [];
+    static Dictionary<string, string> Files(JsonDocument catalogue, string list) =>
+        catalogue.RootElement.TryGetProperty(list, out var files)
+            ? files.EnumerateArray().ToDictionary(
+                file => file.GetProperty("p").ToString(), file => file.GetProperty("n").ToString(), StringComparer.OrdinalIgnoreCase)
+            : [];
 }

@@ -11,7 +11,7 @@ public static class ErrorCodes
     public const string OldContentVersion = "Korvane.DlcVersion.DlcVersionError";
     public const string NoPlayer = "Korvane.Player.PlayerNotExistsError";
 
-    // The error table has no rows for these. They come with a status for which the client asks no table.
+    // The error table has no rows for these. The client takes them for a failure of the server, or an unknown error.
     public const string NotFound = "Local.NotFoundError";
     public const string NoHandler = "Local.NoHandlerError";
     public const string Impossible = "Local.ImpossibleRequestError";

@@ -186,7 +186,8 @@ sealed class Parameters
     {
         if (isResistance)
             composure += double.Parse(second, CultureInfo.InvariantCulture);
-        else if (Enum.TryParse<AddType>(second, out var how) && Enum.IsDefined(how) && Enum.TryParse<UnitParameterType>(first, out var type))
+        else if (Enum.TryParse<AddType>(second, out var how) && Enum.IsDefined(how)
+            && Enum.TryParse<UnitParameterType>(first, out var type))
             Apply(type, how, double.Parse(third, CultureInfo.InvariantCulture));
     }
 

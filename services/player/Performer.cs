@@ -56,7 +56,8 @@ public sealed class Performer
                 yield return own.Id;
             if (Unlocked(BreakthroughFunctionType.active_talent_passive_skill) > 0)
                 yield return Tables.TalentPassiveSkill.First(row => row.TalentType == Talent).PassiveSkillId;
-            var ofCostumes = Costumes(UnitId).Where(avatar => avatar.Rarity <= Avatar.Rarity).SelectMany(avatar => avatar.AvatarPassiveSkills);
+            var ofCostumes =
+                Costumes(UnitId).Where(avatar => avatar.Rarity <= Avatar.Rarity).SelectMany(avatar => avatar.AvatarPassiveSkills);
             foreach (var id in ofCostumes.Select(knack => knack.PassiveSkillId).Concat(LearntKnackIds))
                 yield return id;
         }

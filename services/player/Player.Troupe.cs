@@ -84,5 +84,6 @@ public sealed class Lineup
     public int[] Places { get; init; } = new int[2 * Cast.FrontSize];
     public int[] LinkedIds { get; set; } = [];
 
-    public static Lineup Blank(int number, LanguageType language) => new() { Name = new Words($"Cast {number}", $"配役{number}").In(language) };
+    public static Lineup Blank(int number, LanguageType language) =>
+        new() { Name = new Words($"Cast {number}", $"配役{number}").In(language) };
 }

@@ -39,7 +39,8 @@ public sealed partial class Player
         get
         {
             var needed = 0L;
-            return Tables.PlayerRank.TakeWhile(row => row.EvolutionCount <= Evolutions && (needed += row.DiffFromPrevExp) <= Exp).Last().Rank;
+            return Tables.PlayerRank.TakeWhile(row => row.EvolutionCount <= Evolutions && (needed += row.DiffFromPrevExp) <= Exp)
+                .Last().Rank;
         }
     }
 

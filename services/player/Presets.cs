@@ -5,7 +5,8 @@ public enum Preset { New, Mid, Veteran }
 /// <summary>Makes players: the one who signs up, and those who have a game behind them.</summary>
 static class Presets
 {
-    static readonly Dictionary<Preset, Sheet.Line> Careers = Sheets.Read("Presets").ToDictionary(line => Enum.Parse<Preset>(line["Preset"]));
+    static readonly Dictionary<Preset, Sheet.Line> Careers =
+        Sheets.Read("Presets").ToDictionary(line => Enum.Parse<Preset>(line["Preset"]));
 
     public static Player Create(Preset preset, Call call, LanguageType language)
     {
@@ -53,9 +54,11 @@ static class Presets
         var plenty = career.Whole("Plenty");
         ledger.Give(Tables.ConsumableItem.Select(item => Goods.Item(item.Id, dice.Next(1, plenty))));
         ledger.Give(Tables.Medal.Select(medal => new Goods(ItemType.medal, medal.Id, dice.Next(plenty))));
-        ledger.Give(Tables.EquipmentFragment.Select(parts => new Goods(ItemType.equipment_fragment, parts.Id, parts.NecessaryNumber - parts.Id % 2)));
+        ledger.Give(Tables.EquipmentFragment.Select(parts =>
+            new Goods(ItemType.equipment_fragment, parts.Id, parts.NecessaryNumber - parts.Id % 2)));
         ledger.Give(Tables.SubUnit.Select(unit => Goods.Stubs(unit.Id, dice.Next(Performer.Costumes(unit.Id)[0].RequiredFragment))));
-        ledger.Give(player.MetUnitIds.Where(id => id != player.Profile.IconId).Select(id => new Goods(ItemType.profile_icon, id, 1)).ToList());
+        ledger.Give(player.MetUnitIds.Where(id => id != player.Profile.IconId).Select(id => new Goods(ItemType.profile_icon, id, 1))
+            .ToList());
 
         var level = Props.LevelIn(player.ClearedScene);
         for (var count = career.Whole("SpareProps"); count > 0; count--)
@@ -73,7 +76,8 @@ static class Presets
         var (player, now) = (ledger.Player, ledger.Now);
         foreach (var (deed, aDay) in new[]
             { (Goal.RollCalls, 1), (Goal.Shows, 900), (Goal.Finales, 3), (Goal.Polishes, 7), (Goal.Drills, 40), (Goal.Rehearsals, 9) })
-            (player.Ever[deed], player.Season[deed], player.Today.Deeds[deed]) = (aDay * days, aDay * 2, deed == Goal.RollCalls ? 0 : aDay / 4);
+            (player.Ever[deed], player.Season[deed], player.Today.Deeds[deed]) =
+                (aDay * days, aDay * 2, deed == Goal.RollCalls ? 0 : aDay / 4);
         (player.Ever[Goal.DailyPoints], player.Season[Goal.DailyPoints]) = (14 * days, 220);
         player.TutorialIds.UnionWith(Tables.TutorialAfterSignup.Select(row => row.Id));
         player.RewardedPatronLevel = player.PatronLevel - 1;
@@ -86,7 +90,7 @@ static class Presets
         player.ReceivedErrands.UnionWith(reached.SkipLast(2).Select(errand => errand.Key).ToList());
 
         Post.DeliverWhatIsDue(player, player.StartedAt);
-        player.Parcels.ForEach(parcel => parcel.ReceivedAt = player.StartedAt.AddMinutes(10));
+        player.Parcels.ForEach(parcel => parcel.ReceivedAt = now.AddDays(-3));
         Post.SendBacklog(player, now);
     }
 

@@ -15,5 +15,6 @@ public sealed partial class Player
 {
     public Till Till { get; set; } = new();
 
-    public Till TillOf(DateTimeOffset now) => Till = Till.Month >= now.MonthStart.GameDate ? Till : new() { Month = now.MonthStart.GameDate };
+    public Till TillOf(DateTimeOffset now) =>
+        Till = Till.Month >= now.MonthStart.GameDate ? Till : new() { Month = now.MonthStart.GameDate };
 }

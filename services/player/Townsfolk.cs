@@ -1,10 +1,13 @@
 namespace Korvane.Services;
 
-/// <summary>The invented players and guilds with whom the player shares the town. They are the same in every world and on every day.</summary>
+/// <summary>
+/// The invented players and guilds with whom the player shares the town. They are the same in every world and on every day.
+/// </summary>
 public static class Townsfolk
 {
     public static IReadOnlyList<TownGuild> Guilds { get; } =
-        [.. Sheets.Read("Guilds").Select(line => new TownGuild(line.Whole("Id"), line.Whole("Level"), line.Words("Name"), line.Words("Motto")))];
+        [.. Sheets.Read("Guilds")
+            .Select(line => new TownGuild(line.Whole("Id"), line.Whole("Level"), line.Words("Name"), line.Words("Motto")))];
 
     public static IReadOnlyList<Townsperson> People { get; } = [..
         from guild in Sheets.Read("Townsfolk").Index().GroupBy(row => row.Item.Whole("GuildId"))

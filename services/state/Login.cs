@@ -15,5 +15,6 @@ public sealed record Login(string AccountId, byte[] Salt, byte[] Hash)
 
     public bool Accepts(string password) => CryptographicOperations.FixedTimeEquals(Hash, Derive(password, Salt));
 
-    static byte[] Derive(string password, byte[] salt) => Rfc2898DeriveBytes.Pbkdf2(password, salt, Iterations, HashAlgorithmName.SHA256, 32);
+    static byte[] Derive(string password, byte[] salt) =>
+        Rfc2898DeriveBytes.Pbkdf2(password, salt, Iterations, HashAlgorithmName.SHA256, 32);
 }

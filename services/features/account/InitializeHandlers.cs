@@ -35,12 +35,15 @@ static class InitializeHandlers
         response.sub_units = [.. player.Troupe.Select(player.Describe)];
         response.opened_sub_unit_avatar_ids = [.. player.OpenedAvatarIds];
         var billingForSoot = CommonSettingType.unit_break_skin_breakthrough_count.ToValue();
-        response.break_skin_opened_sub_unit_ids = [.. player.Troupe.Where(one => one.Billing >= billingForSoot).Select(one => one.UnitId).Distinct()];
+        response.break_skin_opened_sub_unit_ids =
+            [.. player.Troupe.Where(one => one.Billing >= billingForSoot).Select(one => one.UnitId).Distinct()];
         response.player_breed_sub_units = [.. player.Troupe.Select(UnitHandlers.DuetsOf)];
         response.player_earn_produce_sub_units = [.. player.Troupe.Select(UnitHandlers.BuskingOf)];
         response.player_sub_unit_fragments = [.. Tables.SubUnit.Select(unit => new UnitPlayerSubUnitFragment
         {
-            sub_unit_id = unit.Id, fragment = (int)player.Quantity(ItemType.sub_unit_fragment, unit.Id), is_ever_opened = met.Contains(unit.Id),
+            sub_unit_id = unit.Id,
+            fragment = (int)player.Quantity(ItemType.sub_unit_fragment, unit.Id),
+            is_ever_opened = met.Contains(unit.Id),
         })];
         response.sub_unit_missions = [.. met.SelectMany(unitId => UnitHandlers.MissionsOf(player, unitId))];
         response.activated_sub_unit_ids = [.. met];
@@ -64,19 +67,26 @@ static class InitializeHandlers
 
     static void AddHoldings(PlayerInitializeResponse response, Player player)
     {
-        T[] Counted<T>(ItemType type, Func<int, int, T> record) => [.. player.Held(type).Select(held => record(held.Id, (int)held.Quantity))];
-        T[] Dated<T>(ItemType type, Func<int, string, T> record) => [.. player.Held(type).Select(held => record(held.Id, held.Since.ToISOString()))];
+        T[] Counted<T>(ItemType type, Func<int, int, T> record) =>
+            [.. player.Held(type).Select(held => record(held.Id, (int)held.Quantity))];
+        T[] Dated<T>(ItemType type, Func<int, string, T> record) =>
+            [.. player.Held(type).Select(held => record(held.Id, held.Since.ToISOString()))];
 
-        response.player_items = Counted<ItemPlayerConsumableItem>(ItemType.consumable_item, (id, count) => new() { item_id = id, quantity = count });
+        response.player_items =
+            Counted<ItemPlayerConsumableItem>(ItemType.consumable_item, (id, count) => new() { item_id = id, quantity = count });
         response.player_medals = Counted<MedalPlayerMedal>(ItemType.medal, (id, count) => new() { medal_id = id, quantity = count });
         response.equipment_fragments =
-            Counted<EquipmentEquipmentFragment>(ItemType.equipment_fragment, (id, count) => new() { equipment_fragment_id = id, quantity = count });
+            Counted<EquipmentEquipmentFragment>(ItemType.equipment_fragment, (id, count) => new()
+            {
+                equipment_fragment_id = id, quantity = count,
+            });
         response.player_stamp_ids = Counted(ItemType.stamp, (id, _) => id);
         response.emblems = Dated<PlayerEmblem>(ItemType.emblem, (id, at) => new() { emblem_id = id, inserted_at = at });
         response.player_photos = Dated<PlayerPhoto>(ItemType.still, (id, at) => new() { photo_id = id, inserted_at = at });
         response.player_voices = Dated<PlayerVoice>(ItemType.voice, (id, at) => new() { voice_id = id, inserted_at = at });
         response.player_movies = Dated<PlayerMovie>(ItemType.movie, (id, at) => new() { movie_id = id, inserted_at = at });
-        response.profile_icons = Dated<PlayerProfileIcon>(ItemType.profile_icon, (id, at) => new() { profile_icon_id = id, inserted_at = at });
+        response.profile_icons =
+            Dated<PlayerProfileIcon>(ItemType.profile_icon, (id, at) => new() { profile_icon_id = id, inserted_at = at });
         response.profile_icon_frames =
             Dated<PlayerProfileIconFrame>(ItemType.profile_icon_frame, (id, at) => new() { profile_icon_frame_id = id, inserted_at = at });
         response.open_profile_frames = response.activated_profile_frames =

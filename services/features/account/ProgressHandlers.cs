@@ -26,7 +26,8 @@ static class ProgressHandlers
         if (to <= from)
             throw new Refusal("Korvane.Vip.NoNewVIPLevelRewardError");
         var rewards = Tables.VipLevelReward.Where(row => row.VipLevel > from && row.VipLevel <= to);
-        Post.Send(player, call.Now, new("For our patron", "ごひいきさまへ"), rewards.Select(row => new Goods(row.ItemType, row.ItemId, row.Quantity)));
+        Post.Send(player, call.Now, new("For our patron", "ごひいきさまへ"),
+            rewards.Select(row => new Goods(row.ItemType, row.ItemId, row.Quantity)));
         player.RewardedPatronLevel = to;
         return new() { from_level = from, to_level = to };
     }

@@ -35,13 +35,14 @@ static class SerialHandlers
         var player = call.Game.PlayerOf(call.AccountId, request.world_id) ?? throw new Refusal("Korvane.Serial.UnreceivableWorldError");
         if (!player.UsedCodes.Add(code["Code"]))
             throw new Refusal("Korvane.Serial.AlreadyReceivedError");
-        Post.Send(player, call.Now, new("For the code on the flyer", "ちらしの合言葉のお礼です"), code.Goods(), ParcelKind.Important);
+        Post.Send(player, call.Now, new("For the code on the flyer", "ちらしの合言葉のお礼です"), code.Goods(), PresentTabType.Important);
         return new();
     }
 
     static Sheet.Line Find(int campaignId, string text, Call call)
     {
-        var code = Codes.Find(line => line.Whole("CampaignId") == campaignId && line["Code"].Equals(text, StringComparison.OrdinalIgnoreCase))
+        var code = Codes.Find(line =>
+                line.Whole("CampaignId") == campaignId && line["Code"].Equals(text, StringComparison.OrdinalIgnoreCase))
             ?? throw new Refusal("Korvane.Serial.NotExistsCodeError");
         var campaign = Tables.UrlSchemeCampaign.Row(campaignId);
         return call.Now.IsWithin(campaign.StartAt, campaign.EndAt) ? code : throw new Refusal("Korvane.Serial.OutOfTermError");

@@ -18,11 +18,14 @@ static class TransferHandlers
     }
 
     public static IdpwConnectResponse Connect(IdpwConnectRequest request, Call call) =>
-        Verify(request.connect_info.user_id, request.connect_info.user_secret, call) == call.AccountId ? new() : throw new Refusal(WrongPassword);
+        Verify(request.connect_info.user_id, request.connect_info.user_secret, call) == call.AccountId
+            ? new()
+            : throw new Refusal(WrongPassword);
 
     public static IdpwConnectListResponse ListConnections(IdpwConnectListRequest request, Call call) => new()
     {
-        connects = [.. UserIds(call).Select(id => new IdpwConnectListResponse.ConnectInfo { platform = "idpw", version = "v1", connect_id = id })],
+        connects =
+            [.. UserIds(call).Select(id => new IdpwConnectListResponse.ConnectInfo { platform = "idpw", version = "v1", connect_id = id })],
     };
 
     /// <summary>The device gets a new id, so its former account stays as it was.</summary>

@@ -25,12 +25,14 @@ sealed record Term(int Id, DateTimeOffset StartsAt, DateTimeOffset EndsAt, Tally
     const int BeginnerDays = 60;
     const int ComebackDays = 14;
 
-    public static Term? Of(int id, CampaignMissionType type, DateTimeOffset startsAt, DateTimeOffset endsAt, Player player, DateTimeOffset now)
+    public static Term? Of(int id, CampaignMissionType type, DateTimeOffset startsAt, DateTimeOffset endsAt, Player player,
+        DateTimeOffset now)
     {
         Term? term = type switch
         {
             CampaignMissionType.beginner => new(id, player.StartedAt, player.StartedAt.EndOfDays(BeginnerDays), player.Ever),
-            CampaignMissionType.comeback => player.ReturnedAt is { } at ? new(id, at, at.EndOfDays(ComebackDays), player.SinceReturn) : null,
+            CampaignMissionType.comeback =>
+                player.ReturnedAt is { } at ? new(id, at, at.EndOfDays(ComebackDays), player.SinceReturn) : null,
             _ => player.SeesEvents ? new(id, startsAt, endsAt, player.Season) : null,
         };
         return term is not null && now.IsWithin(term.StartsAt, term.EndsAt) ? term : null;

@@ -2,7 +2,9 @@ using static Korvane.Network.Apis.MissionCategory;
 
 namespace Korvane.Services;
 
-/// <summary>All missions that are open to a player at one moment. Progress is never stored: it is read from tallies and standings.</summary>
+/// <summary>
+/// All missions that are open to a player at one moment. Progress is never stored: it is read from tallies and standings.
+/// </summary>
 sealed class Errands(Player player, DateTimeOffset now)
 {
     const string CountGroups = "CountGroups";

@@ -24,7 +24,8 @@ static class HomeHandlers
             has_free_shop_articles = HasOpened(player, "Shop"),
             has_stage_up_pass_reward = SeasonTicketHandlers.Active(call).Any(pass => !pass.is_daily_bonus_received),
             gacha = new() { has_free_playable = true },
-            home_reward = new() { last_lotted_at = PeriodStart(now).ToISOString(), receivable_home_reward_id = WaitingReward(call)?.Id ?? 0 },
+            home_reward =
+                new() { last_lotted_at = PeriodStart(now).ToISOString(), receivable_home_reward_id = WaitingReward(call)?.Id ?? 0 },
             announcement_updated_at = Gazette.UpdatedAt(now).ToISOString(),
             store_shop_updated_at = monthStart,
             credit_card_shop_updated_at = monthStart,
@@ -35,7 +36,9 @@ static class HomeHandlers
                 where missions.Exists(errand => !errand.IsReceived)
                 select new MissionListOpenedCampaign
                 {
-                    schedule_id = term.Id, end_at = term.EndsAt.ToISOString(), is_show_badge = missions.Exists(errand => errand.IsReceivable),
+                    schedule_id = term.Id,
+                    end_at = term.EndsAt.ToISOString(),
+                    is_show_badge = missions.Exists(errand => errand.IsReceivable),
                 }],
             pickup_missions = MissionHandlers.Pickups(errands),
             mission_pass_campaign_badge_list = HasOpened(player, "StageUpPass") ? TourBookHandlers.Badges(errands, player) : [],
@@ -43,7 +46,8 @@ static class HomeHandlers
             {
                 is_open_unit_campaign = unitCampaigns.Length > 0,
                 opened_unit_campaign_max_end_at = unitCampaigns.Max(campaign => campaign.end_at) ?? "",
-                achieved_schedule_ids = [.. unitCampaigns.Where(campaign => campaign.is_show_badge).Select(campaign => campaign.schedule_id)],
+                achieved_schedule_ids =
+                    [.. unitCampaigns.Where(campaign => campaign.is_show_badge).Select(campaign => campaign.schedule_id)],
             },
             daily_charge_bonus_list = player.SeesEvents ? [ShopBonusHandlers.SpendingBadge(call)] : [],
             daily_charge_bonus_ex_list = player.SeesEvents ? [ShopBonusHandlers.BuyingBadge(call)] : [],
@@ -90,7 +94,8 @@ static class HomeHandlers
         unique_id = $"{line["Key"]}-{call.Player.ShortId}",
         name = line.Words("Name").In(call.Player.Language),
         end_at = call.Now.EndOfMonth.ToISOString(),
-        rewards = [new() { label = line.Words("Label").In(call.Player.Language), rewards = [line.Words("Prize").In(call.Player.Language)] }],
+        rewards =
+            [new() { label = line.Words("Label").In(call.Player.Language), rewards = [line.Words("Prize").In(call.Player.Language)] }],
     };
 }
 

@@ -65,7 +65,8 @@ static class MissionHandlers
 
     public static MissionPickupListResponse ListPickup(MissionPickupListRequest request, Call call) => new()
     {
-        pickup = Array.Find(Pickups(new(call.Player, call.Now)), pickup => pickup.schedule_id == request.schedule_id) ?? throw new Refusal(Closed),
+        pickup = Array.Find(Pickups(new(call.Player, call.Now)), pickup => pickup.schedule_id == request.schedule_id)
+            ?? throw new Refusal(Closed),
     };
 
     public static MissionUnitCampaignListResponse ListUnitCampaigns(MissionUnitCampaignListRequest request, Call call) =>
@@ -83,7 +84,10 @@ static class MissionHandlers
                 end_at = EndOfUnitCampaigns(call.Now),
                 target_avatar_ids = [.. byAvatar.Select(avatar => avatar.Key)],
                 avatar_groups = [.. byAvatar.Select(avatar =>
-                    new MissionListAvatarGroup { avatar_id = avatar.Key, is_locked = avatar.First().IsLocked, entities = Records(avatar) })],
+                    new MissionListAvatarGroup
+                    {
+                        avatar_id = avatar.Key, is_locked = avatar.First().IsLocked, entities = Records(avatar),
+                    })],
             },
         };
     }

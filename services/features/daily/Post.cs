@@ -1,12 +1,9 @@
 namespace Korvane.Services;
 
-/// <summary>The tabs of the parcel shelf.</summary>
-public enum ParcelKind { Important, Anytime, Dated }
-
 public sealed class Parcel
 {
     public int Id { get; init; }
-    public ParcelKind Kind { get; init; }
+    public PresentTabType Kind { get; init; }
     public required Words Message { get; init; }
     public Goods Goods { get; init; }
 
@@ -30,15 +27,22 @@ public static class Post
     static readonly List<Sheet.Line> Timetable = Sheets.Read("Parcels");
 
     /// <summary>One parcel for each of the goods.</summary>
-    public static void Send(Player player, DateTimeOffset now, Words message, IEnumerable<Goods> goods, ParcelKind kind = ParcelKind.Dated)
+    public static void Send(Player player, DateTimeOffset now, Words message, IEnumerable<Goods> goods,
+        PresentTabType kind = PresentTabType.HasDeadline)
     {
-        var expiresAt = kind == ParcelKind.Dated ? now.EndOfDays(DaysToCollect) : (DateTimeOffset?)null;
+        var expiresAt = kind == PresentTabType.HasDeadline ? now.EndOfDays(DaysToCollect) : (DateTimeOffset?)null;
         foreach (var one in goods)
-            player.Parcels.Add(new() { Id = player.NextId(), Kind = kind, Message = message, Goods = one, SentAt = now, ExpiresAt = expiresAt });
+            player.Parcels.Add(new()
+            {
+                Id = player.NextId(), Kind = kind, Message = message, Goods = one, SentAt = now, ExpiresAt = expiresAt,
+            });
     }
 
     public static void SendPerformer(Player player, DateTimeOffset now, Words message, int unitId) =>
-        player.Parcels.Add(new() { Id = player.NextId(), Kind = ParcelKind.Important, Message = message, UnitId = unitId, SentAt = now });
+        player.Parcels.Add(new()
+        {
+            Id = player.NextId(), Kind = PresentTabType.Important, Message = message, UnitId = unitId, SentAt = now,
+        });
 
     /// <summary>Of a parcel that comes again and again, only the latest is delivered after an absence.</summary>
     internal static void DeliverWhatIsDue(Player player, DateTimeOffset now)
@@ -58,7 +62,7 @@ public static class Post
     /// <summary>Several pages of parcels that nobody has collected: the oldest have expired, and some are about to.</summary>
     internal static void SendBacklog(Player player, DateTimeOffset now)
     {
-        var regulars = Timetable.FindAll(line => line["Kind"] == nameof(ParcelKind.Dated));
+        var regulars = Timetable.FindAll(line => line["Kind"] == nameof(PresentTabType.HasDeadline));
         for (var day = BacklogDays; day > 0; day--)
         {
             foreach (var turn in (int[])[day, day + 2])
@@ -68,7 +72,7 @@ public static class Post
 
     static void Deliver(Player player, DateTimeOffset at, Sheet.Line line)
     {
-        Send(player, at, line.Words("Message"), line.Goods(), Enum.Parse<ParcelKind>(line["Kind"]));
+        Send(player, at, line.Words("Message"), line.Goods(), Enum.Parse<PresentTabType>(line["Kind"]));
         if (line.Whole("UnitId") is > 0 and var unitId)
             SendPerformer(player, at, line.Words("Message"), unitId);
     }

@@ -64,6 +64,9 @@ static class PresentHandlers
         received_at = parcel.ReceivedAt?.ToISOString() ?? "",
         sub_unit = parcel.UnitId == 0
             ? new()
-            : new() { unit_id = parcel.UnitId, avatar_id = Performer.Costumes(parcel.UnitId)[0].Id, talent_type = (int)UnitTalentType.normal },
+            : new()
+            {
+                unit_id = parcel.UnitId, avatar_id = Performer.Costumes(parcel.UnitId)[0].Id, talent_type = (int)UnitTalentType.normal,
+            },
     };
 }

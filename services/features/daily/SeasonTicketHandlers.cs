@@ -21,7 +21,8 @@ static class SeasonTicketHandlers
             throw new Refusal("Korvane.StageUpPass.OutOfPurchasePeriodError");
         call.Ledger.Pay(Goods.SeaGlass(Offer(id).Whole("Price")));
         var days = Offer(id).Whole("Days");
-        call.Player.Passes[id] = new() { EndsAt = running?.EndsAt.AddDays(days) ?? call.Now.EndOfDays(days), Purchases = 1 + (running?.Purchases ?? 0) };
+        call.Player.Passes[id] =
+            new() { EndsAt = running?.EndsAt.AddDays(days) ?? call.Now.EndOfDays(days), Purchases = 1 + (running?.Purchases ?? 0) };
         return new() { pass_id = id, pass_group = Group(id, call), pass_list = [Pass(id, call)] };
     }
 
@@ -48,7 +49,8 @@ static class SeasonTicketHandlers
 
     static Sheet.Line Offer(int id) => Offers.GetValueOrDefault(id) ?? throw Refusal.Impossible($"There is no pass {id}.");
 
-    static SeasonTicket? Running(int id, Call call) => call.Player.Passes.GetValueOrDefault(id) is { } pass && call.Now <= pass.EndsAt ? pass : null;
+    static SeasonTicket? Running(int id, Call call) =>
+        call.Player.Passes.GetValueOrDefault(id) is { } pass && call.Now <= pass.EndsAt ? pass : null;
 
     static StageUpPassPassGroup Group(int id, Call call) => new()
     {

@@ -26,7 +26,8 @@ static class ShopBonusHandlers
 
     public static DailyChargeBonusReceiveResponse ReceiveForSpending(DailyChargeBonusReceiveRequest request, Call call)
     {
-        var due = Array.FindAll(SpendingSteps(call), step => request.step_ids.Contains(step.step_id) && step.is_achieved && !step.is_reward_received);
+        var due = Array.FindAll(SpendingSteps(call), step =>
+            request.step_ids.Contains(step.step_id) && step.is_achieved && !step.is_reward_received);
         foreach (var step in due)
         {
             call.Player.TillOf(call.Now).ReceivedSpendingIds.Add(step.step_id);
@@ -35,7 +36,8 @@ static class ShopBonusHandlers
         return new() { step_ids = [.. due.Select(step => step.step_id)] };
     }
 
-    public static DailyChargeBonusExTopResponse BuyingTop(DailyChargeBonusExTopRequest request, Call call) => new() { campaign = Buying(call) };
+    public static DailyChargeBonusExTopResponse BuyingTop(DailyChargeBonusExTopRequest request, Call call) =>
+        new() { campaign = Buying(call) };
 
     public static DailyChargeBonusExReceiveResponse ReceiveForBuying(DailyChargeBonusExReceiveRequest request, Call call)
     {
@@ -57,7 +59,10 @@ static class ShopBonusHandlers
 
     public static DailyChargeBonusExOpenedCampaign BuyingBadge(Call call) => new()
     {
-        campaign_id = BuyingId, resource_id = BuyingId, end_at = call.Now.EndOfMonth.ToISOString(), is_show_badge = DueForBuying(call).Any(),
+        campaign_id = BuyingId,
+        resource_id = BuyingId,
+        end_at = call.Now.EndOfMonth.ToISOString(),
+        is_show_badge = DueForBuying(call).Any(),
     };
 
     static int SpentToday(Call call) => call.Player.TillOf(call.Now).SpentByDay.GetValueOrDefault(call.Now.GameDate.Day);

@@ -55,7 +55,8 @@ static class TourBookHandlers
 
     static string ProductIdOf(int campaignId) => $"korvane.tour_book.{campaignId}";
 
-    static Term Find(int campaignId, Call call) => new Errands(call.Player, call.Now).Campaigns.FirstOrDefault(term => term.Id == campaignId)
+    static Term Find(int campaignId, Call call) =>
+        new Errands(call.Player, call.Now).Campaigns.FirstOrDefault(term => term.Id == campaignId)
         ?? throw new Refusal("Korvane.MissionPass.OutOfPeriodError");
 
     static TourBook BookOf(Term term, Player player) => player.TourBooks.GetValueOrDefault(term.Id) ?? new();

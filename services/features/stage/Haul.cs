@@ -24,7 +24,8 @@ sealed class Haul(Ledger ledger, ProduceStageData stage, bool isMarathon = false
             {
                 var lot = dice.Draw(lots, row => row.Weight);
                 if (lot.DropType == ProduceDropType.item)
-                    ledger.Give(Tables.ProduceDropItem.AllWith(row => row.DropSettingId, lot.Id).Select(row => new Goods(row.ItemType, row.ItemId, 1)));
+                    ledger.Give(Tables.ProduceDropItem.AllWith(row => row.DropSettingId, lot.Id)
+                        .Select(row => new Goods(row.ItemType, row.ItemId, 1)));
                 else if (lot.DropType == ProduceDropType.equipment)
                     Sort(Props.Make(dice.Pick(kinds), Props.LevelIn(stage.Number), DrawGrade(lot), dice));
             }

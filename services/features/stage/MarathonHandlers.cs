@@ -38,8 +38,10 @@ static class MarathonHandlers
         player.Today.Marathons[payment] = played + 1;
         switch (payment)
         {
-            case ProducePaymentType.ticket when played < TicketsADay
-                && Tables.ConsumableItem.Row(request.bulk_battle_ticket_id) is { EffectType: ConsumableItemEffectType.produce_bulk_battle_ticket } ticket:
+            case ProducePaymentType.ticket when played < TicketsADay:
+                var ticket = Tables.ConsumableItem.Row(request.bulk_battle_ticket_id);
+                if (ticket.EffectType != ConsumableItemEffectType.produce_bulk_battle_ticket)
+                    throw Refusal.Impossible($"Item {ticket.Id} is no Marathon Ticket.");
                 ItemHandlers.Use(ticket, 1, call);
                 return ticket.EffectValue;
             case ProducePaymentType.coin when Tables.ProduceBulkBattleRequiredCoin.ElementAtOrDefault(played) is { } price:

@@ -35,7 +35,8 @@ sealed class Scene(Ledger ledger, ProduceStageData stage)
 
     double CoinRate => 1 + Bonus(ProduceCampaignType.money);
 
-    double ExpRate => 1 + Bonus(ProduceCampaignType.exp) + player.PassBuff(StageUpPassBuffType.produce_normal_stage_exp_up, ledger.Now) / 100.0
+    double ExpRate => 1 + Bonus(ProduceCampaignType.exp)
+        + player.PassBuff(StageUpPassBuffType.produce_normal_stage_exp_up, ledger.Now) / 100.0
         + ExpKnacks.Sum(effect => double.Parse(effect.Param1, DateTimeUtils.BaseCultureInfo));
 
     public static bool IsWin(BattleBattleResult log) => log.battle_result_type == (int)BattleResultType.win;

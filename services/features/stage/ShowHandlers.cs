@@ -24,7 +24,8 @@ static class ShowHandlers
         return new()
         {
             campaign_weekday_ids = [.. scene.Campaigns.Select(campaign => campaign.Id)],
-            produce_passive_skills = [.. scene.ExpKnacks.Select(knack => new PassiveSkillEffectivePassiveSkill { id = knack.PassiveSkillId, is_active = true })],
+            produce_passive_skills =
+                [.. scene.ExpKnacks.Select(knack => new PassiveSkillEffectivePassiveSkill { id = knack.PassiveSkillId, is_active = true })],
             character_rank_unit_conditions = ArchiveHandlers.ShowCounts(player, scene.UnitIds),
             status = new() { boss = FinaleHandlers.Status(player), stage = new() { cleared_max_stage_id = player.ClearedScene } },
             start_result = new()

@@ -5,7 +5,9 @@ namespace Korvane.Services;
 /// <summary>Wearing, polishing and making props.</summary>
 static class EquipmentHandlers
 {
-    /// <summary>Slots that the request does not name stay as they are. With inheritance, the polish is handed down to the new prop.</summary>
+    /// <summary>
+    /// Slots that the request does not name stay as they are. With inheritance, the polish is handed down to the new prop.
+    /// </summary>
     public static UnitEquipmentOverwriteResponse Wear(UnitEquipmentOverwriteRequest request, Call call)
     {
         var player = call.Player;
@@ -16,7 +18,8 @@ static class EquipmentHandlers
             if (before.GetValueOrDefault(slot.equipped_index) is { } old)
                 (old.player_sub_unit_id, old.equipped_index) = (0, 0);
         }
-        foreach (var slot in request.equipped_equipments.Where(slot => slot.equipped_player_equipment_id != 0).DistinctBy(slot => slot.equipped_index))
+        foreach (var slot in request.equipped_equipments.Where(slot => slot.equipped_player_equipment_id != 0)
+            .DistinctBy(slot => slot.equipped_index))
         {
             var prop = player.Prop(slot.equipped_player_equipment_id);
             var level = Tables.EquipmentLevel.Row(prop.equipment_level_id).EquipmentLevel;
@@ -30,7 +33,10 @@ static class EquipmentHandlers
                 old.PolishTo(0);
             }
         }
-        return new() { updated_equipments = [.. before.Values.Union(player.WornBy(performer))], updated_sub_unit = player.Describe(performer) };
+        return new()
+        {
+            updated_equipments = [.. before.Values.Union(player.WornBy(performer))], updated_sub_unit = player.Describe(performer),
+        };
     }
 
     public static EquipmentEnhanceResponse Polish(EquipmentEnhanceRequest request, Call call)
@@ -83,7 +89,8 @@ static class EquipmentHandlers
         };
         ItemHandlers.Use(ItemHandlers.ItemFor(effect), request.quantity, call);
         var (kinds, level) = (Props.Ordinary, Props.LevelIn(call.Player.ClearedScene));
-        var made = Enumerable.Range(0, request.quantity).Select(_ => Make(Random.Shared.Pick(kinds), level, EquipmentGradeType.s_grade, call)).ToArray();
+        var made = Enumerable.Range(0, request.quantity)
+            .Select(_ => Make(Random.Shared.Pick(kinds), level, EquipmentGradeType.s_grade, call)).ToArray();
         foreach (var prop in made)
             (prop.ace_aura_point, prop.legend_aura_point) = (ace, legend);
         return new() { equipments = made };

@@ -20,7 +20,8 @@ static class ItemHandlers
     public static ItemOpenSelectBoxResponse OpenSelectBox(ItemOpenSelectBoxRequest request, Call call)
     {
         var choice = Tables.TreasureBoxSelect.Row(request.select_item_id);
-        if (Open(request.box_item_id, request.quantity, call) != ConsumableItemEffectType.select_box || choice.BoxItemId != request.box_item_id)
+        if (Open(request.box_item_id, request.quantity, call) != ConsumableItemEffectType.select_box
+            || choice.BoxItemId != request.box_item_id)
             throw Refusal.Impossible("The box does not offer that.");
         call.Ledger.Give(Contents(choice).Times(request.quantity));
         return new();

@@ -28,7 +28,8 @@ static class PropRoomHandlers
 
     public static EquipmentBulkBattleAutoDisposalResponse ChooseForMarathons(EquipmentBulkBattleAutoDisposalRequest request, Call call)
     {
-        (call.Player.MarathonSoldGrades, call.Player.MarathonUnpickedGrades) = ([.. request.sale_grade_types], [.. request.remake_grade_types]);
+        (call.Player.MarathonSoldGrades, call.Player.MarathonUnpickedGrades) =
+            ([.. request.sale_grade_types], [.. request.remake_grade_types]);
         return new();
     }
 
@@ -49,7 +50,8 @@ static class PropRoomHandlers
         return [.. props.Select(prop => prop.player_equipment_id)];
     }
 
-    static bool IsForSale(EquipmentEquipment prop, Player player) => prop is { player_sub_unit_id: 0, ace_aura_point: 0, legend_aura_point: 0 }
+    static bool IsForSale(EquipmentEquipment prop, Player player) =>
+        prop is { player_sub_unit_id: 0, ace_aura_point: 0, legend_aura_point: 0 }
         && prop.Kind.EquipmentSetId == 0 && !player.LockedPropIds.Contains(prop.player_equipment_id);
 
     static void Include(this HashSet<int> set, int member, bool isIncluded) => _ = isIncluded ? set.Add(member) : set.Remove(member);

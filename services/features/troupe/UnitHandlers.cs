@@ -19,7 +19,10 @@ static class UnitHandlers
         var (player, count) = (call.Player, request.additional_max_unit_inventory_count);
         call.Ledger.PayForMore(Tables.PlayerSubUnitInventoryLimit, player.AddedTroupeRoom, count);
         player.AddedTroupeRoom += count;
-        return new() { updated_max_unit_inventory_count = player.TroupeRoom, updated_add_max_unit_inventory_count = player.AddedTroupeRoom };
+        return new()
+        {
+            updated_max_unit_inventory_count = player.TroupeRoom, updated_add_max_unit_inventory_count = player.AddedTroupeRoom,
+        };
     }
 
     public static SubUnitMissionReceiveResponse ReceiveMission(SubUnitMissionReceiveRequest request, Call call)
@@ -30,7 +33,8 @@ static class UnitHandlers
         call.Ledger.Give(Tables.SubUnitMissionItemReward.AllWith(row => row.RewardGroupId, mission.RewardGroupId)
             .Select(row => new Goods(row.ItemType, row.ItemId, row.ItemQuantity)));
         performer.LearntKnackIds.AddRange(
-            Tables.SubUnitMissionUnitParameterReward.AllWith(row => row.RewardGroupId, mission.RewardGroupId).Select(row => row.PassiveSkillId));
+            Tables.SubUnitMissionUnitParameterReward.AllWith(row => row.RewardGroupId, mission.RewardGroupId)
+                .Select(row => row.PassiveSkillId));
         return new() { updated_unit = player.Describe(performer) };
     }
 
@@ -46,7 +50,8 @@ static class UnitHandlers
 
     public static UnitPlayerEarnProduceSubUnit BuskingOf(Performer performer) => new() { id = performer.Id, earn_level = 1 };
 
-    static Performer? Achiever(Player player, SubUnitMissionData mission) => player.Troupe.Find(performer => performer.UnitId == mission.UnitId
+    static Performer? Achiever(Player player, SubUnitMissionData mission) =>
+        player.Troupe.Find(performer => performer.UnitId == mission.UnitId
         && Tables.SubUnitMissionCondition.AllWith(row => row.MissionId, mission.Id).All(row => row.AchievedCount <= row.MissionType switch
         {
             SubUnitMissionType.star_level => performer.Lesson.StarLevel,

@@ -1,0 +1,72 @@
+using Korvane.Network.Apis;
+using Korvane.Network.Entities;
+using Korvane.Services;
+using MasterData;
+using Thandry.Services.Network;
+
+namespace Korvane.Tests;
+
+public sealed class AccountServicesTests : PlayerTest
+{
+    [Fact]
+    public void ANewcomerSignsUpAndFindsATroupe()
+    {
+        RefreshSession();
+        Assert.Equal(ErrorCodes.NoPlayer, Refused(new PlayerSigninRequest()));
+        Assert.NotEmpty(Refused(new PlayerSignupRequest { name = "  " }));
+        Ask(new PlayerSignupRequest { name = " Wick " });
+
+        SignIn();
+        Assert.Equal(("Wick", 1), (Me.name, Me.rank));
+        Assert.Equal([101, 131, 139], Units.Select(unit => unit.character.unit_id).Order());
+        Assert.Equal(Units.Sum(unit => unit.character.total_battle_point), Me.TotalPower);
+        AssertBothSidesAgree();
+    }
+
+    [Fact]
+    public void APasswordLeadsAnotherDeviceIntoTheAccount()
+    {
+        const string password = "herring-213";
+        SignIn(Preset.New);
+        var (playerId, userId) = (Me.player_id, PlayerEntity.PlayerShortId);
+        Ask(new IdpwRegisterRequest(password));
+        Assert.All(Directory.GetFiles(Path.Combine(Folder, "save")), file => Assert.DoesNotContain(password, File.ReadAllText(file)));
+
+        DeviceId = null;
+        RestartClient();
+        SignIn(Preset.New);
+        Assert.NotEqual(playerId, Me.player_id);
+        Assert.Equal("DASC.IDPW.INVALID_SCHEMA", Refused(new IdpwRegisterRequest("stolen") { user_id = userId }));
+        Assert.Equal("DASC.IDPW.VERIFY_FAILED", Refused(new IdpwAddDeviceRequest(userId, "stolen")));
+
+        DeviceId = Ask(new IdpwAddDeviceRequest(userId, password) { secret_key = ((IDeviceAccount)this).GetSecretKey()! }).device_id;
+        RestartClient();
+        SignIn();
+        Assert.Equal(playerId, Me.player_id);
+    }
+
+    [Fact]
+    public void ASerialCodeWorksOnceAndWithinItsTerm()
+    {
+        SignIn(Preset.New);
+        PlayerUnsignedSerialReceiveRequest Use(int campaign, string code) =>
+            new() { campaign_id = campaign, serial_code = code, world_id = Me.world_id };
+
+        Ask(Use(1, "lamp213"));
+        Assert.Contains(Ask(new PresentListRequest()).presents, present => present.item_quantity == 213);
+        Assert.Equal(
+            ["Korvane.Serial.AlreadyReceivedError", "Korvane.Serial.OutOfTermError", "Korvane.Serial.NotExistsCodeError"],
+            [Refused(Use(1, "LAMP213")), Refused(Use(2, "HERRING")), Refused(Use(1, "HERRING"))]);
+    }
+
+    [Fact]
+    public void EveryTownspersonBringsACastThatFitsTheirRank()
+    {
+        SignIn(Preset.New);
+        Services.Game.EditPlayer(ledger => Assert.All(Townsfolk.People, person =>
+        {
+            var player = person.AsPlayer(ledger.Player, ledger.Now);
+            Assert.Equal((person.Rank, player.LineupSize), (player.Rank, player.CastFor(GameMode.pvp_defense).Fighters.Count));
+        }));
+    }
+}

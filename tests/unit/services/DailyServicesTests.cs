@@ -1,0 +1,125 @@
+using Korvane.Network.Apis;
+using Korvane.Network.Entities;
+using Korvane.Services;
+using MasterData;
+using Korvane.Town.Present;
+using Thandry.Services.Network;
+
+namespace Korvane.Tests;
+
+public sealed class DailyServicesTests : PlayerTest
+{
+    [Fact]
+    public void WelcomeParcelsAreReceivedOnce()
+    {
+        SignIn(Preset.New);
+        var (troupe, coins, received) = (Units.Count, Me.money, 0);
+        foreach (var tab in Enum.GetValues<PresentTabType>())
+        {
+            int[] ids = [.. Ask(new PresentListRequest { type = (int)tab }).presents.Select(present => present.id)];
+            Assert.NotEmpty(ids);
+            Assert.Equal(ids.Order(), AskTwice(new PresentReceiveRequest { type = (int)tab, present_ids = ids }).received_present_ids);
+            Assert.Empty(Ask(new PresentReceiveRequest { type = (int)tab, present_ids = ids }).updated_items);
+            received += ids.Length;
+        }
+        Assert.True(Units.Count == troupe + 1 && Me.money > coins);
+        Assert.Equal(received, Ask(new PresentHistoryRequest()).presents.Length);
+        Assert.False(Ask(new HomeRequest()).has_present);
+        AssertBothSidesAgree();
+
+        Wait(TimeSpan.FromHours(1));
+        Assert.True(Ask(new HomeRequest()).has_present);
+    }
+
+    [Fact]
+    public void ParcelsComeInPagesAndExpire()
+    {
+        SignIn(Preset.Mid);
+        const int dated = (int)PresentTabType.HasDeadline;
+        var first = Ask(new PresentListRequest { type = dated });
+        PresentPresent[] all =
+            [.. first.presents, .. Ask(new PresentListRequest { type = dated, offset = first.presents.Length }).presents];
+        Assert.True(first.total_count > first.presents.Length);
+        Assert.Equal(first.total_count, all.DistinctBy(present => present.id).Count());
+
+        Wait(TimeSpan.FromDays(1));
+        var late = Ask(new PresentReceiveRequest { type = dated, present_ids = [all[0].id, all[^1].id] });
+        Assert.True(late.has_expired);
+        Assert.Equal([all[0].id], late.received_present_ids);
+    }
+
+    [Fact]
+    public void TheDayTurnsAtFive()
+    {
+        (int, bool) RollCall(Preset? preset = null) =>
+            SignIn(preset).beginner_login_bonus is [var card] ? (card.day, card.is_received) : default;
+        int Reward() => Ask(new HomeRequest()).home_reward.receivable_home_reward_id;
+
+        Assert.Equal((1, true), RollCall(Preset.New));
+        Wait(new TimeSpan(16, 58, 0));
+        Assert.Equal((1, false), RollCall());
+        Ask(new HomeRewardReceiveRequest { home_reward_id = Reward() });
+        Assert.Equal(0, Reward());
+
+        Wait(TimeSpan.FromMinutes(2));
+        Assert.Equal((2, true), RollCall());
+        Assert.NotEqual(0, Reward());
+        Wait(TimeSpan.FromDays(14));
+        Assert.Single(SignIn().comeback_login_bonus);
+    }
+
+    [Fact]
+    public void ErrandsAreAnnouncedOncePayPointsAndReturnTheNextDay()
+    {
+        const int winAFinale = 5, twentyPoints = 101;
+        static int[] Daily(MissionAchievedEntity[] achieved) =>
+            [.. achieved.Where(one => one.Category == MissionCategory.daily).Select(one => one.Id)];
+        static MissionReceiveRequest Receive(int id) => new() { mission_category = (int)MissionCategory.daily, mission_ids = [id] };
+
+        SignIn(Preset.Mid);
+        Ask(new ProduceStageStartRequest());
+        Assert.NotEmpty(Refused(Receive(winAFinale)));
+        Assert.Equal([winAFinale], Daily(Ask(new ProduceBossSkipRequest { stage_id = 1, challenge_count = 1 }).achieved_missions));
+        Assert.Empty(Daily(Ask(new HomeRequest()).achieved_missions));
+        Assert.Equal([twentyPoints], Daily(AskTwice(Receive(winAFinale)).achieved_missions));
+        Assert.NotEmpty(Refused(Receive(winAFinale)));
+        Ask(Receive(twentyPoints));
+        Assert.Equal(20, Ask(new MissionListRequest()).daily.point_info.current_point);
+        AssertBothSidesAgree();
+
+        Wait(TimeSpan.FromDays(1));
+        Assert.All(Ask(new MissionListRequest()).daily.entities, entry =>
+            Assert.Equal((0, false), (entry.achieved_count, entry.is_received)));
+    }
+
+    [Theory]
+    [InlineData(Preset.New, 1, 0, 0)]
+    [InlineData(Preset.Mid, 3, 3, 2)]
+    [InlineData(Preset.Veteran, 1, 1, 0)]
+    public void WhateverTheHomeScreenOffersOpens(Preset preset, int campaigns, int passes, int raffles)
+    {
+        SignIn(preset);
+        var home = Ask(new HomeRequest());
+        Assert.Equal(
+            (campaigns, passes, raffles),
+            (home.opened_campaign_missions.Length, home.mission_pass_campaign_badge_list.Length, home.lottery_campaigns.Length));
+        Assert.Equal(preset == Preset.Mid, home.game_event.has_physical_reward);
+
+        foreach (var campaign in home.opened_campaign_missions)
+        {
+            Ask(new MissionCampaignListRequest { schedule_id = campaign.schedule_id });
+            Assert.Equal(campaign.is_show_badge, EntityRepository.Get<PlayerMissionListEntity>().IsReceiveReward(MissionCategory.campaign));
+        }
+        foreach (var pass in home.mission_pass_campaign_badge_list)
+            Ask(new MissionPassTopRequest { campaign_id = pass.campaign_id });
+        foreach (var pickup in home.pickup_missions)
+            Ask(new MissionPickupListRequest { schedule_id = pickup.schedule_id });
+        foreach (var campaign in Ask(new MissionUnitCampaignListRequest()).campaigns)
+            Ask(new MissionUnitCampaignDetailRequest { schedule_id = campaign.schedule_id });
+        Ask(new DailyChargeBonusTopRequest());
+        Ask(new DailyChargeBonusExTopRequest());
+        Ask(new ArchiveIndexRequest());
+        Assert.All(Ask(new GlobalMenuListRequest()).event_news, banner =>
+            Assert.Equal(200, Finish(new HttpCall("GET", banner.resource_url).Send()).Result!.Status));
+    }
+}

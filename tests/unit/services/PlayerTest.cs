@@ -1,0 +1,95 @@
+using Korvane.Content;
+using Korvane.Network.Apis;
+using Korvane.Network.Entities;
+using Korvane.Services;
+using Korvane.Tour;
+using MasterData;
+using Pellox.AppConfigurations;
+using Thandry.Services.Network;
+
+namespace Korvane.Tests;
+
+/// <summary>Plays against the local services with the real game data, through the client's records and entities.</summary>
+public abstract class PlayerTest : ServicesTest
+{
+    protected PlayerTest()
+    {
+        BuiltContent.Ensure();
+        Services.Clock.Now = new DateTimeOffset(GameDay.Today.AddHours(12), ServerDateTime.ServerTimeZone);
+    }
+
+    protected override string ContentFolder => Path.Combine(ContentBuilder.DefaultFolder, "server");
+
+    protected static PlayerPlayer Me => EntityRepository.Get<PlayerEntity>().Player;
+    protected static IReadOnlyList<UnitPlayerSubUnit> Units => EntityRepository.Get<PlayerUnitEntity>().SubUnits;
+
+    protected PlayerSigninResponse SignIn(Preset? preset = null)
+    {
+        Pellox.AppConfigurations.Environment.Current = new(EnvironmentType.Production);
+        GameData.UseReal();
+        Services.Game.Preset = preset;
+        RefreshSession();
+        var signIn = Ask(new PlayerSigninRequest { language = (int)LanguageType.english });
+        Ask(new ChargeProductsRequest());
+        Ask(new PlayerInitializeRequest());
+        Ask(new GlobalMenuListRequest());
+        return signIn;
+    }
+
+    protected TResponse Ask<TRequest, TResponse>(IRequest<TRequest, TResponse> request)
+        where TRequest : IRequest<TRequest, TResponse>
+        where TResponse : IResponse<TRequest, TResponse>
+    {
+        var order = Send(request);
+        Assert.True(order.Result == WebApiResult.Success, $"{request.GetPath}: {order.Result} {order.ErrorResponse?.ErrorCode}");
+        return order.Response!;
+    }
+
+    /// <summary>As when the first answer was lost on its way, or came late.</summary>
+    protected TResponse AskTwice<TRequest, TResponse>(IRequest<TRequest, TResponse> request)
+        where TRequest : IRequest<TRequest, TResponse>
+        where TResponse : IResponse<TRequest, TResponse>
+    {
+        Ask(request);
+        return Ask(request);
+    }
+
+    protected string Refused<TRequest, TResponse>(IRequest<TRequest, TResponse> request)
+        where TRequest : IRequest<TRequest, TResponse>
+        where TResponse : IResponse<TRequest, TResponse> => Send(request).ErrorResponse?.ErrorCode ?? "";
+
+    protected void Wait(TimeSpan time)
+    {
+        Services.Clock.Shift += time;
+        RefreshSession();
+    }
+
+    /// <summary>What the client has made of the answers so far is what the services' files say after both have restarted.</summary>
+    protected void AssertBothSidesAgree()
+    {
+        var (known, shift) = (Snapshot(), Services.Clock.Shift);
+        RestartServices();
+        Services.Clock.Shift = shift;
+        SignIn();
+        Assert.Equal(known, Snapshot());
+    }
+
+    protected static long Quantity(int itemId) => EntityRepository.Get<ConsumableItemEntity>().GetItem(itemId).Possession;
+
+    static string[] Snapshot()
+    {
+        object[] records =
+        [
+            EntityRepository.Get<PlayerEntity>().Bank,
+            .. Units.OrderBy(unit => unit.id),
+            .. EntityRepository.Get<PlayerEquipmentEntity>().Equipments.OrderBy(prop => prop.player_equipment_id),
+        ];
+        return
+        [
+            $"rank {Me.rank}, exp {Me.exp}, coins {Me.money}, patron {Me.vip_point}, remake {Me.remake_point}",
+            .. MasterDataManager.Current.ConsumableItem.Select(item => $"item {item.Id}: {Quantity(item.Id)}"),
+            .. MasterDataManager.Current.SubUnit.Select(unit => $"stubs {unit.Id}: {ItemType.sub_unit_fragment.ToPossession(unit.Id)}"),
+            .. records.Select(record => RecordJson.Inert.Write(record)),
+        ];
+    }
+}

@@ -1,0 +1,90 @@
+using Korvane.Network.Apis;
+using Korvane.Network.Entities;
+using Korvane.Services;
+using MasterData;
+using Thandry.Services.Network;
+
+namespace Korvane.Tests;
+
+public sealed class TroupeServicesTests : PlayerTest
+{
+    const int SpareKey = 7, SurpriseBox = 8;
+
+    static DeckPlayerDeck FirstDeck => EntityRepository.Get<DeckEntity>().GetDeck(1)!.PlayerDeck;
+    static IEnumerable<EquipmentEquipment> Props => EntityRepository.Get<PlayerEquipmentEntity>().Equipments;
+
+    [Fact]
+    public void ABoxIsOpenedOnceAndARefusalCostsNothing()
+    {
+        SignIn(Preset.New);
+        Services.Game.EditPlayer(ledger => ledger.Give(Goods.Item(SurpriseBox, 3), Goods.Item(SpareKey, 2)));
+
+        AskTwice(new ItemOpenBoxRequest { item_id = SurpriseBox, quantity = 1 });
+        Assert.Equal((2, 1), (Quantity(SurpriseBox), Quantity(SpareKey)));
+        foreach (var quantity in new[] { 2, 0, -1 })
+            Assert.Equal(ErrorCodes.Impossible, Refused(new ItemOpenBoxRequest { item_id = SurpriseBox, quantity = quantity }));
+        AssertBothSidesAgree();
+    }
+
+    [Fact]
+    public void FreeSeaGlassIsSpentBeforePaid()
+    {
+        SignIn(Preset.New);
+        Services.Game.EditPlayer(ledger => ledger.Give(new Goods(ItemType.paid_hime, 0, 1000)));
+        Ask(new StageUpPassListRequest());
+
+        var changes = AskTwice(new StageUpPassBuyRequest { pass_id = 2 }).updated_items;
+        Assert.Equal(
+            [(ItemType.free_hime, 300, 0), (ItemType.paid_hime, 1000, 400), (ItemType.vip_point, 20, 65)],
+            changes.Select(row => (row.ItemType, row.before_quantity, row.after_quantity)));
+        Ask(new StageUpPassReceiveDailyBonusRequest { pass_id = 2 });
+        Assert.EndsWith("AlreadyReceivedDailyBonusError", Refused(new StageUpPassReceiveDailyBonusRequest { pass_id = 2 }));
+        AssertBothSidesAgree();
+    }
+
+    [Fact]
+    public void ADeckEditMergesTheChangedPlaces()
+    {
+        SignIn(Preset.Mid);
+        var edited = FirstDeck.Clone();
+        edited.name = "Matinee";
+        edited.SetSubUnit(0, edited.player_deck_units[7].player_sub_unit_id);
+        DeckEditRequest Edit(params DeckPlayerDeckUnit[] places) => new()
+        {
+            update_deck = new()
+            {
+                deck_number = 1,
+                name = edited.name,
+                deck_link_player_sub_unit_ids = edited.deck_link_player_sub_unit_ids,
+                player_deck_units = places,
+            },
+        };
+
+        // Half of the swap would leave somebody in two places.
+        Assert.Equal(ErrorCodes.Impossible, Refused(Edit(edited.player_deck_units[0])));
+        AskTwice(Edit(edited.player_deck_units[0], edited.player_deck_units[7]));
+        AssertBothSidesAgree();
+        Assert.True(FirstDeck.Equals(edited));
+    }
+
+    [Fact]
+    public void PropsChangeTheirWearer()
+    {
+        SignIn(Preset.Mid);
+        var coat = Props.First(prop => prop is { IsEquipped: true, grow_level: 0, equipped_index: 2 });
+        int Presence() => Units.First(unit => unit.id == coat.player_sub_unit_id).character.total_battle_point;
+        var (before, wearer) = (Presence(), coat.player_sub_unit_id);
+
+        var polished =
+            AskTwice(new EquipmentEnhanceRequest { player_equipment_id = coat.player_equipment_id, enhance_count = 5 }).equipment;
+        Assert.Equal(before + polished.Score - coat.Score, Presence());
+        var sale = new EquipmentSalePlayerEquipmentIdsRequest { player_equipment_ids = [coat.player_equipment_id] };
+        Assert.Equal(ErrorCodes.Impossible, Refused(sale));
+
+        Ask(new UnitEquipmentOverwriteRequest { player_sub_unit_id = wearer, equipped_equipments = [new() { equipped_index = 2 }] });
+        var coins = Me.money;
+        Ask(sale);
+        Assert.Equal(coins + coat.SalePrice, Me.money);
+        AssertBothSidesAgree();
+    }
+}
