@@ -20,6 +20,8 @@ public sealed class CueSheet
 
     public IEnumerable<string> CueNames => entries.Select(static entry => entry.Cue.Name).Distinct();
 
+    public bool LacksOwnBank => !HasBank(CueSheetFile.OwnBank) && entries.Any(static entry => entry.Bank == CueSheetFile.OwnBank);
+
     /// <summary>From any thread. None if the file is missing or damaged.</summary>
     /// <param name="bankFile">Holds the recordings that the sheet does not hold itself.</param>
     public static CueSheet? Load(string file, string? bankFile = null)

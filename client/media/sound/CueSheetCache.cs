@@ -59,15 +59,14 @@ sealed class CueSheetCache(int limit, SoundChannels channels)
     static Func<CueSheet?> Loader(string path)
     {
         var (file, bankFile) = (SoundManager.ToFile(path, CueSheet.Extension), SoundManager.ToFile(path, CueSheet.BankExtension));
-
-        // A sheet whose bank is still on its way would be remembered without its sounds.
-        var isComplete = File.Exists(file) && (bankFile == "" || File.Exists(bankFile));
         return () =>
         {
-            var sheet = isComplete ? CueSheet.Load(file, bankFile) : null;
-            if (isComplete && sheet is null)
+            var sheet = CueSheet.Load(file, bankFile);
+            if (sheet is null && File.Exists(file))
                 Log.Error($"The cue sheet {file} cannot be read.");
-            return sheet;
+
+            // A sheet whose bank is still on its way would be remembered without its sounds.
+            return sheet is { LacksOwnBank: false } ? sheet : null;
         };
     }
 

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Korvane.Studio;
 
 /// <param name="Consonant">A letter, S for "sh", or none.</param>
@@ -18,6 +16,7 @@ sealed class SyllableReader
     {
         (null, "あいうえお"), ('k', "かきくけこ"), ('s', "さしすせそ"), ('t', "たちつてと"), ('n', "なにぬねの"), ('h', "はひふへほ"), ('m', "まみむめも"),
         ('y', "や ゆ よ"), ('r', "らりるれろ"), ('w', "わ"), (null, "    を"),
+        ('g', "がぎぐげご"), ('z', "ざじずぜぞ"), ('d', "だぢづでど"), ('b', "ばびぶべぼ"), ('p', "ぱぴぷぺぽ"),
     }
     .SelectMany(row => row.Signs.Index().Where(sign => sign.Item != ' ').Select(sign => (sign.Item, (row.Consonant, Vowels[sign.Index]))))
     .ToDictionary();
@@ -40,7 +39,7 @@ sealed class SyllableReader
     public static List<Syllable> Read(string text)
     {
         var reader = new SyllableReader();
-        foreach (var written in text.ToLowerInvariant().Normalize(NormalizationForm.FormD))
+        foreach (var written in text.ToLowerInvariant())
         {
             var sign = written is >= 'ァ' and <= 'ヶ' ? (char)(written - 'ァ' + 'ぁ') : written;
             if (!reader.TryJapanese(sign) && !reader.TryEnglish(sign))
@@ -52,13 +51,8 @@ sealed class SyllableReader
 
     bool TryJapanese(char sign)
     {
-        const char VoicedMark = '\u3099', HalfVoicedMark = '\u309A';
         if (Kana.TryGetValue(sign, out var kana))
             Add(kana.Consonant, kana.Vowel);
-        else if (sign == VoicedMark)
-            Last = Last with { Consonant = Last.Consonant switch { 'k' => 'g', 's' => 'z', 't' => 'd', 'h' => 'b', var other => other } };
-        else if (sign == HalfVoicedMark)
-            Last = Last with { Consonant = 'p' };
         else if ("ゃゅょぁぃぅぇぉ".IndexOf(sign) is >= 0 and var small)
             Last = Last with { Vowel = "auoaiueo"[small] };
         else if (sign is 'ー' or 'ん' or 'っ')
