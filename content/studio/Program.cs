@@ -17,7 +17,8 @@ if (Path.GetFileName(Path.GetDirectoryName(Path.GetFullPath(file))) == "scores")
         Console.WriteLine(string.Join('\n', Piece.Remarks(name, text)));
 }
 else
-    Parallel.ForEach(Effect.ReadAll(text).Where(effect => chosen is [] || chosen.Contains(effect.Name)), effect => TrySave(effect.Name, effect.Record));
+    Parallel.ForEach(
+        Effect.ReadAll(text).Where(effect => chosen is [] || chosen.Contains(effect.Name)), effect => TrySave(effect.Name, effect.Record));
 return failures == 0 ? 0 : 1;
 
 bool TrySave(string name, Func<Recording> record)

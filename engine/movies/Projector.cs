@@ -5,7 +5,8 @@ namespace Korvane.Engine;
 public enum MovieStatus { Stopped, Preparing, Ready, Playing, Ended, Error }
 
 /// <summary>
-/// Plays movie files one after the other. The clock leads: pictures are decoded one ahead on a pool thread, and dropped if they fall behind.
+/// Plays movie files one after the other. The clock leads: pictures are decoded one ahead on a pool thread, and dropped if they fall
+/// behind.
 /// </summary>
 public sealed class Projector : IDisposable
 {
@@ -53,7 +54,8 @@ public sealed class Projector : IDisposable
         }
     }
 
-    (int Reel, int Frame) Due => (reel, Math.Min((int)(secondsIntoReel / reels[reel].Seconds * reels[reel].Frames + 1e-6), reels[reel].Frames - 1));
+    (int Reel, int Frame) Due =>
+        (reel, Math.Min((int)(secondsIntoReel / reels[reel].Seconds * reels[reel].Frames + 1e-6), reels[reel].Frames - 1));
 
     /// <summary>Stops, and takes these files for the next <see cref="Prepare"/>.</summary>
     public void SetFiles(params string[] paths)
@@ -74,7 +76,8 @@ public sealed class Projector : IDisposable
             return;
         }
         var paths = files;
-        var load = loading = Job.Run(() => paths is [] ? throw new FileNotFoundException("No file is set.") : Array.ConvertAll(paths, Reel.Load));
+        var load = Job.Run(() => paths is [] ? throw new FileNotFoundException("No file is set.") : Array.ConvertAll(paths, Reel.Load));
+        loading = load;
         load.WhenDone(() => OnLoaded(load));
     }
 

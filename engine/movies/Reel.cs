@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Korvane.Engine;
 
-/// <summary>A movie file: an animated WebP with frames of equal length, and perhaps a sound track. It is read whole and left closed.</summary>
+/// <summary>
+/// A movie file: an animated WebP with frames of equal length, and perhaps a sound track. It is read whole and left closed.
+/// </summary>
 public sealed class Reel : IDisposable
 {
     const int Signature = 0x31564D4B;

@@ -71,7 +71,8 @@ public sealed class CueSheet
     }
 
     Cue ToCue(CueSheetFile.Entry entry) => new(
-        entry.Name, entry.Frames, entry.LoopStart, [.. entry.Layers.Select(layer => new Wave(entry.Frames, () => Read(entry.Bank, layer)))]);
+        entry.Name, entry.Frames, entry.LoopStart,
+        [.. entry.Layers.Select(layer => new Wave(entry.Frames, () => Read(entry.Bank, layer)))]);
 
     byte[] Read(string bankName, (int Offset, int Length) layer)
     {

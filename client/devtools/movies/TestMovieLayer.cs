@@ -28,7 +28,8 @@ public sealed class TestMovieLayer : ViewLayer
         seekButton.Node.SetActive(false);
         screenButton.OnClickUp.AddListener(OnClickScreen);
         seekButton.OnClickUp.AddListener(() =>
-            ViewDirector.Push("TestMovieSample", new MoviePlayerProperties { MoviePath = moviePlayer.SingleMoviePath, IsLoopMovie = true }));
+            ViewDirector.Push(
+                "TestMovieSample", new MoviePlayerProperties { MoviePath = moviePlayer.SingleMoviePath, IsLoopMovie = true }));
         backButton.OnClickUp.AddListener(() => CloseView());
     }
 

@@ -1,6 +1,8 @@
 namespace Pellox.Development;
 
-/// <summary>Plays the music, effects and voices that the game data names, so that they can be heard without reaching them in the game.</summary>
+/// <summary>
+/// Plays the music, effects and voices that the game data names, so that they can be heard without reaching them in the game.
+/// </summary>
 public sealed class TestSoundLayer : ViewLayer
 {
     const string RawSoundsPath = "Sounds/*";
@@ -27,7 +29,8 @@ public sealed class TestSoundLayer : ViewLayer
     {
         Sound.StopAll(FadeSeconds);
         characters = [.. Tables.Voice.Select(voice => voice.Character).OfType<CharacterData>().Distinct()];
-        scroll.Fill<ChoiceCell>(cell => cell.Setup(models[cell.Index].Name, models[cell.Index] == selectModel, () => Pick(models[cell.Index])));
+        scroll.Fill<ChoiceCell>(
+            cell => cell.Setup(models[cell.Index].Name, models[cell.Index] == selectModel, () => Pick(models[cell.Index])));
         characterSlider.Initialize(0, Math.Max(0, characters.Length - 1), 0, ShowRows);
         dialog.OnTabChanged.Where(tab => tab.Item2).Subscribe(tab => SelectCategory((SoundType)tab.Item1)).AddTo(this);
         dialog.OnClickButton.AddListener(OnAnswer);

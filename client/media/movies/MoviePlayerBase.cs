@@ -14,7 +14,9 @@ public class MoviePlayerBase : Component
     public LayoutEvent<Projector> onPlay = new();
     public LayoutEvent onComplete = new();
 
-    /// <summary>A play has failed. If nobody listens, <see cref="onComplete"/> is raised instead, so that no screen waits for ever.</summary>
+    /// <summary>
+    /// A play has failed. If nobody listens, <see cref="onComplete"/> is raised instead, so that no screen waits for ever.
+    /// </summary>
     public LayoutEvent onError = new();
 
     Routine? starting;

@@ -1,6 +1,8 @@
 namespace Pellox.Sound;
 
-/// <summary>The sheets of a category that were used last, by their path without extension. One that fails to load is not remembered.</summary>
+/// <summary>
+/// The sheets of a category that were used last, by their path without extension. One that fails to load is not remembered.
+/// </summary>
 sealed class CueSheetCache(int limit, SoundChannels channels)
 {
     const float DisposableSeconds = 5;

@@ -2,7 +2,9 @@ namespace Pellox.Sound;
 
 public enum SoundType { Bgm = 0, Se = 1, Voice = 2 }
 
-/// <summary>Each category's main volume, which the player chooses and the device keeps, and the sub-volume that features set for a while.</summary>
+/// <summary>
+/// Each category's main volume, which the player chooses and the device keeps, and the sub-volume that features set for a while.
+/// </summary>
 public sealed class SoundSettings
 {
     public const int DefaultVolume = 100;

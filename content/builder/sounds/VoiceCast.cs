@@ -43,7 +43,8 @@ sealed class VoiceCast
            from performer in performers
            where row[1] == "*" || row[1] == performer.Speaker.Name
            select Take.OfLine(
-               row[0].Replace("*", $"{performer.Id}"), performer.Speaker, Mood.Parse(row[2]), string.Join(' ', row[4..]), CueSheetFile.InSheet),
+               row[0].Replace("*", $"{performer.Id}"), performer.Speaker, Mood.Parse(row[2]), string.Join(' ', row[4..]),
+               CueSheetFile.InSheet),
     ];
 
     static Speaker ToSpeaker(JsonNode performer, Dictionary<string, double[]> grains)

@@ -9,14 +9,16 @@ sealed class MovieStep : IContentStep
 {
     public void Declare(ContentSet content)
     {
-        var tracks = Effect.ReadAll(Sources.ReadText($"{SoundStep.Folder}/movies.txt")).ToDictionary(track => $"Movies/{track.Name}", Take.Of);
+        var tracks = Effect.ReadAll(Sources.ReadText($"{SoundStep.Folder}/movies.txt"))
+            .ToDictionary(track => $"Movies/{track.Name}", Take.Of);
         foreach (var movie in Recipes.Movies)
         {
             var frames = Product.Cached(movie.Encode, movie.Key);
             tracks.Remove(Path.ChangeExtension(movie.Path, null), out var track);
             content.AddRaw(
                 movie.Path,
-                Product.From(() => Reel.Write(frames.Make(), track?.Cue), frames.Key, track?.Key ?? "", Sources.Hash("engine/movies/Reel.cs")));
+                Product.From(
+                    () => Reel.Write(frames.Make(), track?.Cue), frames.Key, track?.Key ?? "", Sources.Hash("engine/movies/Reel.cs")));
         }
         if (tracks.Count > 0)
             throw new FormatException($"There is a sound track but no movie for {string.Join(", ", tracks.Keys)}.");

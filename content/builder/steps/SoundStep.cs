@@ -19,7 +19,8 @@ sealed class SoundStep : IContentStep
         var mix = Sources.ReadText($"{Folder}/mix.json");
         content.AddRaw("Sounds/Settings" + SoundManager.GlobalSettingsExtension, Product.Of(mix));
 
-        var pieces = Sources.In($"{Folder}/scores").ConvertAll(file => Take.OfScore(Path.GetFileNameWithoutExtension(file), Sources.ReadText(file)));
+        var pieces = Sources.In($"{Folder}/scores")
+            .ConvertAll(file => Take.OfScore(Path.GetFileNameWithoutExtension(file), Sources.ReadText(file)));
         foreach (var piece in pieces)
             DeclareSheet(content, "Sounds/BGM", piece.Name, [piece]);
         content.AddRaw("Sounds/Se/Se" + CueSheet.Extension, EffectSheet(pieces.FindAll(piece => MaskingPieces.Contains(piece.Name)), mix));
@@ -27,7 +28,8 @@ sealed class SoundStep : IContentStep
         var cast = new VoiceCast();
         foreach (var (name, takes) in cast.Banks())
             DeclareSheet(content, "Sounds/Voice", name, takes);
-        content.AddBuiltIn(SoundManagerExtentions.BuiltinSheetPath + CueSheet.Extension, Pack(cast.Announcements(), CueSheetFile.WriteSheet));
+        content.AddBuiltIn(
+            SoundManagerExtentions.BuiltinSheetPath + CueSheet.Extension, Pack(cast.Announcements(), CueSheetFile.WriteSheet));
     }
 
     static void DeclareSheet(ContentSet content, string folder, string name, List<Take> takes)
@@ -50,7 +52,8 @@ sealed class SoundStep : IContentStep
             () =>
             {
                 var bytes = sheet.Make();
-                var masking = new EffectMasking(music.Select(piece => piece.Recording), RecordJson.Stored.Read<MixSettings>(mix)!.musicLevel);
+                var masking =
+                    new EffectMasking(music.Select(piece => piece.Recording), RecordJson.Stored.Read<MixSettings>(mix)!.musicLevel);
                 foreach (var (_, take) in effects.Zip(takes).Where(pair => !pair.First.IsEndless))
                     masking.Check(take.Name, take.Recording);
                 return bytes;

@@ -31,7 +31,8 @@ static class Rules
     }
 
     /// <summary>1 for the same sound.</summary>
-    static double Likeness(float[] first, float[] second) => Product(first, second) / Math.Sqrt(Product(first, first) * Product(second, second));
+    static double Likeness(float[] first, float[] second) =>
+        Product(first, second) / Math.Sqrt(Product(first, first) * Product(second, second));
 
     static double Product(float[] first, float[] second) => first.Zip(second, (one, other) => (double)one * other).Sum();
 }

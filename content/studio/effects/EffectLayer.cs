@@ -25,7 +25,8 @@ sealed class EffectLayer(string[] words, long seed)
     {
         var band = new SweptBand();
         return Sweep(seconds, (share, hertz) =>
-            band.Run(dice.Spread(), hertz, 1 / quality) * force * Math.Pow(Ease(share < peak ? share / peak : (1 - share) / (1 - peak)), 1.6));
+            band.Run(dice.Spread(), hertz, 1 / quality) * force
+                * Math.Pow(Ease(share < peak ? share / peak : (1 - share) / (1 - peak)), 1.6));
     }
 
     /// <summary>A gliding sine: water, springs.</summary>

@@ -14,7 +14,8 @@ public sealed class EffectMasking(IEnumerable<Recording> music, double musicLeve
     public void Check(string name, Recording effect)
     {
         var sound = Ogg.Decode(effect.Ogg);
-        double[][] moments = [.. Enumerable.Range(0, Math.Max(1, sound.Length / 1024)).Select(moment => Fourier.Thirds(sound, 700 + moment * 1024))];
+        double[][] moments =
+            [.. Enumerable.Range(0, Math.Max(1, sound.Length / 1024)).Select(moment => Fourier.Thirds(sound, 700 + moment * 1024))];
         var over = 10 * Math.Log10(usualPowers.Min(usual => moments.Max(moment => moment.Zip(usual, (own, music) => own / music).Max())));
         Rules.Require(over >= LeastDecibels, $"The effect {name} stands only {over:0} dB over the music.");
     }
@@ -23,6 +24,7 @@ public sealed class EffectMasking(IEnumerable<Recording> music, double musicLeve
     static double[] UsualPower(Clip piece, double level)
     {
         double[][] moments = [.. Enumerable.Range(20, 200).Select(moment => Fourier.Thirds(piece, piece.Length / 230 * moment))];
-        return [.. Enumerable.Range(0, Bands).Select(band => moments.Select(moment => moment[band]).Order().ElementAt(130) * level * level)];
+        return [.. Enumerable.Range(0, Bands)
+            .Select(band => moments.Select(moment => moment[band]).Order().ElementAt(130) * level * level)];
     }
 }

@@ -37,11 +37,15 @@ static class Band
     public static IReadOnlyDictionary<string, Instrument> Players { get; } = new Dictionary<string, Instrument>
     {
         ["accordion"] = Bellows with { Reeds = [-10, 0, 11], Width = .3, Body = [new(450, 3, .6), new(1100, 2, .5), new(2300, 4, .5)] },
-        ["concertina"] = Bellows with { Reeds = [-3, 3], Width = .2, Hollowness = 2, TopHertz = 4200, Body = [new(600, 3, .5), new(1700, 4, .4)] },
+        ["concertina"] = Bellows with
+        {
+            Reeds = [-3, 3], Width = .2, Hollowness = 2, TopHertz = 4200, Body = [new(600, 3, .5), new(1700, 4, .4)],
+        },
         ["fiddle"] = Bow with { Box = new(280, 3600, .4, 259) },
         ["cello"] = Bow with
         {
-            Tilt = 3, TopHertz = 3200, AttackSeconds = .08, ReleaseSeconds = .14, GlideSeconds = .025, VibratoHertz = 4.9, BreathHertz = 2000,
+            Tilt = 3, TopHertz = 3200, AttackSeconds = .08, ReleaseSeconds = .14, GlideSeconds = .025, VibratoHertz = 4.9,
+            BreathHertz = 2000,
             Body = [new(80, -5, .5), new(190, 2, .3), new(400, 2, .4), new(900, -3, .5), new(2000, 4, .5)], Box = new(100, 2500, .3, 383),
         },
         ["strings"] = Bow with
@@ -56,7 +60,8 @@ static class Band
         },
         ["clarinet"] = Wind with
         {
-            Tilt = 5.5, Hollowness = 17, TopHertz = 4000, AttackSeconds = .03, VibratoCents = 4, Breath = .025, BreathHertz = 2000, Chiff = 2,
+            Tilt = 5.5, Hollowness = 17, TopHertz = 4000, AttackSeconds = .03, VibratoCents = 4, Breath = .025, BreathHertz = 2000,
+            Chiff = 2,
             Scoop = .15, Body = [new(1400, 5, .4), new(420, 2, .6)],
         },
         ["horn"] = Brass with { Reeds = [-3, 3], Width = .2, Body = [new(450, 5, .6), new(1200, 2, .5)] },
@@ -72,11 +77,15 @@ static class Band
         },
         ["voices"] = Throat with
         {
-            Reeds = [-15, -5, 4, 14], Looseness = .03, AttackSeconds = .05, ReleaseSeconds = .12, Dip = .3, Swell = .1, Scoop = 1, Chiff = 7,
+            Reeds = [-15, -5, 4, 14], Looseness = .03, AttackSeconds = .05, ReleaseSeconds = .12, Dip = .3, Swell = .1, Scoop = 1,
+            Chiff = 7,
             Body = [new(720, 11, .3), new(1150, 9, .25), new(1900, -6, .3), new(2800, 9, .22)],
         },
 
-        ["guitar"] = new Pluck { RingSeconds = 3.2, BrightSeconds = .45, Place = .2, PushHertz = (700, 3200), Box = new(95, 3200, .45, 235) },
+        ["guitar"] = new Pluck
+        {
+            RingSeconds = 3.2, BrightSeconds = .45, Place = .2, PushHertz = (700, 3200), Box = new(95, 3200, .45, 235),
+        },
         ["mandolin"] = new Pluck
         {
             RingSeconds = 1.5, BrightSeconds = .4, Place = .13, PushHertz = (1500, 6000), Strings = [-3, 3], Box = new(200, 4200, .5, 154),

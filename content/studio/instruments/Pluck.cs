@@ -46,7 +46,8 @@ sealed record Pluck : Instrument
         var hertz = Hertz(note.Pitch + cents / 100);
         ringSeconds *= Math.Pow(MiddleHertz / hertz, .55);
         var kept = KeptPerTurn(hertz, ringSeconds);
-        var dullness = Dullness(hertz, KeptPerTurn(hertz, Math.Min(BrightSeconds * Math.Pow(MiddleHertz / hertz, .2), ringSeconds * .6)) / kept);
+        var dullness =
+            Dullness(hertz, KeptPerTurn(hertz, Math.Min(BrightSeconds * Math.Pow(MiddleHertz / hertz, .2), ringSeconds * .6)) / kept);
         var (loopFrames, tuning) = Tune(hertz, dullness);
 
         var (push, loop) = (Push(note, hertz, loopFrames, dice), new double[loopFrames]);
@@ -70,7 +71,8 @@ sealed record Pluck : Instrument
     double[] Push(Note note, double hertz, int loopFrames, Dice dice)
     {
         var (push, back) = (new double[loopFrames + 1], Math.Max(1, (int)(loopFrames * Place)));
-        var skin = Filter.Low(PushHertz.Soft * Math.Pow(PushHertz.Hard / PushHertz.Soft, note.Level) * Math.Pow(hertz / MiddleHertz, .3), .6);
+        var skin =
+            Filter.Low(PushHertz.Soft * Math.Pow(PushHertz.Hard / PushHertz.Soft, note.Level) * Math.Pow(hertz / MiddleHertz, .3), .6);
         for (var frame = 0; frame < push.Length; frame++)
         {
             var (kick, noise) = (frame == 0 ? 8 : frame == back ? -8 : 0, dice.Spread(frame < loopFrames ? FingerNoise : 0));

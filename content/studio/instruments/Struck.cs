@@ -19,7 +19,8 @@ sealed record Struck : Instrument
         {
             var (dice, hertz) = (new Dice(note.Seed), Hertz(note.Pitch));
             var shorter = Math.Pow(523 / hertz, Fall);
-            var sound = new float[Math.Min(note.Length + Frames(DampSeconds * 4), Frames(Modes.Max(mode => mode.RingSeconds) * shorter * 1.2))];
+            var sound =
+                new float[Math.Min(note.Length + Frames(DampSeconds * 4), Frames(Modes.Max(mode => mode.RingSeconds) * shorter * 1.2))];
             foreach (var (ratio, level, ringSeconds) in Modes)
             {
                 var force = level * Math.Pow(note.Level, 1 + .35 * Math.Log2(Math.Max(1, ratio)));

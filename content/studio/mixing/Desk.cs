@@ -7,7 +7,9 @@ static class Desk
 
     const double LowestOctave = 31.25;
 
-    /// <summary>The town's own tone, warm below and mild above: decibels by octave, against a curve that falls as finished mixes do.</summary>
+    /// <summary>
+    /// The town's own tone, warm below and mild above: decibels by octave, against a curve that falls as finished mixes do.
+    /// </summary>
     static readonly double[] WantedTone = [0, -3, 0, .5, 1, .5, -.5, -2.5, -7, 0];
 
     /// <summary>Brings the tone of a mix most of the way to the town's own.</summary>

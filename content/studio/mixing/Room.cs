@@ -37,7 +37,8 @@ static class Room
             {
                 var (time, noise) = (Seconds(frame) - .018, second.Run(first.Run(dice.Spread())));
                 if (time > 0)
-                    response[frame] += (float)(noise * level * Math.Exp(-6.9 * time / (ringSeconds * size)) * Math.Min(1, time / (.03 * size)));
+                    response[frame] +=
+                        (float)(noise * level * Math.Exp(-6.9 * time / (ringSeconds * size)) * Math.Min(1, time / (.03 * size)));
             }
         }
         for (var wall = 0; wall < Walls; wall++)

@@ -52,14 +52,16 @@ sealed partial record Chord(int Root, int[] Tones, int Low)
 
     /// <summary>How a player holds it. Voices lead themselves: the least movement from the chord before wins.</summary>
     public int[] Voicing(int voices, double centre, int[]? before) =>
-        Grips([], [.. Enumerable.Range((int)centre - 11, 23).Where(Has)], voices).MinBy(grip => Awkwardness(grip, centre) + Movement(before, grip))
+        Grips([], [.. Enumerable.Range((int)centre - 11, 23).Where(Has)], voices)
+            .MinBy(grip => Awkwardness(grip, centre) + Movement(before, grip))
         ?? throw new FormatException($"A chord cannot be held with {voices} voices.");
 
     static int FirstFrom(int pitch, int tone) => pitch + ((tone - pitch) % 12 + 12) % 12;
 
     static IEnumerable<int[]> Grips(int[] lower, int[] pitches, int voices) => lower.Length == voices
         ? [lower]
-        : pitches.Where(pitch => lower is [] || pitch - lower[^1] is > 0 and <= WidestGap).SelectMany(pitch => Grips([.. lower, pitch], pitches, voices));
+        : pitches.Where(pitch => lower is [] || pitch - lower[^1] is > 0 and <= WidestGap)
+            .SelectMany(pitch => Grips([.. lower, pitch], pitches, voices));
 
     double Awkwardness(int[] grip, double centre)
     {

@@ -1,6 +1,8 @@
 namespace Korvane.Studio;
 
-/// <summary>Reads the written notes: long ones on the beat that lie outside the chord and do not step on, and half tones that rub.</summary>
+/// <summary>
+/// Reads the written notes: long ones on the beat that lie outside the chord and do not step on, and half tones that rub.
+/// </summary>
 sealed class HarmonyCritic(Score score)
 {
     readonly (string Name, List<Mark> Marks)[] lines =

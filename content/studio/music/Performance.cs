@@ -1,6 +1,8 @@
 namespace Korvane.Studio;
 
-/// <summary>Plays a score as people would: never quite on the beat, heavier on the first of the bar, a little slower where a phrase ends.</summary>
+/// <summary>
+/// Plays a score as people would: never quite on the beat, heavier on the first of the bar, a little slower where a phrase ends.
+/// </summary>
 sealed class Performance
 {
     /// <summary>After this long nothing of the intro is still heard.</summary>
@@ -52,7 +54,8 @@ sealed class Performance
                 drift = drift * .85 + dice.Bell(.0022);
                 (shift, touch, lastAt) = (drift + dice.Bell(.003), 1 + dice.Bell(.06), mark.At);
             }
-            var at = Math.Max(0, (int)(FrameOf(mark.At) + (shift + (mark.Letter is 'X' or 'x' ? mark.Order - 1 : 0) * strumSeconds) * Rate));
+            var at =
+                Math.Max(0, (int)(FrameOf(mark.At) + (shift + (mark.Letter is 'X' or 'x' ? mark.Order - 1 : 0) * strumSeconds) * Rate));
             var length = (int)(((int)FrameOf(mark.End + part.Get("ring", 0)) - at) * HeldShare(mark, part));
             var level = Math.Clamp(mark.Level * touch * Stress(mark, part.IsLead ? mark.Pitch - middlePitch : 0), .05, 1);
             var seed = part.Name.Sum(letter => letter * 131L) * 100003 + notes.Count;
@@ -61,7 +64,8 @@ sealed class Performance
                 .Select((note, index) => note with { Seed = seed + note.At, IsFresh = isFresh && index == 0 }));
         }
 
-        var again = notes.Where(note => score.LoopBar is not null && note.At >= loopAt - 3000 && note.At < loopAt + Frames(SettleSeconds + 1.5));
+        var again =
+            notes.Where(note => score.LoopBar is not null && note.At >= loopAt - 3000 && note.At < loopAt + Frames(SettleSeconds + 1.5));
         return [.. notes.Concat(again.Select(note => note with { At = note.At + loopFrames })).OrderBy(note => (note.At, note.Voice))];
     }
 

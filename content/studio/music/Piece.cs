@@ -33,7 +33,8 @@ public static class Piece
     }
 
     /// <summary>What a teacher of harmony would mark in the score. Some of it is meant, so nothing fails for it.</summary>
-    public static IEnumerable<string> Remarks(string name, string scoreText) => new HarmonyCritic(ScoreReader.Read(name, scoreText)).Remarks();
+    public static IEnumerable<string> Remarks(string name, string scoreText) =>
+        new HarmonyCritic(ScoreReader.Read(name, scoreText)).Remarks();
 
     static Clip RecordPart(Part part, Performance performance)
     {

@@ -83,7 +83,9 @@ sealed class ScoreReader
         {
             line.AddRange(bar switch
             {
-                ['&', .. var other] => other.Split('.') is [var section, var part] ? LineOf(SectionCalled(section), part) : LineOf(open, other),
+                ['&', .. var other] => other.Split('.') is [var section, var part]
+                    ? LineOf(SectionCalled(section), part)
+                    : LineOf(open, other),
                 "%" or "%%" or "%%%%" => line[^bar.Length..].ConvertAll(WithoutDynamics),
                 _ => [bar],
             });

@@ -14,6 +14,7 @@ static class Ogg
     /// <summary>The encoder's tables are shared while it sets up: two at once end in broken files.</summary>
     static readonly Lock Setup = new();
 
+    /// <param name="quality">Up to 0.5. Beyond that this encoder garbles what it is given.</param>
     public static byte[] Encode(Clip clip, float quality)
     {
         var (pages, file) = (new OggStream(1), new MemoryStream());

@@ -8,7 +8,8 @@ namespace Korvane.Studio;
 /// <param name="Tremble">In half tones.</param>
 /// <param name="Press">How firmly the voice is pressed, from a whisper (0) to a shout (1).</param>
 public sealed record Speaker(
-    string Name, double Hertz, double Pace, double Range, double Size, double Breath, double Roughness, double Drawl, double Tremble, double Press)
+    string Name, double Hertz, double Pace, double Range, double Size, double Breath, double Roughness, double Drawl, double Tremble,
+    double Press)
 {
     const double Lufs = -19;
     const float Quality = .3f;

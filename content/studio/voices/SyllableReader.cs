@@ -4,9 +4,12 @@ namespace Korvane.Studio;
 /// <param name="Pause">Seconds of silence after it.</param>
 /// <param name="Mark">The punctuation, if a sentence ends with it.</param>
 /// <param name="IsShut">A consonant closes it.</param>
-readonly record struct Syllable(char? Consonant, char Vowel, bool OpensWord, double Stretch = 1, double Pause = 0, char? Mark = null, bool IsShut = false);
+readonly record struct Syllable(
+    char? Consonant, char Vowel, bool OpensWord, double Stretch = 1, double Pause = 0, char? Mark = null, bool IsShut = false);
 
-/// <summary>Finds the syllables of an English or Japanese line. It need not be right, only the same each time and of the right number.</summary>
+/// <summary>
+/// Finds the syllables of an English or Japanese line. It need not be right, only the same each time and of the right number.
+/// </summary>
 sealed class SyllableReader
 {
     const string Vowels = "aiueo";

@@ -30,7 +30,8 @@ sealed class Throat(Speaker speaker, Mood mood, Dice dice)
             var sample = pulse * voice + noise * (speaker.Breath * mood.Breath * voice * (.35 + flow) + air * .3) * .5;
             foreach (ref var resonator in mouth.AsSpan())
                 sample = resonator.Run(sample);
-            sample = clarity.Run(sample) + teeth.Run(noise, Math.Min(9000, poses[pose].HissHertz / Math.Sqrt(speaker.Size)), .6) * hiss * .16;
+            sample =
+                clarity.Run(sample) + teeth.Run(noise, Math.Min(9000, poses[pose].HissHertz / Math.Sqrt(speaker.Size)), .6) * hiss * .16;
 
             // Closed vowels are weak; a speaker on a stage makes up for it.
             level = Math.Max(Math.Abs(sample), level * .9997);
@@ -49,11 +50,13 @@ sealed class Throat(Speaker speaker, Mood mood, Dice dice)
         hertz = speaker.Hertz * Math.Pow(2, (Between(from.Pitch, to.Pitch, share) + unrest) / 12);
         for (var i = 0; i < mouth.Length; i++)
         {
-            var formant = i < from.Formants.Length ? Between(from.Formants[i], to.Formants[i], share) : FixedFormants[i - from.Formants.Length];
+            var formant =
+                i < from.Formants.Length ? Between(from.Formants[i], to.Formants[i], share) : FixedFormants[i - from.Formants.Length];
 
             // High voices open the mouth until the first resonance carries the note.
             mouth[i].Tune(
-                Math.Max(formant / speaker.Size, i == 0 ? hertz * 1.02 : 0), FormantWidths[i] * (1 + speaker.Breath * 2) / Math.Sqrt(speaker.Size));
+                Math.Max(formant / speaker.Size, i == 0 ? hertz * 1.02 : 0),
+                FormantWidths[i] * (1 + speaker.Breath * 2) / Math.Sqrt(speaker.Size));
         }
     }
 

@@ -3,7 +3,8 @@ namespace Korvane.Studio;
 /// <summary>Where mouth and throat are at one moment of a line.</summary>
 /// <param name="Formants">The resonances of the mouth, as a grown man has them.</param>
 /// <param name="Pitch">Half tones above the speaker's own.</param>
-readonly record struct MouthPose(double At, double Voice, double[] Formants, double Pitch, double Air = 0, double Hiss = 0, double HissHertz = 4000);
+readonly record struct MouthPose(
+    double At, double Voice, double[] Formants, double Pitch, double Air = 0, double Hiss = 0, double HissHertz = 4000);
 
 /// <summary>Plans how a line is spoken: its melody, and the way of the mouth from consonant to vowel.</summary>
 sealed class Utterance(Speaker speaker, Mood mood, Dice dice)
@@ -40,7 +41,8 @@ sealed class Utterance(Speaker speaker, Mood mood, Dice dice)
     {
         var height = .45 - .75 * place + (syllable.OpensWord ? .4 : -.2) + dice.Spread(.3)
             + (mark, toCome) switch { ('!', _) => .35, ('?', 0) => 1.25, ('?', 1) => .5, _ => 0 };
-        var stretch = 1 + speaker.Drawl * (syllable.OpensWord ? .6 : .2) + (toCome == 0 ? .45 + speaker.Drawl : 0) + (mark == '…' ? .35 : 0);
+        var stretch =
+            1 + speaker.Drawl * (syllable.OpensWord ? .6 : .2) + (toCome == 0 ? .45 + speaker.Drawl : 0) + (mark == '…' ? .35 : 0);
         var seconds = stretch * syllable.Stretch / (speaker.Pace * mood.Pace) * (1 + dice.Spread(.12));
         var force = mood.Force * (syllable.OpensWord ? 1 : .82) * (1 - .2 * place) * (mark == '!' ? 1.2 : 1);
         var vowel = new MouthPose(now, force, VowelFormants[syllable.Vowel], mood.Pitch + speaker.Range * mood.Range * height);
@@ -64,13 +66,15 @@ sealed class Utterance(Speaker speaker, Mood mood, Dice dice)
     {
         var (manner, secondFormant, noise) = Articulate(syllable.Consonant);
         var (open, force, pitch) = (vowel.Formants, vowel.Voice, vowel.Pitch);
-        double[] closed = [Math.Min(open[0], 320), Between(open[1], secondFormant, .7), syllable.Consonant == 'r' ? 1700 : open[2], open[3]];
+        double[] closed =
+            [Math.Min(open[0], 320), Between(open[1], secondFormant, .7), syllable.Consonant == 'r' ? 1700 : open[2], open[3]];
         double[] nose = [260, secondFormant, 2300, 3300];
         MouthPose[] way = manner switch
         {
             Manner.Stop =>
             [
-                new(0, 0, poses[^1].Formants, pitch), new(seconds * .7, 0, closed, pitch), new(seconds * .72, 0, closed, pitch, .3, .9, noise),
+                new(0, 0, poses[^1].Formants, pitch), new(seconds * .7, 0, closed, pitch),
+                new(seconds * .72, 0, closed, pitch, .3, .9, noise),
                 new(seconds, .2, closed, pitch, .5, .1, noise),
             ],
             Manner.VoicedStop =>

@@ -34,7 +34,7 @@ static class SoundStops
 
     static void OpenFromGallery(GameSession game, string button, bool picturesGallery)
     {
-        game.GoToTown();
+        game.GoToTitle();
         game.Open("DevGallery");
         game.Click("@devmedia.title");
         if (picturesGallery)

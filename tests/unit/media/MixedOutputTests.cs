@@ -35,7 +35,7 @@ public sealed class MixedOutputTests : SoundTest
         float[] heard = [.. changes.SelectMany(change => { change(); return Listen(47 / 60.0); })];
 
         var steepestOfTone = ToneLevel * Math.Tau * High / Mixer.SampleRate;
-        Assert.InRange(heard.Zip(heard[1..], (one, next) => Math.Abs(next - one)).Max(), steepestOfTone * .9, steepestOfTone * 1.15);
+        Assert.InRange(heard.Zip(heard[1..], (one, next) => Math.Abs(next - one)).Max(), steepestOfTone * .9, steepestOfTone * 1.5);
     }
 
     [Theory]

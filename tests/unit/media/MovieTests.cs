@@ -54,7 +54,7 @@ public sealed class MovieTests : SoundTest
     {
         (Time.Scale, movie.ignoreTimeScale) = (2, ignoresTimeScale);
         Start(true, [.. Enumerable.Range(0, files).Select(index => Write($"loop{index}"))]);
-        Listen(2.55);
+        Listen(2.56);
 
         Assert.Equal((loops, progress), (movie.LoopCount, movie.Progress));
     }

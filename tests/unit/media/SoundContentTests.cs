@@ -8,11 +8,15 @@ namespace Korvane.Tests;
 public sealed class SoundContentTests
 {
     [Fact]
-    public void EverythingThatTheGameDataNamesCanBePlayedOnceThePlayerIsInTown()
+    public void EverythingThatTheGameDataNamesCanBePlayedAfterTheTitlesDownload()
     {
         using var game = new GameSession();
-        game.GoToTown();
+        game.GoToTitle();
         var (sound, tables, missing) = (ComponentLocator.Get<SoundManager>(), MasterDataManager.Current, new List<string>());
+        var download = Downloader.Create(tables.DlcRequired.ToDownloadInfoList(DlcRequiredTimingType.Title).Select(Indexer.Download));
+
+        game.WaitFor(() => !download.KeepWaiting, "the download");
+
         void Expect(string name, int channel)
         {
             if (channel < 0)
@@ -52,7 +56,8 @@ public sealed class SoundContentTests
     [InlineData("tune 1 2 3 8", "Section A, tune, bar 1: cannot read 8")]
     [InlineData("tuna 1", "Line 5: tuna is no part within a section.")]
     public void AMistakeInAScoreIsToldWithItsPlace(string line, string told) => Assert.Equal(
-        told, Assert.Throws<FormatException>(() => Piece.Record("test", $"form A\npart tune flute\nsection A\nchords I | V\n{line}")).Message);
+        told, Assert.Throws<FormatException>(() => Piece.Record("test", $"form A\npart tune flute\nsection A\nchords I | V\n{line}"))
+            .Message);
 
     [Fact]
     public void ATuneThatDrownsFailsTheBuild() => Assert.Contains("covered", Assert.Throws<InvalidDataException>(() => Piece.Record(
@@ -61,7 +66,8 @@ public sealed class SoundContentTests
     static IEnumerable<string> NamedPieces(MasterDataManager tables) =>
     [
         .. tables.SwitchBgm.Select(row => row.FileName), .. tables.SoundBgm.Values.Select(row => row.Name),
-        .. tables.ProduceStage.SelectMany(row => (string[])[row.BgmCue, row.BossBgmCue]), .. tables.MultiPvpMap.Select(row => row.BattleBgmCue),
+        .. tables.ProduceStage.SelectMany(row => (string[])[row.BgmCue, row.BossBgmCue]),
+        .. tables.MultiPvpMap.Select(row => row.BattleBgmCue),
         .. tables.ElementalEventQuest.Select(row => row.BgmCue), .. tables.TowerStage.Select(row => row.BgmCue),
         .. tables.RaidQuestSetting.Select(row => row.BgmCue),
     ];

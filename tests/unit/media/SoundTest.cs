@@ -28,7 +28,8 @@ public abstract class SoundTest : EngineTest
     {
         float[] wave =
             [.. Enumerable.Range(0, (int)Mixer.ToFrames(seconds)).Select(frame => ToneLevel * (float)Math.Sin(Angle(hertz, frame)))];
-        return new(name, wave.Length, loopSeconds is { } start ? (int)Mixer.ToFrames(start) : null, Ogg.Encode(new Studio.Clip(wave, wave), .9f));
+        return new(name, wave.Length, loopSeconds is { } start ? (int)Mixer.ToFrames(start) : null,
+            Ogg.Encode(new Studio.Clip(wave, wave), .5f));
     }
 
     protected static void WriteSheet(string name, params CueSource[] cues) =>
@@ -54,7 +55,8 @@ public abstract class SoundTest : EngineTest
 
     /// <summary>How strong one pitch is in it, as a share of a whole tone.</summary>
     protected static double Share(float[] heard, int hertz) => 2 / ToneLevel / heard.Length * heard
-        .Select((sample, frame) => System.Numerics.Complex.FromPolarCoordinates(sample, Angle(hertz, frame))).Aggregate((sum, next) => sum + next).Magnitude;
+        .Select((sample, frame) => System.Numerics.Complex.FromPolarCoordinates(sample, Angle(hertz, frame)))
+            .Aggregate((sum, next) => sum + next).Magnitude;
 
     static double Angle(int hertz, int frame) => Math.Tau * hertz * frame / Mixer.SampleRate;
 }
