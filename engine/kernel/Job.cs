@@ -4,6 +4,7 @@ namespace Korvane.Engine;
 public abstract class Job : WaitCondition
 {
     static int running;
+    static int streaming;
 
     List<Action>? callbacks;
 
@@ -14,17 +15,25 @@ public abstract class Job : WaitCondition
     public sealed override bool KeepWaiting => !IsDone;
 
     /// <summary>Whether other threads are at work for the main thread; a loop without a window then lets them catch up.</summary>
-    public static bool AnyInBackground => Volatile.Read(ref running) > 0;
+    public static bool AnyInBackground => AnyAwaited || Volatile.Read(ref streaming) > 0;
+
+    /// <summary>The same without streams, which go on for as long as a movie plays.</summary>
+    public static bool AnyAwaited => Volatile.Read(ref running) > 0;
 
     /// <summary>Runs <paramref name="work"/> on a pool thread. What it throws becomes the job's <see cref="Error"/>.</summary>
     public static Job<T> Run<T>(Func<T> work) => RunAsync(() => Task.FromResult(work()));
 
     /// <inheritdoc cref="Run"/>
-    public static Job<T> RunAsync<T>(Func<Task<T>> work)
+    public static Job<T> RunAsync<T>(Func<Task<T>> work) => Start(work, isStream: false);
+
+    /// <summary>Like <see cref="Run"/>, for the next piece of a stream.</summary>
+    internal static Job<T> Stream<T>(Func<T> work) => Start(() => Task.FromResult(work()), isStream: true);
+
+    static Job<T> Start<T>(Func<Task<T>> work, bool isStream)
     {
         var job = new Job<T>();
         var run = MainLoop.Run;
-        Interlocked.Increment(ref running);
+        Interlocked.Increment(ref isStream ? ref streaming : ref running);
         Task.Run(work).ContinueWith(
             task =>
             {
@@ -37,7 +46,7 @@ public abstract class Job : WaitCondition
                     else
                         job.Fail(task.Exception?.InnerException ?? new OperationCanceledException());
                 });
-                Interlocked.Decrement(ref running);
+                Interlocked.Decrement(ref isStream ? ref streaming : ref running);
             },
             TaskScheduler.Default);
         return job;

@@ -106,7 +106,9 @@ public sealed class Projector : IDisposable
 
     public void Stop()
     {
-        sound.Stop(SoundFadeSeconds);
+        // After the last picture the sound may ring out.
+        if (Status != MovieStatus.Ended)
+            sound.Stop(SoundFadeSeconds);
         if (decoding is { } abandoned)
             abandoned.WhenDone(() => abandoned.Result?.Dispose());
         (Status, IsPaused, loading, decoding) = (MovieStatus.Stopped, false, null, null);
@@ -192,7 +194,7 @@ public sealed class Projector : IDisposable
     {
         var source = reels[place.Reel];
         beingDecoded = place;
-        return decoding = Job.Run(() => source.Decode(place.Frame));
+        return decoding = Job.Stream(() => source.Decode(place.Frame));
     }
 
     void ShowDecoded()

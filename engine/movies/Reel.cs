@@ -2,27 +2,31 @@ using SkiaSharp;
 
 namespace Korvane.Engine;
 
-/// <summary>
-/// A movie file: an animated WebP with frames of equal length, and perhaps a sound track. It is read whole and left closed.
-/// </summary>
+/// <summary>A movie file: an animated WebP, and perhaps a sound track. It is read whole and left closed.</summary>
 public sealed class Reel : IDisposable
 {
     const int Signature = 0x31564D4B;
 
     readonly Lock gate = new();
     readonly SKCodec codec;
-    readonly SKCodecFrameInfo[] frames;
+    readonly SKCodecFrameInfo[] pictures;
+    readonly int[] pictureOfFrame;
     readonly SKBitmap canvas;
-    int frameOnCanvas = -1;
+    int pictureOnCanvas = -1;
 
     Reel(SKCodec codec, Cue? sound)
     {
-        (this.codec, frames, Sound) = (codec, codec.FrameInfo, sound);
+        (this.codec, pictures, Sound) = (codec, codec.FrameInfo, sound);
         canvas = new SKBitmap(codec.Info.WithColorType(SKImageInfo.PlatformColorType).WithAlphaType(SKAlphaType.Premul));
-        Seconds = frames.Sum(static frame => frame.Duration) / 1000.0;
+        Seconds = pictures.Sum(static picture => picture.Duration) / 1000.0;
+
+        // The encoder joins frames that look alike into one longer picture.
+        double shortest = pictures.Min(static picture => picture.Duration);
+        pictureOfFrame =
+            [.. pictures.SelectMany((picture, index) => Enumerable.Repeat(index, (int)Math.Round(picture.Duration / shortest)))];
     }
 
-    internal int Frames => frames.Length;
+    internal int Frames => pictureOfFrame.Length;
     internal double Seconds { get; }
     internal Cue? Sound { get; }
 
@@ -55,31 +59,37 @@ public sealed class Reel : IDisposable
         var length = (int)reader.BaseStream.Length;
         if (reader.ReadInt32() != Signature)
             throw new InvalidDataException($"{path} is no movie.");
-        using var pictures = SKData.CreateCopy(reader.ReadBytes(Math.Min(reader.ReadInt32(), length)));
+        using var webp = SKData.CreateCopy(reader.ReadBytes(Math.Min(reader.ReadInt32(), length)));
         var (soundFrames, ogg) = (Math.Min(reader.ReadInt32(), CueSheetFile.MostFrames), reader.ReadBytes(length));
-        return SKCodec.Create(pictures) is { FrameCount: > 0 } codec && codec.FrameInfo[0].Duration > 0
+        return SKCodec.Create(webp) is { FrameCount: > 0 } codec && codec.FrameInfo.All(static picture => picture.Duration > 0)
             ? new Reel(codec, soundFrames > 0 ? new Cue(path, soundFrames, null, [new Wave(soundFrames, () => ogg)]) : null)
             : throw new InvalidDataException($"{path} has no frames.");
     }
 
-    /// <summary>From any thread. Frames are painted over each other, so the next one is the cheapest.</summary>
+    /// <summary>From any thread. Pictures are painted over each other, so the next one is the cheapest.</summary>
     internal SKImage Decode(int frame)
     {
         lock (gate)
         {
             ObjectDisposedException.ThrowIf(codec.Handle == 0, this);
-            var first = frame;
-            while (first - 1 != frameOnCanvas && frames[first].RequiredFrame >= 0)
-                first--;
-            for (var index = first; index <= frame; index++)
-            {
-                var options = new SKCodecOptions(index, frames[index].RequiredFrame >= 0 ? index - 1 : -1);
-                if (codec.GetPixels(canvas.Info, canvas.GetPixels(), options) is not SKCodecResult.Success and var result)
-                    throw new InvalidDataException($"Frame {index} is damaged: {result}.");
-                frameOnCanvas = index;
-            }
-            var alpha = frames[0].AlphaType == SKAlphaType.Opaque ? SKAlphaType.Opaque : SKAlphaType.Premul;
+            if (pictureOfFrame[frame] != pictureOnCanvas)
+                PaintUpTo(pictureOfFrame[frame]);
+            var alpha = pictures[pictureOnCanvas].AlphaType == SKAlphaType.Opaque ? SKAlphaType.Opaque : SKAlphaType.Premul;
             return SKImage.FromPixelCopy(canvas.Info.WithAlphaType(alpha), canvas.GetPixels());
+        }
+    }
+
+    void PaintUpTo(int picture)
+    {
+        var first = picture;
+        while (first - 1 != pictureOnCanvas && pictures[first].RequiredFrame >= 0)
+            first--;
+        for (var index = first; index <= picture; index++)
+        {
+            var options = new SKCodecOptions(index, pictures[index].RequiredFrame >= 0 ? index - 1 : -1);
+            if (codec.GetPixels(canvas.Info, canvas.GetPixels(), options) is not SKCodecResult.Success and var result)
+                throw new InvalidDataException($"Picture {index} is damaged: {result}.");
+            pictureOnCanvas = index;
         }
     }
 }

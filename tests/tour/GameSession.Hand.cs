@@ -9,7 +9,7 @@ public sealed partial class GameSession
     static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();
 
     // An error's dialog holds the queue and may leave taps blocked, and is at rest all the same.
-    static bool IsBusy => Job.AnyInBackground || ComponentLocator.GetOrNull<ViewDirector>() is { IsIdle: false }
+    static bool IsBusy => Job.AnyAwaited || ComponentLocator.GetOrNull<ViewDirector>() is { IsIdle: false }
         || (ComponentLocator.GetOrNull<AppTasksSupervisor>() is { HasErrorHandling: true }
             ? Scenes.FindAll<CommonDialogBase>().Exists(dialog => dialog.IsAnimating)
             : Queue.HasTasks() || ComponentLocator.Get<TapBlocker>().IsBlocking);

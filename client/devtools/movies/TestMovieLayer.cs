@@ -47,7 +47,7 @@ public sealed class TestMovieLayer : ViewLayer
             if (!moviePlayer.IsAlive() || path is null)
                 return;
             (chosen, movieName.Value) = (file, NameOf(file));
-            scroll.Refresh(isAllCell: true);
+            scroll.Refresh();
             seekButton.Node.SetActive(true);
             moviePlayer.SetupPlayer(path, isLoop: true);
             moviePlayer.Play();

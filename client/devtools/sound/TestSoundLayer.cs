@@ -81,7 +81,7 @@ public sealed class TestSoundLayer : ViewLayer
     {
         selectModel = model;
         detailText.Value = model?.Text ?? "";
-        scroll.Refresh(isAllCell: true);
+        scroll.Refresh();
     }
 
     void OnAnswer(ButtonType answer)

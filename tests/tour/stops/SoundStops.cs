@@ -24,7 +24,7 @@ static class SoundStops
         OpenFromGallery(game, "@devmedia.movies", picturesGallery: false);
         game.Picture();
         game.Click("nameText", 1);
-        Headless.Run(2.5f);
+        Headless.Run(2);
         game.Click("screenButton");
         game.Picture("paused");
         game.Click("seekButton");

@@ -78,15 +78,15 @@ public sealed class MovieTests : SoundTest
     }
 
     [Fact]
-    public void ItStartsAtAnyFrame()
+    public void ItStartsAtAnyFrameAlsoWhereTheEncoderHasJoinedStillOnes()
     {
-        movie.SetupPlayer(Write("seek"), false);
+        movie.SetupPlayer(Write("seek", stillFrames: 4), false);
         movie.Player.Prepare(fromFrame: 7);
         RunUntil(() => movie.IsReady);
         movie.PrepareForRendering();
         Headless.Step();
 
-        Assert.Equal(7, ShownFrame);
+        Assert.Equal((7, Frames), (ShownFrame, movie.Player.TotalFrames));
     }
 
     [Theory]
@@ -114,11 +114,11 @@ public sealed class MovieTests : SoundTest
     }
 
     /// <summary>One second of a low tone, and frames that tell their number by their red.</summary>
-    static string Write(string name)
+    static string Write(string name, int stillFrames = 0)
     {
         SKBitmap[] pictures = [.. Enumerable.Range(0, Frames).Select(_ => new SKBitmap(8, 8))];
         foreach (var (index, picture) in pictures.Index())
-            picture.Erase(new SKColor((byte)(index * RedPerFrame), 0, 0));
+            picture.Erase(new SKColor((byte)(index < stillFrames ? 0 : index * RedPerFrame), 0, 0));
         using var frames = SKWebpEncoder.EncodeAnimated(
             Array.ConvertAll(pictures, picture => new SKWebpEncoderFrame(picture.PeekPixels(), TimeSpan.FromSeconds(1.0 / Frames))),
             new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 0));
