@@ -20,3 +20,8 @@ public sealed class CommonMovieDownloadProperties : Properties
 {
     public string? MoviePath { get => Get<string>("KeyMoviePath"); set => Set("KeyMoviePath", value); }
 }
+
+public sealed class GetMovieProperties : Properties
+{
+    public int MovieId { get => Get<int>("KeyMovieIds"); set => Set("KeyMovieIds", value); }
+}
