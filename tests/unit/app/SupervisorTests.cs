@@ -19,13 +19,13 @@ public sealed class SupervisorTests : SessionTest
     static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();
 
     [Theory]
-    [InlineData("500:1", Retry, 2, "ok next", "CommonDialog")]
-    [InlineData("broken:1", Retry, 2, "ok next", "CommonDialog")]
-    [InlineData("refused:2", $"{Retry} {Retry}", 3, "ok next", "CommonDialog")]
+    [InlineData("500:1", Retry, 2, "ok next", "CommonTerms")]
+    [InlineData("broken:1", Retry, 2, "ok next", "CommonTerms")]
+    [InlineData("refused:2", $"{Retry} {Retry}", 3, "ok next", "CommonTerms")]
     [InlineData("refused:3", $"{Retry} {Retry} {ToTitle}", 3, "givenUp", "TitleTop")]
     [InlineData("500:1", ToTitle, 1, "givenUp", "TitleTop")]
-    [InlineData("expired:4", "", 5, "ok next", "CommonDialog")]
-    [InlineData("NORSA.AUTHENTICATION.SESSION_EXPIRED:1", "", 2, "error ok next", "CommonDialog")]
+    [InlineData("expired:4", "", 5, "ok next", "CommonTerms")]
+    [InlineData("NORSA.AUTHENTICATION.SESSION_EXPIRED:1", "", 2, "error ok next", "CommonTerms")]
     [InlineData("maintenance", "@maintenance.close", 1, "givenUp", "TitleTop")]
     [InlineData("Korvane.Maintenance.WorldMaintenanceError", "@maintenance.close", 1, "error givenUp", "TitleTop")]
     [InlineData("Korvane.VersionSetting.NotFoundDlcVersionError", "@update.store @quit.button", 1, "givenUp", "TitleTop")]
@@ -33,11 +33,11 @@ public sealed class SupervisorTests : SessionTest
     [InlineData("Korvane.Unheard.OfError", ToTitle, 1, "givenUp", "TitleTop")]
     [InlineData("Korvane.DlcVersion.DlcVersionError", ToTitle, 1, "error givenUp", "TitleTop")]
     [InlineData("Korvane.Player.PlayerNotExistsError", ToTitle, 1, "error givenUp", "TitleTop")]
-    [InlineData("Korvane.Guild.NotFulfillJoinConditionError", "@dialog_button_back", 1, "error givenUp", "CommonDialog")]
-    [InlineData("Korvane.Produce.EndProcessNotExecutedError", "@dialog_button_back", 1, "error givenUp refresh", "CommonDialog")]
-    [InlineData("Korvane.Earn.HomeApiOverCountHomeAPIError:3", $"{Retry} {Retry} {Retry}", 4, "error error error ok next", "CommonDialog")]
-    [InlineData("Korvane.Coin.BirthdateDoesNotRegisterError", "", 1, "error givenUp next", "CommonDialog")]
-    [InlineData("Korvane.Player.SameNameError", "", 1, "error givenUp", "CommonDialog")]
+    [InlineData("Korvane.Guild.NotFulfillJoinConditionError", "@dialog_button_back", 1, "error givenUp", "CommonTerms")]
+    [InlineData("Korvane.Produce.EndProcessNotExecutedError", "@dialog_button_back", 1, "error givenUp refresh", "CommonTerms")]
+    [InlineData("Korvane.Earn.HomeApiOverCountHomeAPIError:3", $"{Retry} {Retry} {Retry}", 4, "error error error ok next", "CommonTerms")]
+    [InlineData("Korvane.Coin.BirthdateDoesNotRegisterError", "", 1, "error givenUp next", "CommonTerms")]
+    [InlineData("Korvane.Player.SameNameError", "", 1, "error givenUp", "CommonTerms")]
     [InlineData("Korvane.Guild.GuildAlreadyJoinedError", "@dialog_button_home", 1, "error givenUp", "TownHome")]
     [InlineData("Korvane.Guild.GuildNotFoundError", "@dialog_button_home", 1, "error givenUp", "TownHome")]
     public void EveryFailureEndsOnAScreenThatAnswers(string fault, string clicks, int sends, string callbacks, string endView)
@@ -46,7 +46,8 @@ public sealed class SupervisorTests : SessionTest
             Game.GoToTown(Preset.New);
         else
             Game.GoToTitle();
-        Game.Open("CommonDialog", new CommonDialogProperties { Title = "Any screen" });
+        Game.Open("CommonTerms", new TermsProperties { Body = "Any screen" });
+        requests.Clear();
         using var refresh = Broker.Default.Subscribe<OnLayerResumeWithPropertiesMessage>(message =>
             heard.AddRange(message.Properties is PopCommonDialogProperties { IsRefresh: true } ? ["refresh"] : []));
 
