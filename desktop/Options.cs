@@ -19,7 +19,8 @@ sealed record Options(string DataFolder, string? Server, bool UsesGpu, ServicesO
     public static Options Parse(List<string> arguments)
     {
         var server = arguments.TakeValues("--server").LastOrDefault();
-        var data = Path.Combine(arguments.TakeValues("--data").LastOrDefault() ?? Engine.DataFolder.DefaultFor("Korvane"), FolderFor(server));
+        var root = arguments.TakeValues("--data").LastOrDefault() ?? Engine.DataFolder.DefaultFor("Korvane");
+        var data = Path.Combine(root, FolderFor(server));
         var services = new ServicesOptions(Path.Combine(data, "services"), Path.Combine(ContentBuilder.DefaultFolder, "server"));
         var options = new Options(data, server, !arguments.Remove("--no-gpu"), services.Take(arguments));
         return arguments is [var unknown, ..] ? throw new FormatException($"There is no switch {unknown}.") : options;

@@ -121,7 +121,8 @@ public sealed partial class GameSession
         var dialog = (Views.TopView as BaseView)?.Properties as CommonDialogProperties;
         return new($"""
             {what}.
-              scene {Scenes.Active.Name}, views {string.Join(" > ", Views.Views.Select(view => view.Name))} {dialog?.Message} {dialog?.SubTitle}
+              scene {Scenes.Active.Name}, views {string.Join(" > ", Views.Views.Select(view => view.Name))}
+              {dialog?.Message} {dialog?.SubTitle}
               task {Queue.ExecutedTask.TaskName()}, taps blocked by {string.Join(", ", ComponentLocator.Get<TapBlocker>().Holders)}
               {string.Join("\n  ", problems)}
             """);

@@ -71,7 +71,8 @@ public sealed partial class GameSession : IDisposable
         var png = Renderer.ToPng();
         if (Album.Folder is null)
             return;
-        var path = Path.Combine(Directory.CreateDirectory(Album.Folder).FullName, $"{Album.Name}{(detail is null ? "" : "-" + detail)}.{Language}.png");
+        var name = detail is null ? Album.Name : $"{Album.Name}-{detail}";
+        var path = Path.Combine(Directory.CreateDirectory(Album.Folder).FullName, $"{name}.{Language}.png");
         File.WriteAllBytes(path, png);
         Console.WriteLine(path);
     }

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Korvane.Tour;
 
-/// <summary>Marks a static method that takes a <see cref="GameSession"/> as a stop of the tour. It is named after the view it shows.</summary>
+/// <summary>Marks a static method that takes a <see cref="GameSession"/> as a stop of the tour. Name it after its view.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class StopAttribute : Attribute;
 

@@ -59,7 +59,8 @@ public sealed class AppConfigInitializeTask : BootTask
         var session = ComponentLocator.Get<NorsaSession>();
         var playerId = "Empty";
         Broker.Default.Subscribe<UpdatePlayerEntityMessage>(_ => playerId = PlayerEntity.PlayerId).AddTo(session);
-        LogModuleScheduler.Initialize(new(ApplicationCode, Current.Name, WireSettings.StorePlatform, session.Account.GetDeviceId, () => playerId)
+        var account = session.Account;
+        LogModuleScheduler.Initialize(new(ApplicationCode, Current.Name, WireSettings.StorePlatform, account.GetDeviceId, () => playerId)
         {
             LogModuleErrorLog = error => Log.Error($"LogModuleErrorLog: \n{error}\n"),
         });

@@ -27,7 +27,8 @@ public sealed class BootCaution : Component
     /// <summary>Ends when the rules have been up long enough, or at the next click.</summary>
     public IEnumerator StandbyCaution()
     {
-        TitleLoader.StartCharacterId = MasterDataManager.Current.Character.Shuffle().FirstOrDefault(character => character.IsValid)?.Id ?? 0;
+        TitleLoader.StartCharacterId =
+            MasterDataManager.Current.Character.Shuffle().FirstOrDefault(character => character.IsValid)?.Id ?? 0;
         isSkipped = false;
         var end = Time.Scaled + entry.Seconds + CautionTimeSeconds;
         yield return Wait.Until(() => isSkipped || Time.Scaled >= end);

@@ -113,9 +113,10 @@ public sealed class BootstrapDirector : Component
     // Ends only in success: a step that is refused keeps the chain behind its dialog.
     static IEnumerator Run(ITask task, TaskAttributes attributes = TaskAttributes.Important)
     {
-        task.AddToTaskQueue(attributes);
-        yield return Wait.While(() => Queue.HasTasks(attributes));
-        if (task is { IsDone: true, TaskResult: TaskResult.Success })
+        var hasLeftQueue = false;
+        task.AddToTaskQueue(attributes).Then(_ => hasLeftQueue = true);
+        yield return Wait.Until(() => hasLeftQueue || !Queue.HasTasks());
+        if (hasLeftQueue && task is { IsDone: true, TaskResult: TaskResult.Success })
             yield break;
         // The step was given up in a way that leaves the player on a screen, and the boot scene has none.
         yield return Wait.Until(() => ViewDirector is { IsIdle: true, TopView: null });

@@ -60,7 +60,8 @@ public sealed class PlayerInitializeTask : WaterfallTask
     }
 
     void RequestSignup(string signupName) =>
-        Enqueue(new PlayerSignupRequest { name = signupName, language = Language }.ToTask().OnResponse(_ => RequestSignin(), OnErrorResponse));
+        Enqueue(new PlayerSignupRequest { name = signupName, language = Language }
+            .ToTask().OnResponse(_ => RequestSignin(), OnErrorResponse));
 
     void OnAfterSigned(PlayerSigninResponse response)
     {
@@ -72,10 +73,10 @@ public sealed class PlayerInitializeTask : WaterfallTask
             player_privacy_policy_id = response.player_privacy_policy_id,
             latest_privacy_policy_id = response.latest_privacy_policy_id,
         };
-        var confirmedAt = Settings.GetString(PlayerPrefsKeys.InformationDisableToday);
+        var stored = Settings.GetString(PlayerPrefsKeys.InformationDisableToday);
         Enqueue(new ChargeProductsRequest().ToTask().OnResponse(null, OnErrorResponse));
         Enqueue(new RoutineTask(WaitTimeLimiter()));
-        Enqueue(new PlayerInitializeRequest { announcement_confirmed_at = confirmedAt.TryParseToDateTime(out _) ? confirmedAt : "" }.ToTask());
+        Enqueue(new PlayerInitializeRequest { announcement_confirmed_at = stored.TryParseToDateTime(out _) ? stored : "" }.ToTask());
         Enqueue(new GlobalMenuListRequest().ToTask());
     }
 

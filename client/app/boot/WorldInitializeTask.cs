@@ -35,6 +35,7 @@ public sealed class WorldInitializeTask : WaterfallTask
     static void OnError(ErrorData error)
     {
         if (error is { Logic: ErrorLogicType.UniqueHandle, NameType: ErrorNameType.KorvanePlayerPlayerDeleteRequestedError })
-            ComponentLocator.Get<AppTasksSupervisor>().OpenLostAccountDialog("DeletePlayerAbortTask-Title", "DeletePlayerAbortTask-Message");
+            ComponentLocator.Get<AppTasksSupervisor>()
+                .OpenLostAccountDialog("DeletePlayerAbortTask-Title", "DeletePlayerAbortTask-Message");
     }
 }

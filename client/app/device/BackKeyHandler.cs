@@ -49,7 +49,8 @@ public sealed class BackKeyHandler : Component
     {
         if (suppressPublisher.Exists(holder => holder.IsAlive()) || IsBusy)
             return;
-        if (ComponentLocator.GetOrNull<ViewDirector>() is not { IsTransitionRunning: false, TopView: BaseView { State: ViewState.Active } view })
+        var director = ComponentLocator.GetOrNull<ViewDirector>();
+        if (director is not { IsTransitionRunning: false, TopView: BaseView { State: ViewState.Active } view })
             return;
         if (GetScreenOverlay(view) is { } overlay)
             overlay.OnClick?.Invoke();

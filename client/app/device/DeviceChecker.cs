@@ -17,11 +17,13 @@ public static class DeviceChecker
     public static SpecLevel GetSpecAndroid(string gpuName)
     {
         int? generation = int.TryParse(Regex.Match(gpuName, "[0-9]+").Value, out var number) ? number : null;
-        if (gpuName.Contains("Adreno"))
-            return generation switch { null => SpecLevel.Unknown, > 630 => SpecLevel.High, 630 or 620 => SpecLevel.Medium, _ => SpecLevel.Low };
-        if (gpuName.Contains("Mali"))
-            return generation switch { null => SpecLevel.Unknown, > 77 => SpecLevel.High, 77 => SpecLevel.Medium, _ => SpecLevel.Low };
-        return SpecLevel.Low;
+        return (IsAdreno: gpuName.Contains("Adreno"), IsMali: gpuName.Contains("Mali"), generation) switch
+        {
+            (true, _, null) or (_, true, null) => SpecLevel.Unknown,
+            (true, _, > 630) or (false, true, > 77) => SpecLevel.High,
+            (true, _, 630 or 620) or (false, true, 77) => SpecLevel.Medium,
+            _ => SpecLevel.Low,
+        };
     }
 
     public static GraphicsLevel ToGraphicsLevel(this SpecLevel specLevel) => specLevel switch

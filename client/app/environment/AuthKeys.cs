@@ -25,7 +25,8 @@ public static class AuthKeys
             File.Delete(path);
     }
 
-    public static string GetPath(string fileName, string envName) => DataFolder.PathOf("auth", Cryption.CalculateSHA1($"{fileName}_{envName}"));
+    public static string GetPath(string fileName, string envName) =>
+        DataFolder.PathOf("auth", Cryption.CalculateSHA1($"{fileName}_{envName}"));
 
     static void Write(string path, string text) => SafeFile.Write(path, InstallationKey.Protect(Encoding.UTF8.GetBytes(text)));
 

@@ -49,8 +49,11 @@ public sealed partial class AppTasksSupervisor
         HasErrorHandling = true;
         Broker.Default.Publish(new ToggleRegularlyApiRequest(IsPause: true));
         UncoverBackdrop();
-        ViewDirector.Push(
-            "CommonMaintenanceDialog", new MaintenanceProperties { WorldId = isOneWorld ? WorldSettings.CurrentWorldId : 0, FinishCallback = Reboot });
+        ViewDirector.Push("CommonMaintenanceDialog", new MaintenanceProperties
+        {
+            WorldId = isOneWorld ? WorldSettings.CurrentWorldId : 0,
+            FinishCallback = Reboot,
+        });
     }
 
     internal void OpenRebootDialog(string message, string? cause = null) => Open(new()

@@ -34,7 +34,8 @@ public sealed partial class AppTasksSupervisor : Component
     bool IsFailureUnresolved => Queue.HasFailureTask() && CurrentFailure == handledFailure;
 
     /// <summary>For requests that run beside the queue. The result is the code's row, by which the caller decides the rest.</summary>
-    public Operation<ErrorData> AsyncApiErrorHandle(string? errorCode) => RoutineRunner.Run<ErrorData>(HandleUnqueuedError(errorCode ?? ""));
+    public Operation<ErrorData> AsyncApiErrorHandle(string? errorCode) =>
+        RoutineRunner.Run<ErrorData>(HandleUnqueuedError(errorCode ?? ""));
 
     /// <summary>Ends the handling of an error.</summary>
     public void Clear(bool isClearTasks)

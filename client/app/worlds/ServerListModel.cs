@@ -17,11 +17,12 @@ public sealed record ServerListModel(WorldWorld World, bool IsCreatedAccount, bo
     /// <summary>The worlds of the region, the quietest first, of which each universal recommends a few.</summary>
     public static ServerListModel[] All(PlayerUnsignedWorldListResponse list)
     {
-        ServerListModel[] all =
-            [.. list.AllWorlds.Where(world => world.IsInCurrentRegion).OrderBy(world => world.player_count).Select(world => Of(world, list))];
+        var all = list.AllWorlds.Where(world => world.IsInCurrentRegion).OrderBy(world => world.player_count)
+            .Select(world => Of(world, list)).ToArray();
         foreach (var universal in MasterDataManager.Current.Universal.Where(universal => universal.IsRecommend))
         {
-            foreach (var model in all.Where(model => model.World.Universal == universal && !model.World.is_full).Take(universal.MaxRecommendCount))
+            var open = all.Where(model => model.World.Universal == universal && !model.World.is_full);
+            foreach (var model in open.Take(universal.MaxRecommendCount))
                 model.IsRecommend = true;
         }
         return all;

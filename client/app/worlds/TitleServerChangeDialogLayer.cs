@@ -118,8 +118,8 @@ public sealed class TitleServerChangeDialogLayer : ViewLayer
                 Icon = "boat",
                 BackButton = LocalizationText.Get("dialog_button_cancel"),
                 PrimaryButton = LocalizationText.Get("dialog_button_ok"),
-                PrimaryButtonAction = () =>
-                    new PlayerUnsignedMainWorldUpdateRequest { main_world_id = worldId }.ToTask().OnResponse(OnMainWorldUpdated).AddToTaskQueue(),
+                PrimaryButtonAction = () => new PlayerUnsignedMainWorldUpdateRequest { main_world_id = worldId }
+                    .ToTask().OnResponse(OnMainWorldUpdated).AddToTaskQueue(),
             });
         }
     }

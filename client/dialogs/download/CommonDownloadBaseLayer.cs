@@ -9,8 +9,8 @@ public abstract class CommonDownloadBaseLayer : ViewLayer<DownloadProperties>
     {
         LoadMode.All => Indexer.GetNotExistDownloadInfoList(),
         LoadMode.Required => MasterDataManager.Current.DlcRequired.ToDownloadInfoList(Properties.RequiredTimingType),
-        LoadMode.MultiRequired =>
-            MasterDataManager.Current.DlcRequired.ToDownloadInfoListConcat(Properties.RequiredTimingType, Properties.DownloadInfomation ?? []),
+        LoadMode.MultiRequired => MasterDataManager.Current.DlcRequired
+            .ToDownloadInfoListConcat(Properties.RequiredTimingType, Properties.DownloadInfomation ?? []),
         _ => [],
     });
 

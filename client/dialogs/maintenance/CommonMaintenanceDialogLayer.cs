@@ -1,6 +1,6 @@
 namespace Pellox.Common;
 
-/// <summary>Shows the notice and the picture that the operators have put on the content server, and its own words until they come.</summary>
+/// <summary>Shows the notice and the picture from the content server, and its own words until they come.</summary>
 public sealed class CommonMaintenanceDialogLayer : ViewLayer<MaintenanceProperties>
 {
     public CommonUniqueDialog dialog = null!;

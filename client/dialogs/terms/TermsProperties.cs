@@ -15,7 +15,12 @@ public sealed class TermsProperties : Properties
     public string? Body { get => Get<string>("KeyBody"); set => Set("KeyBody", value); }
     public bool IsFrontTop { get => Get<bool>("KeyIsFrontTop"); set => Set("KeyIsFrontTop", value); }
     public bool IsHideWalletBar { get => Get<bool>("KeyHideWalletBar"); set => Set("KeyHideWalletBar", value); }
-    public bool EnableMessageAlignmentCenter { get => Get<bool>("KeyMessageAlignmentCenter"); set => Set("KeyMessageAlignmentCenter", value); }
+
+    public bool EnableMessageAlignmentCenter
+    {
+        get => Get<bool>("KeyMessageAlignmentCenter");
+        set => Set("KeyMessageAlignmentCenter", value);
+    }
 
     /// <summary>OK acts only once the text has been scrolled to its end and the box is ticked.</summary>
     public bool IsEnabledCheckBoxButton { get => Get<bool>("KeyIsEnabledCheckBox"); set => Set("KeyIsEnabledCheckBox", value); }

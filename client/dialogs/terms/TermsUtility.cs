@@ -17,7 +17,8 @@ public static class TermsUtility
     public static void RequestText(Component component, string path, Action<string> onComplete) =>
         RoutineRunner.Run(ReadText(component, path, onComplete), component);
 
-    public static void PushTermsDialog(string dialogTitleLocalization, string body, bool isFrontTopCanvas = false, bool isHideWalletBar = false) =>
+    public static void PushTermsDialog(
+        string dialogTitleLocalization, string body, bool isFrontTopCanvas = false, bool isHideWalletBar = false) =>
         ComponentLocator.Get<ViewDirector>().Push("CommonTerms", new TermsProperties
         {
             DialogTitleLocalization = dialogTitleLocalization,

@@ -112,9 +112,11 @@ static class TitleStops
     {
         game.GoToTitle();
         DlcUtility.IsSkipConfirmed = false;
-        game.Open("CommonDownload", new DownloadProperties { LoadMode = LoadMode.Required, RequiredTimingType = DlcRequiredTimingType.Tutorial });
+        game.Open("CommonDownload",
+            new DownloadProperties { LoadMode = LoadMode.Required, RequiredTimingType = DlcRequiredTimingType.Tutorial });
         game.Picture("question");
-        var late = DlcUtility.CheckDlc(DlcRequiredTimingType.Tutorial).Files.Where(file => !file.ReferencePath.Contains("AvatarLarge")).MaxBy(file => file.Size)!;
+        var late = DlcUtility.CheckDlc(DlcRequiredTimingType.Tutorial).Files
+            .Where(file => !file.ReferencePath.Contains("AvatarLarge")).MaxBy(file => file.Size)!;
         game.Services.Faults.Add($"/{late.DownloadPath}=refused");
         game.Press(game.Find("@download.begin"));
         game.WaitFor(() => game.Layer<CommonDownloadLayer>().whosWho.portrait.IsFinished);

@@ -113,8 +113,8 @@ public sealed class BootTests : SessionTest
             {"chat":{"open":"x","close":"7","pend":"23:30"},"update-d-interval":[],"app_ver":" 2.3.0,,2. 3.1\n2.4","log":false}
             """);
         Assert.Equal(2, Game.TakeProblems().Count);
-        Assert.Equal((7, 23.5, true),
-            (LaunchInformation.ChatClosedCheckSpanMinutes, LaunchInformation.ChatEndPeakTime.TotalHours, LaunchInformation.IsEnabledLogConsole));
+        Assert.Equal((7, 23.5), (LaunchInformation.ChatClosedCheckSpanMinutes, LaunchInformation.ChatEndPeakTime.TotalHours));
+        Assert.True(LaunchInformation.IsEnabledLogConsole);
         Assert.Equal([false, false, true], new[] { "2.3.1", "2.4", "9.0" }.Select(LaunchInformation.IsForceVersionUpNeeded));
 
         new UpdateAppTask().AddToTaskQueue();
