@@ -10,8 +10,7 @@ static class MenuStops
     [Stop]
     public static void CommonGlobalMenu(GameSession game)
     {
-        game.Services.Game.Preset = Preset.Mid;
-        game.GoToTown();
+        game.GoToTown(Preset.Mid);
         game.Picture();
         game.Click("openCloseButton");
         game.Picture("events");
@@ -28,8 +27,7 @@ static class MenuStops
     [Stop]
     public static void CommonGlobalMenuNew(GameSession game)
     {
-        game.Services.Game.Preset = Preset.New;
-        game.GoToTown();
+        game.GoToTown(Preset.New);
         game.Click("@menu.guild");
         game.Picture();
         game.Click("@menu.contests");
@@ -40,8 +38,7 @@ static class MenuStops
     [Stop]
     public static void CommonGlobalMenuFull(GameSession game)
     {
-        game.Services.Game.Preset = Preset.Veteran;
-        game.GoToTown();
+        game.GoToTown(Preset.Veteran);
         string In(double hours) => ServerDateTime.Now.AddHours(hours).ToISOString();
         EntityRepository.Get<HomeEntity>().Update(new HomeResponse
         {
@@ -66,8 +63,7 @@ static class MenuStops
     [Stop]
     public static void CommonWalletBar(GameSession game)
     {
-        game.Services.Game.Preset = Preset.Mid;
-        game.GoToTown();
+        game.GoToTown(Preset.Mid);
         game.Open("TownShopTop");
         WalletItem[] items = [new(ItemType.medal, 319), new(ItemType.hime, isViewPaid: true), new(ItemType.money)];
         Broker.Default.Publish(new ActiveWalletBar(true, items, IsSpecialCommercialCode: true));
