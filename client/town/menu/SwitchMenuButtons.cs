@@ -12,6 +12,7 @@ public sealed class SwitchMenuButtons : MenuComponent
     public Tween leftButtonsAnimation = null!;
     public Tween rightButtonsAnimation = null!;
     public FooterAnimation footerAnimation = null!;
+    public ShortcutTray shortcutTray = null!;
     public ConsumptionPointInfo consumptionPointInfo = null!;
 
     public CommonPushButton information = null!;
@@ -35,6 +36,7 @@ public sealed class SwitchMenuButtons : MenuComponent
         if (isOn)
             bgAnimation.Node.SetActive(true);
         bgAnimation.PlayToward(isOn);
+        shortcutTray.Unfold(false);
         consumptionPointInfo.Interactable(isOn && !isHome);
 
         var isShown = isOn || isHome;

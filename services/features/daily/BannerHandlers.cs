@@ -31,7 +31,7 @@ static class BannerHandlers
             select new GlobalMenuEventNews
             {
                 id = line.Whole("Id"),
-                priority = line.Whole("Id"),
+                priority = MarketId - line.Whole("Id"),
                 banner_type = (int)Enum.Parse<BannerType>(line["Type"]),
                 banner_tag_type = (int)Enum.Parse<EventTagType>(line["Tag"]),
                 start_at = start.ToISOString(),

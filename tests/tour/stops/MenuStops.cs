@@ -56,6 +56,8 @@ static class MenuStops
         });
         game.Settle();
         game.Picture();
+        game.Click("foldButton");
+        game.Picture("shortcuts");
         game.Click("@menu.contests");
         game.Picture("contests");
     }
@@ -64,7 +66,7 @@ static class MenuStops
     public static void CommonWalletBar(GameSession game)
     {
         game.GoToTown(Preset.Mid);
-        game.Open("TownShopTop");
+        game.Click("@menu.shop");
         WalletItem[] items = [new(ItemType.medal, 319), new(ItemType.hime, isViewPaid: true), new(ItemType.money)];
         Broker.Default.Publish(new ActiveWalletBar(true, items, IsSpecialCommercialCode: true));
         game.Settle();

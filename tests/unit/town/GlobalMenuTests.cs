@@ -1,25 +1,20 @@
 using Korvane.Common.GlobalMenu;
 using Korvane.Services;
-using Korvane.Tour;
 
 namespace Korvane.Tests;
 
 /// <summary>The menu in the running game, by pointer and back key.</summary>
-public sealed class GlobalMenuTests : IDisposable
+public sealed class GlobalMenuTests : SessionTest
 {
-    readonly GameSession game = new();
-
     CommonGlobalMenuLayer Menu => Scenes.Find<CommonGlobalMenuLayer>()!;
 
-    bool IsAtHome => game.TopViewName == "TownHome" && Menu.switchMenuButtons.IsCurrentOn && Menu.home.Button.IsOn
+    bool IsAtHome => Game.TopViewName == "TownHome" && Menu.switchMenuButtons.IsCurrentOn && Menu.home.Button.IsOn
         && !Scenes.FindAll<MenuList>().Any(list => list.IsCurrentOpen);
-
-    public void Dispose() => game.Dispose();
 
     [Fact]
     public void EveryWayLeadsSomewhereAndBackHome()
     {
-        game.GoToTown(Preset.Mid);
+        Game.GoToTown(Preset.Mid);
         (string Way, string View)[] ways =
         [
             ("produce", "TownProduce"), ("gacha", "TownGachaTop"), ("guild", "TownGuildTop"), ("archive", "TownArchive"),
@@ -31,10 +26,10 @@ public sealed class GlobalMenuTests : IDisposable
         foreach (var (way, view) in ways)
         {
             foreach (var step in way.Split(' '))
-                game.Click(step);
-            Assert.Equal(view, game.TopViewName);
+                Game.Click(step);
+            Assert.Equal(view, Game.TopViewName);
             for (var presses = 0; presses < 2 && !IsAtHome; presses++)
-                game.Back();
+                Game.Back();
             Assert.True(IsAtHome, way);
         }
     }
@@ -42,37 +37,37 @@ public sealed class GlobalMenuTests : IDisposable
     [Fact]
     public void LockedWaysSayWhatOpensThem()
     {
-        game.GoToTown(Preset.New);
-        game.Click("guild");
-        Assert.True(IsAtHome && game.Shows("This opens at Skipper Rank 4"));
-        game.Click("@menu.contests");
-        game.Click("@menu.duels");
-        game.WaitFor(() => game.Shows("This opens at Skipper Rank 7"));
-        Assert.Equal("TownHome", game.TopViewName);
+        Game.GoToTown(Preset.New);
+        Game.Click("guild");
+        Assert.True(IsAtHome && Game.Shows("This opens at Skipper Rank 4"));
+        Game.Click("@menu.contests");
+        Game.Click("@menu.duels");
+        Game.WaitFor(() => Game.Shows("This opens at Skipper Rank 7"));
+        Assert.Equal("TownHome", Game.TopViewName);
     }
 
     [Fact]
     public void TheContestsCanBeLeftWhenTheirRequestFails()
     {
-        game.GoToTown(Preset.Mid);
-        game.Services.Faults.Add("/api/battle_list/=500:1");
-        game.Click("@menu.contests");
-        Assert.Equal("CommonDialog", game.TopViewName);
-        game.Click("@dialog_button_retry");
-        game.Back();
+        Game.GoToTown(Preset.Mid);
+        Game.Services.Faults.Add("/api/battle_list/=500:1");
+        Game.Click("@menu.contests");
+        Assert.Equal("CommonDialog", Game.TopViewName);
+        Game.Click("@dialog_button_retry");
+        Game.Back();
         Assert.True(IsAtHome);
-        game.TakeProblems();
+        Game.TakeProblems();
     }
 
     [Fact]
     public void ThePostersFollowTheClock()
     {
-        game.GoToTown(Preset.Mid);
+        Game.GoToTown(Preset.Mid);
         Assert.False(Menu.eventNews.openBadge.Node.ActiveSelf);
         ServerDateTime.SetResponseDateTime(ServerDateTime.Now.AddMinutes(15));
-        game.WaitFor(() => Menu.eventNews.openBadge.Node.ActiveSelf, "the badge of a new poster");
-        game.Click("openCloseButton");
-        game.Click("@menu.board.campaigns");
+        Game.WaitFor(() => Menu.eventNews.openBadge.Node.ActiveSelf, "the badge of a new poster");
+        Game.Click("openCloseButton");
+        Game.Click("@menu.board.campaigns");
         Assert.False(Menu.eventNews.openBadge.Node.ActiveSelf);
     }
 }

@@ -16,6 +16,6 @@ public sealed class StageDoor : MenuComponent
     void ShowScene()
     {
         var stageId = EntityRepository.GetOrNull<ProduceEntity>()?.CurrentStageId ?? 0;
-        sceneText.Value = MasterDataManager.Current.ProduceStage.FirstOrDefault(stageId)?.Name ?? "";
+        sceneText.SetOrHide(MasterDataManager.Current.ProduceStage.FirstOrDefault(stageId)?.Name ?? "");
     }
 }

@@ -61,6 +61,7 @@ public sealed class SometimesButtons : MenuComponent
             .. winnerButtonPrototype.CopyFor(wins, (button, id) => button.Setup(id)),
             alert,
             homeRewardButton,
+            tutorialReview,
         ];
         inOrder.LineUp();
     }
