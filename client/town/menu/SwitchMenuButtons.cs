@@ -12,7 +12,7 @@ public sealed class SwitchMenuButtons : MenuComponent
     public Tween leftButtonsAnimation = null!;
     public Tween rightButtonsAnimation = null!;
     public FooterAnimation footerAnimation = null!;
-    public ShortcutTray shortcutTray = null!;
+    [Below] public List<ShortcutTray> trays = [];
     public ConsumptionPointInfo consumptionPointInfo = null!;
 
     public CommonPushButton information = null!;
@@ -36,7 +36,7 @@ public sealed class SwitchMenuButtons : MenuComponent
         if (isOn)
             bgAnimation.Node.SetActive(true);
         bgAnimation.PlayToward(isOn);
-        shortcutTray.Unfold(false);
+        trays.ForEach(tray => tray.Unfold(false));
         consumptionPointInfo.Interactable(isOn && !isHome);
 
         var isShown = isOn || isHome;

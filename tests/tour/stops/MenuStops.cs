@@ -56,6 +56,7 @@ static class MenuStops
         });
         game.Settle();
         game.Picture();
+        game.Click("foldButton", 1);
         game.Click("foldButton");
         game.Picture("shortcuts");
         game.Click("@menu.contests");

@@ -8,6 +8,7 @@ public sealed class EventNews : MenuComponent
     public EventNewsCarousel upperCarousel = null!;
     public EventNewsCarousel lowerCarousel = null!;
     public CommonPushButton openCloseButton = null!;
+    public PosterPictures pictures = null!;
     public Tween board = null!;
     public CommonPushButtonGroup tabButtonGroup = null!;
     public InfiniteGridScroll gridScroll = null!;
@@ -31,7 +32,11 @@ public sealed class EventNews : MenuComponent
         if (!isRequestEventNews)
             return;
         isRequestEventNews = false;
-        new GlobalMenuListRequest().ToTask().OnResponse(_ => Refresh()).AddToTaskQueue();
+        new GlobalMenuListRequest().ToTask().OnResponse(_ =>
+        {
+            pictures.ForgetMissing();
+            Refresh();
+        }).AddToTaskQueue();
     }
 
     public void Open(bool isOpen)

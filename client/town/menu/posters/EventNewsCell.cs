@@ -3,7 +3,8 @@ namespace Korvane.Common.GlobalMenu;
 /// <summary>A poster: what kind of thing is on, its name, and for how long.</summary>
 public sealed class EventNewsCell : InfiniteGridCell
 {
-    public CommonBanner banner = null!;
+    public CommonPushButton button = null!;
+    public Image picture = null!;
     public Text kindText = null!;
     public Text titleText = null!;
     public Text timeText = null!;
@@ -11,13 +12,13 @@ public sealed class EventNewsCell : InfiniteGridCell
 
     GlobalMenuEventNews currentModel = new();
 
+    PosterPictures Pictures => field ??= Node.GetAbove<PosterPictures>()!;
     bool IsEvent => currentModel.BannerType == BannerType.raid_event;
 
     public void OnUpdate(GlobalMenuEventNews model)
     {
-        if (model.resource_url != "" && model.resource_url != currentModel.resource_url)
-            banner.SetupUrlImageLoader(model.resource_url);
         currentModel = model;
+        ShowPicture();
         var kind = Enum.IsDefined(model.BannerType) ? LocalizationText.Get($"menu.poster.{model.BannerType}") : "";
         kindText.Value = model.EventTag is EventTagType.notice or EventTagType.in_opening_period
             ? LocalizationText.Format($"menu.poster.{model.EventTag}", kind)
@@ -28,9 +29,14 @@ public sealed class EventNewsCell : InfiniteGridCell
 
     protected override void OnCreated()
     {
-        banner.Button.OnClickUp.AddListener(OnClickCell);
+        Pictures.Arrived += ShowPicture;
+        button.OnClickUp.AddListener(OnClickCell);
         Broker.Default.Subscribe<UpdatePlayerEntityMessage>(_ => UpdateTimeAndLock()).AddTo(this);
     }
+
+    protected override void OnDestroyed() => Pictures.Arrived -= ShowPicture;
+
+    void ShowPicture() => picture.Sprite = Pictures.Of(currentModel.resource_url);
 
     void UpdateTimeAndLock()
     {
@@ -38,7 +44,7 @@ public sealed class EventNewsCell : InfiniteGridCell
             return;
         var isLocked = IsEvent && lockPlayerRank.Refresh();
         lockPlayerRank.Node.SetActive(isLocked);
-        banner.Button.IsLocked = isLocked;
+        button.IsLocked = isLocked;
         timeText.Value = TimeUtility.GetRemainingTimeString(currentModel.EndAt);
     }
 
