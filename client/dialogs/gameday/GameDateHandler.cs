@@ -98,7 +98,7 @@ public sealed class GameDateHandler : Component
         {
             Title = LocalizationText.Get("GameDateHandler-DialogTitle"),
             Message = LocalizationText.Get("GameDateHandler-DialogMessage"),
-            Icon = "sun",
+            Icon = "lampout",
             AlertButton = LocalizationText.Get("dialog_button_title"),
             AlertButtonAction = BootstrapDirector.ResetApplication,
             IsLockOpened = true,

@@ -31,6 +31,11 @@ public sealed partial class TownHomeLayer
             yield return Run(step);
             yield return UntilOnTop();
         }
+        FinishStart();
+    }
+
+    void FinishStart()
+    {
         Properties.CurrentStep = HomeStartStep.None;
         HoldPresentations(false);
         Broker.Default.Publish(new TogglePauseForBgMovie(IsPause: false));

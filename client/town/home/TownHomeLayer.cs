@@ -45,7 +45,13 @@ public sealed partial class TownHomeLayer : ViewLayer<HomeProperties>
         ReleaseMusic();
     }
 
-    protected override void OnDestroyed() => Broker.Default.Publish(new SuppressHomeBgm(IsSuppress: false, IsPlayImmediately: false));
+    protected override void OnDestroyed()
+    {
+        Broker.Default.Publish(new SuppressHomeBgm(IsSuppress: false, IsPlayImmediately: false));
+        // A link or an error has taken this view off the stack in mid-start, and the next home screen will not bring on the menu.
+        if (IsStarting && View is { IsOrphaned: false, State: ViewState.Terminated })
+            FinishStart();
+    }
 
     static void ReleaseMusic() => Broker.Default.Publish(new SuppressHomeBgm(IsSuppress: false, IsPlayImmediately: true));
 

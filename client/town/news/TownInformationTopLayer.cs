@@ -77,6 +77,9 @@ public sealed class TownInformationTopLayer : ViewLayer<InformationTopProperties
             badge.SetCount(News?.GetList((InformationMenuType)(index + 1)).Count(entry => entry.IsNewBadge) ?? 0);
     }
 
-    void OnDisableToday() =>
+    void OnDisableToday()
+    {
         Settings.SetString(PlayerPrefsKeys.InformationDisableToday, disableTodayButton.IsOn ? ServerDateTime.Now.ToISOString() : "");
+        Settings.Save();
+    }
 }

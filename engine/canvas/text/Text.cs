@@ -53,6 +53,9 @@ public partial class Text : Graphic, IHasOwnSize
     /// <summary>What is too long runs over the edge, instead of ending in an ellipsis.</summary>
     public bool Overflows { get; set => SetAndMeasure(ref field, value); }
 
+    /// <summary>Breaks into even lines, and Japanese between its phrases, as a centred text always does.</summary>
+    public bool Balanced { get; set => SetAndMeasure(ref field, value); }
+
     public float LetterSpacing { get; set => SetAndMeasure(ref field, value); }
 
     /// <summary>From line to line, in letter sizes; 0 for the usual, which is a little more in Japanese.</summary>
@@ -138,7 +141,7 @@ public partial class Text : Graphic, IHasOwnSize
     Paragraph Broken(Paragraph text, float width)
     {
         var leading = Leading > 0 ? Leading : Lines != 1 && text.HasJapanese ? 1.5f : 1.42f;
-        text.Break(new LineRules(width, Lines, leading, IsBalanced: Lines != 1 && Lean == Align.Center, CutsShort: !Overflows));
+        text.Break(new LineRules(width, Lines, leading, IsBalanced: Lines != 1 && (Balanced || Lean == Align.Center), CutsShort: !Overflows));
         return text;
     }
 

@@ -1,6 +1,8 @@
 using Korvane.Common;
+using Korvane.Network.Entities;
 using Korvane.Services;
 using Pellox.Town.Home;
+using Thandry.Services.Network;
 
 namespace Korvane.Tour;
 
@@ -34,6 +36,21 @@ static class HomeStops
         game.Click("@dialog_button_title");
         game.GoToTown();
         game.Picture("morning");
+    }
+
+    [Stop]
+    public static void TownHomeScheduledMovie(GameSession game)
+    {
+        game.Services.Clock.Shift = TimeSpan.FromDays(15);
+        game.GoToTown(Preset.Veteran);
+        game.WaitFor(() => game.Layer<CommonBgMovieLayer>() is { IsShowing: true, moviePlayer.Node.Alpha: 1 }, "the movie");
+        game.Picture();
+
+        var favorite = EntityRepository.Get<PlayerEntity>()!.FavoriteSubUnitId;
+        ComponentLocator.Get<AvatarSkinSettings>().SetEnableRealSkinMode(favorite, true);
+        game.Open("TownHomeMenuNote");
+        game.Back();
+        game.Picture("portrait");
     }
 
     [Stop]
@@ -86,7 +103,12 @@ static class HomeStops
     [Stop]
     public static void TownAlertDialog(GameSession game)
     {
-        game.GoToTown(Preset.Veteran);
+        game.GoToTown();
+        game.Services.Game.EditPlayer(ledger => ledger.Player.Warnings.Add(new(ServerDateTime.Now, new(
+            "Your troupe's name has been changed, because it was the name of somebody else's boat. Please choose another when you have a moment.",
+            "一座の名前が、ほかの方の舟の名前と同じだったため、変更しました。お手すきのときに、べつの名前をえらんでください。"))));
+        game.Open("TownHomeMenuNote");
+        game.Back();
         game.Open("TownAlertDialog");
         game.Picture();
         game.Click("openDetailButton");

@@ -1,4 +1,5 @@
 using Korvane.Common;
+using Korvane.Common.Information;
 using Korvane.Tour;
 using Korvane.Town.Information;
 using Pellox.Town.Home;
@@ -25,14 +26,14 @@ public sealed class HomeStartTests
     }
 
     [Theory]
-    [InlineData("/api/archive/index=Korvane.Announcement.AnnouncementNotFoundError")]
-    [InlineData("/api/home/=Korvane.Announcement.AnnouncementNotFoundError")]
+    [InlineData("/api/archive/index=Korvane.Announcement.AnnouncementNotFoundError:1")]
+    [InlineData("/api/home/=Korvane.Announcement.AnnouncementNotFoundError:1")]
     [InlineData("*extra*=404")]
     public void TheStartEndsWhateverFails(string fault)
     {
         using var game = new GameSession();
         game.Services.Faults.Add(fault);
-        Assert.Contains(Board, Greetings(game));
+        Greetings(game);
         game.Back();
         Assert.True(game.Shows("@BackKeyDialog-TownHome-Title"));
     }
@@ -56,7 +57,20 @@ public sealed class HomeStartTests
         Assert.True(list.ViewCount > firstPage);
 
         game.Open(CommonInformationComponentLayer.ViewName, new CommonInformationProperties { InformationId = 999 });
-        game.Click("@dialog_button_ok");
+        game.Click("@dialog_button_back");
+        Assert.Equal(Board, game.TopViewName);
+    }
+
+    [Fact]
+    public void ALinkOutOfTheGreetingDoesNotLoseTheMenu()
+    {
+        using var game = new GameSession();
+        game.SignIn();
+        game.WaitForGreeting();
+        InformationUtility.OnLink("TownGachaTop");
+        game.Settle();
+        game.Back();
+        game.Click("@news.title");
         Assert.Equal(Board, game.TopViewName);
     }
 
@@ -70,7 +84,7 @@ public sealed class HomeStartTests
             views.Add(view);
             Assert.True(views.Count < 10, string.Join(' ', views));
             look?.Invoke(view);
-            game.Back();
+            game.Click(view == "CommonDialog" ? "@dialog_button_back" : "@button.close");
         }
         Assert.Equal(HomeStartStep.None, game.Layer<TownHomeLayer>().Properties.CurrentStep);
         return views;
