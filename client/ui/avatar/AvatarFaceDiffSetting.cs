@@ -1,6 +1,6 @@
 namespace Korvane.UI;
 
-/// <summary>Where a face overlay lies on a unit's large portrait: units from its middle at its natural size, y up. Zero means no face.</summary>
+/// <summary>Where a face overlay lies on a unit's large portrait: units from its middle as painted, y up. Zero means no face.</summary>
 public sealed class AvatarFaceDiffSetting : DataAsset
 {
     public int subUnitId;

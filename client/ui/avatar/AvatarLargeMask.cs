@@ -68,7 +68,8 @@ public sealed class AvatarLargeMask : Component
             SetupRandomInSubUnits([subUnitId], faceType, isBreakMode, out _);
     }
 
-    public void SetupRandomInDeck(GameMode gameMode, FaceType faceType, bool isBreakMode, out int targetSubUnitId, bool isSkinEnable = false)
+    public void SetupRandomInDeck(
+        GameMode gameMode, FaceType faceType, bool isBreakMode, out int targetSubUnitId, bool isSkinEnable = false)
     {
         var units = EntityRepository.Get<DeckEntity>().GetDeck(gameMode)?.SubUnits ?? [];
         int[] ids = [.. units.Select(unit => unit.SubUnit?.Id).OfType<int>()];

@@ -22,5 +22,6 @@ public sealed class FragmentThumbnailModel : ThumbnailModel
 {
     public FragmentThumbnailModel(
         int unitId, AvatarRarity? rarity, WeaponType? weaponType, UnitElementType? elementType, SelectInfo? selectInfo = null) =>
-        (UnitId, AvatarRarity, WeaponType, ElementType, SelectInfo, IsFragment) = (unitId, rarity, weaponType, elementType, selectInfo, true);
+        (UnitId, AvatarRarity, WeaponType, ElementType, SelectInfo, IsFragment) =
+        (unitId, rarity, weaponType, elementType, selectInfo, true);
 }

@@ -83,7 +83,8 @@ public sealed class CommonItemTypeThumbnail : Component
     void ShowOnly(Component? shown)
     {
         shown ??= ShowPlain(ItemType.money, "", 0, isResumeReload: false);
-        foreach (var part in (ReadOnlySpan<Component>)[itemThumbnail, equipmentThumbnail, avatarThumbnail, profileThumbnail, stillThumbnail])
+        ReadOnlySpan<Component> parts = [itemThumbnail, equipmentThumbnail, avatarThumbnail, profileThumbnail, stillThumbnail];
+        foreach (var part in parts)
             part.Node.SetActive(part == shown);
     }
 
@@ -149,5 +150,6 @@ public sealed class CommonItemTypeThumbnail : Component
         _ => PathOf(PathType.ItemThumbnail, itemType.ToThumbnailId(id)),
     };
 
-    static string PathOf(PathType type, string? resourceId) => string.IsNullOrEmpty(resourceId) ? "" : ResourcePaths.Format(type, resourceId);
+    static string PathOf(PathType type, string? resourceId) =>
+        string.IsNullOrEmpty(resourceId) ? "" : ResourcePaths.Format(type, resourceId);
 }

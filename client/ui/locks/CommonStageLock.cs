@@ -6,8 +6,8 @@ public readonly record struct UpdateLockUIMessage(Component Publisher, bool IsLo
 public readonly record struct UnlockFunctionMessage;
 
 /// <summary>
-/// Lies over a function and holds its parent in the state locked until the player has cleared the stage that opens it. What was once
-/// open on this device stays open.
+/// Lies over a function and holds its parent in the states locked and tagged until the player has cleared the stage that opens it.
+/// What was once open on this device stays open.
 /// </summary>
 public sealed class CommonStageLock : Component
 {
@@ -112,6 +112,7 @@ public sealed class CommonStageLock : Component
         isLocked = isLock;
         Node.SetActive(isLock);
         Node.Parent?.SetState(States.Locked, isLock);
+        Node.Parent?.SetState("tagged", isLock);
         colorAmount?.SetAmount(isLock ? colorAmount.DefaultAmount : 1);
         Broker.Default.Publish(new UpdateLockUIMessage(this, isLock));
         if (isDisableBackKey)

@@ -1,6 +1,6 @@
 namespace Pellox.Common;
 
-/// <summary>A banner that names the next goal of the stage loop. It shows for a moment now and then, and never after the last goal.</summary>
+/// <summary>A banner that names the next goal of the stage loop. It shows for a moment now and then, until none is left.</summary>
 public sealed class MissionGuide : Component
 {
     const float OpenSeconds = 0.35f, CloseSeconds = 0.5f;

@@ -50,7 +50,8 @@ public sealed class CommonParameter : Component
     }
 
     /// <summary>An empty title or key leaves what the line has.</summary>
-    public sealed class Parameter(string title, float value, string valueLocalizationKey = "", bool isActiveTag = false, string tagText = "")
+    public sealed class Parameter(
+        string title, float value, string valueLocalizationKey = "", bool isActiveTag = false, string tagText = "")
     {
         public Parameter(string customText) : this("", customText) { }
 

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Pellox.Common;
 
-/// <summary>The resident toast that lists which values have changed. It holds the state "wide" for more rows than suit one column.</summary>
+/// <summary>The resident toast that lists which values have changed. It holds the state "wide" when one column is too little.</summary>
 public sealed class CommonParameterBox : BaseToast<CommonParameterBox.RequestDisplayParameter>
 {
     public CommonPushButton backgroundButton = null!;

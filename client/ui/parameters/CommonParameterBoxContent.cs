@@ -37,8 +37,8 @@ public sealed class CommonParameterBoxContent : Component
             .Join(node.FadeTo(1, fadeDuration).SetEase(fadeEase))
             .SetUnscaled();
 
-        void Count(float share) => valueText.Value =
-            LocalizationText.Format(valueLocalizationKey, value is int whole ? (int)(whole * (double)share) : (object)((float)value * share));
+        void Count(float share) => valueText.Value = LocalizationText.Format(
+            valueLocalizationKey, value is int whole ? (int)(whole * (double)share) : (object)((float)value * share));
     }
 
     protected override void OnDisabled() => sequence?.Kill();

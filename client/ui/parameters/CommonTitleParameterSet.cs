@@ -27,7 +27,7 @@ public sealed class CommonTitleParameterSet : Component
     public void HideAllParameters() => parameterRows.ForEach(static row => row.HideAll());
 
     public CommonParameter[] GetCommonParameters() =>
-        [.. parameterRows.SelectMany(row => parameterRowType == ParameterRowType.Single ? row.TitleParameters.Take(1) : row.TitleParameters)];
+        [.. parameterRows.SelectMany(row => row.TitleParameters.Take(parameterRowType == ParameterRowType.Single ? 1 : int.MaxValue))];
 
     public void SetTitleValue(string value) => title.Set(value);
 

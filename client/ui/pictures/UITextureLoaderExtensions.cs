@@ -12,7 +12,8 @@ public static class UITextureLoaderExtensions
     }
 
     /// <inheritdoc cref="Show(UITextureLoader, string, bool, bool)"/>
-    public static void Show(this UITextureLoader loader, PathType type, object id, bool isResumeReload = true, bool isFadeAnimation = true) =>
+    public static void Show(
+        this UITextureLoader loader, PathType type, object id, bool isResumeReload = true, bool isFadeAnimation = true) =>
         loader.Show(ResourcePaths.Format(type, id), isResumeReload, isFadeAnimation);
 
     /// <summary>False after a failed load, so that the next request tries again.</summary>

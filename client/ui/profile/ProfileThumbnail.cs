@@ -12,6 +12,11 @@ public sealed class ProfileThumbnail : Component
     /// <summary>Shown on the borders that glitter.</summary>
     public Node? glitter;
 
+    /// <summary>Marks last week's best duellists.</summary>
+    public Icon? pvpExBadgeImage;
+
+    public List<PvpExBadgeSprite> pvpExBadgeSprites = [];
+
     IOtherPlayerProfile? player;
     GameMode gameMode;
 
@@ -22,8 +27,11 @@ public sealed class ProfileThumbnail : Component
 
     static PlayerPlayer Myself => EntityRepository.Get<PlayerEntity>().Player;
 
-    public void SetupMyIcon(GameMode gameMode = GameMode.stage, bool isEnableSkinMode = false) =>
+    public void SetupMyIcon(GameMode gameMode = GameMode.stage, bool isEnableSkinMode = false)
+    {
         SetupIconById(Myself.profile_icon_id, isEnabledButton: false, gameMode, isEnableSkinMode);
+        SetupPvpExBadge(PlayerEntity.PlayerId, Myself.WorldId);
+    }
 
     public void SetupMyIconFrame() => SetupIconFrameById(Myself.profile_icon_frame_id);
 
@@ -34,6 +42,7 @@ public sealed class ProfileThumbnail : Component
         player = playerProfile;
         SetupIconById(player.ThumbnailId, !IsEmptyPlayer, gameMode);
         SetupIconFrameById(player.ThumbnailFrameId);
+        SetupPvpExBadge(player.PlayerId, player.WorldId);
     }
 
     public void SetupIconById(int id, bool isEnabledButton = false, GameMode gameMode = GameMode.stage, bool isEnableSkinMode = false) =>
@@ -52,6 +61,13 @@ public sealed class ProfileThumbnail : Component
     {
         playerIconFrame.Show(profileFrame is null ? "" : ResourcePaths.Format(PathType.ProfileFrame, profileFrame.ResourceId));
         glitter?.SetActive(profileFrame is { IsEnableAnimation: true });
+    }
+
+    public void SetupPvpExBadge(string playerId, int worldId)
+    {
+        var ranking = EntityRepository.GetOrNull<PvpExEntity>()?.GetRankingDisplaySetting(playerId, worldId);
+        pvpExBadgeImage?.Node.SetActive(ranking is not null);
+        pvpExBadgeImage?.Picture = pvpExBadgeSprites.Find(badge => badge.resourceId == ranking?.ResourceId)?.sprite;
     }
 
     public void ClearInfo() => player = null;
@@ -75,4 +91,10 @@ public sealed class ProfileThumbnail : Component
         : isEnableSkinMode && ComponentLocator.Get<AvatarSkinSettings>().ChosenSkinId(icon.SubUnitId) is { Length: > 0 } skinId
             ? ResourcePaths.Format(PathType.AvatarThumbnailSkin, icon.ResourceId, skinId)
         : ResourcePaths.Format(PathType.AvatarThumbnail, icon.ResourceId);
+
+    public sealed class PvpExBadgeSprite
+    {
+        public string resourceId = "";
+        [AssetFolder("Built-in/Icons")] public Sprite? sprite;
+    }
 }

@@ -22,7 +22,8 @@ public sealed class MemberSkillCellModel
             return;
         SkillGroupId = skill.PassiveSkillGroupLevel?.PassiveSkillGroupId ?? 0;
         // A unit's own passive has no levels to list.
-        IsActiveDetailButton = SkillGroupId != 0 && !MasterDataManager.Current.SubUnit.Any(unit => unit.PassiveSkillGroupId == SkillGroupId);
+        IsActiveDetailButton =
+            SkillGroupId != 0 && !MasterDataManager.Current.SubUnit.Any(unit => unit.PassiveSkillGroupId == SkillGroupId);
     }
 
     public MemberSkillCellModel(LinkSkillData? skill) =>

@@ -1,6 +1,7 @@
 namespace Pellox.Common;
 
-public readonly record struct ClickSkillIconMessage(SkillIcon.Type Type, long Id, BattleSkillLevelData? SkillLevel, UnitPlayerSubUnit? Unit);
+public readonly record struct ClickSkillIconMessage(
+    SkillIcon.Type Type, long Id, BattleSkillLevelData? SkillLevel, UnitPlayerSubUnit? Unit);
 
 public readonly record struct ClickLockSkillIconMessage(SkillIcon.Type Type, long Id, UnitPlayerSubUnit? Unit);
 

@@ -11,7 +11,7 @@ public abstract class WidgetTest : ContentTest
 
     protected List<string> Heard { get; } = [];
 
-    protected static Node Show(string layout)
+    public static Node Show(string layout)
     {
         var canvas = new Node("Canvas");
         canvas.Add<Canvas>();
