@@ -80,28 +80,40 @@ static class Presets
                 (aDay * days, aDay * 2, deed == Goal.RollCalls ? 0 : aDay / 4);
         (player.Ever[Goal.DailyPoints], player.Season[Goal.DailyPoints]) = (14 * days, 220);
         player.TutorialIds.UnionWith(Tables.TutorialAfterSignup.Select(row => row.Id));
-        player.RewardedPatronLevel = player.PatronLevel - 1;
+        player.RewardedPatronLevel = player.PatronLevel;
         player.RollCall.Backdate(now);
         player.Show = new() { StageId = player.ClearedScene, StartedAt = now, EndsAt = now, IsRewarded = true };
         player.ClearedAt = now;
         player.Passes[Tables.StageUpPass[1].Id] = new() { EndsAt = now.EndOfDays(12), Purchases = 1 };
+        player.Today.CollectedPassIds.UnionWith(player.Passes.Keys);
 
-        var reached = new Errands(player, now).Open.Where(errand => errand.Category == MissionCategory.main && errand.IsReceivable);
-        player.ReceivedErrands.UnionWith(reached.SkipLast(2).Select(errand => errand.Key).ToList());
+        // The second round is for the points that the first has brought.
+        CollectAllButTheLatest(player, now);
+        CollectAllButTheLatest(player, now);
+        TourBookHandlers.MarkAllCollected(player, now);
 
         Post.DeliverWhatIsDue(player, player.StartedAt);
         player.Parcels.ForEach(parcel => parcel.ReceivedAt = now.AddDays(-3));
         Post.SendBacklog(player, now);
     }
 
-    /// <summary>Back from an absence, with something waiting in every corner of the home screen.</summary>
+    /// <summary>Today's errands and two main ones are left, so that there is something to collect.</summary>
+    static void CollectAllButTheLatest(Player player, DateTimeOffset now)
+    {
+        var errands = new Errands(player, now);
+        var latest = errands.Of(MissionCategory.main).Where(errand => errand.IsReceivable).TakeLast(2);
+        foreach (var errand in errands.Open.Except(latest).Where(errand => errand.IsReceivable && errand.Category != MissionCategory.daily))
+            errands.MarkReceived(errand);
+    }
+
+    /// <summary>Back from an absence, with something in every corner of the home screen.</summary>
     static void Interrupt(Player player, DateTimeOffset now)
     {
         player.ReturnedAt = now.AddDays(-1);
         player.SinceReturn[Goal.Finales] = 2;
         var ledger = new Ledger(player, now);
-        ledger.Give(new Goods(ItemType.paid_hime, 0, 420));
-        ledger.Pay(new Goods(ItemType.paid_hime, 0, 120));
+        ledger.Give(new Goods(ItemType.paid_hime, 0, 100));
+        ledger.Pay(new Goods(ItemType.paid_hime, 0, 60));
         player.HasPrizeToClaim = true;
         player.Warnings.Add(new(now.AddDays(-2), new(
             "One of your chat messages was reported and has been hidden. Please keep the chat friendly.",

@@ -100,7 +100,7 @@ static class InitializeHandlers
         var canFish = player.GuildId != 0 && player.HasUnlocked(PlayerRankBonusType.unlock_guild_raid);
         response.guild = Townsfolk.GuildOf(player);
         response.is_open_backstage = player.GuildId != 0;
-        response.guild_raid = new() { can_join_battle = canFish, is_show_badge = canFish, remaining_challenge_count = CatchesADay };
+        response.guild_raid = new() { can_join_battle = canFish, remaining_challenge_count = CatchesADay };
         response.pvp_challenge = new() { remaining_challenge_count = DuelsADay };
         (response.multi_pvp_overview, response.multi_pvp_deck) = (LampRoundHandlers.Overview(call), LampRoundHandlers.Deck(player));
         var festival = Festival.Today(call);

@@ -20,8 +20,6 @@ static class HomeHandlers
             has_present = player.Parcels.Exists(parcel => parcel.IsWaiting(now)),
             has_mission = errands.Open.Exists(errand =>
                 errand.IsReceivable && errand.Category is MissionCategory.main or MissionCategory.daily or MissionCategory.limited),
-            has_gift = isInGuild,
-            has_free_shop_articles = HasOpened(player, "Shop"),
             has_stage_up_pass_reward = SeasonTicketHandlers.Active(call).Any(pass => !pass.is_daily_bonus_received),
             gacha = new() { has_free_playable = true },
             home_reward =
@@ -33,7 +31,6 @@ static class HomeHandlers
             opened_campaign_missions = [..
                 from term in errands.Campaigns
                 let missions = errands.Of(MissionCategory.campaign, term.Id)
-                where missions.Exists(errand => !errand.IsReceived)
                 select new MissionListOpenedCampaign
                 {
                     schedule_id = term.Id,

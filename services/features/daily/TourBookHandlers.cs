@@ -53,6 +53,12 @@ static class TourBookHandlers
             has_unreceived_reward = Due(term, BookOf(term, player)).Any(),
         }];
 
+    public static void MarkAllCollected(Player player, DateTimeOffset now)
+    {
+        foreach (var term in new Errands(player, now).Campaigns)
+            player.TourBooks[term.Id] = new() { ReceivedIds = [.. Due(term, new()).Select(reward => reward.reward_id)] };
+    }
+
     static string ProductIdOf(int campaignId) => $"korvane.tour_book.{campaignId}";
 
     static Term Find(int campaignId, Call call) =>
