@@ -19,9 +19,15 @@ static class MenuStops
         game.Back();
         Lists(game);
 
-        Broker.Default.Publish(new ForceSwitchGlobalMenuMessage(IsOpen: true, IsHome: false));
-        game.Settle();
+        game.Click("@menu.troupe");
+        game.Click("menu");
         game.Picture("town");
+        game.Click("produce");
+        game.Picture("elsewhere");
+        game.Back();
+        Input.Move(PointerScript.CenterOf(game.Find("growUp")));
+        game.Settle();
+        game.Picture("tip");
     }
 
     [Stop]

@@ -35,6 +35,20 @@ public sealed class GlobalMenuTests : SessionTest
     }
 
     [Fact]
+    public void TheTownMenuOverAListClosesStepByStepOrByTheHomeDoor()
+    {
+        Game.GoToTown(Preset.Mid);
+        Game.Click("@menu.troupe");
+        Game.Click("menu");
+        Game.Back();
+        Assert.False(Menu.switchMenuButtons.IsCurrentOn);
+        Assert.True(Menu.member.Button.IsOn);
+        Game.Click("menu");
+        Game.Click("home");
+        Assert.True(IsAtHome);
+    }
+
+    [Fact]
     public void LockedWaysSayWhatOpensThem()
     {
         Game.GoToTown(Preset.New);
