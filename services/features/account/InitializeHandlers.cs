@@ -4,6 +4,7 @@ static class InitializeHandlers
 {
     const int DuelsADay = 5;
     const int CatchesADay = 2;
+    const int TombolaId = 6;
 
     public static PlayerInitializeResponse Initialize(PlayerInitializeRequest request, Call call)
     {
@@ -106,6 +107,12 @@ static class InitializeHandlers
         var festival = Festival.Today(call);
         (response.gvg_schedule, response.gvg_tour_status) = (festival.schedule, festival.tour_status);
         response.is_gvg_participant = festival.is_gvg_participant;
+        response.limited_gacha_badge_infos = player.SeesEvents
+            ? [new()
+            {
+                limited_gacha_id = TombolaId, start_at = call.Now.MonthStart.ToISOString(), end_at = call.Now.EndOfMonth.ToISOString(),
+            }]
+            : [];
         response.has_challenge_raid = player.SeesEvents;
         response.event_news_for_target_player = BannerHandlers.Banners(call, isPersonal: true);
     }

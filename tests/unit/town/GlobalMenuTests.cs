@@ -14,6 +14,9 @@ public sealed class GlobalMenuTests : SessionTest
     [Fact]
     public void EveryWayLeadsSomewhereAndBackHome()
     {
+        // At one on a Tuesday every contest is open.
+        var now = DateTimeOffset.UtcNow.ToOffset(ServerDateTime.ServerTimeZone);
+        Game.Services.Clock.Shift = TimeSpan.FromDays((DayOfWeek.Tuesday - now.DayOfWeek + 7) % 7) + TimeSpan.FromHours(13) - now.TimeOfDay;
         Game.GoToTown(Preset.Mid);
         (string Way, string View)[] ways =
         [
@@ -22,6 +25,7 @@ public sealed class GlobalMenuTests : SessionTest
             ("@menu.troupe @menu.performers", "TownMember"), ("@menu.troupe @menu.casts", "TownMemberPartySelect"),
             ("@menu.more @menu.more.title", "CommonDialog"), ("@menu.contests @menu.duels", "TownPvpTop"),
             ("@menu.contests @menu.cup", "TownPvpExTop"), ("@menu.contests @menu.events", "TownGameEventTop"),
+            ("@menu.contests @menu.round", "TownMultiPvpMap"), ("@menu.contests @menu.festival", "TownGvgMap"),
         ];
         foreach (var (way, view) in ways)
         {
@@ -46,6 +50,19 @@ public sealed class GlobalMenuTests : SessionTest
         Game.Click("menu");
         Game.Click("home");
         Assert.True(IsAtHome);
+    }
+
+    [Fact]
+    public void EveryShortcutOpensItsPlace()
+    {
+        Game.GoToTown(Preset.Mid);
+        foreach (var kind in Scenes.FindAll<SometimesLeftButtonBase>().Where(IsOffered).DistinctBy(one => one.GetType()).ToList())
+        {
+            kind.button.Click();
+            Game.Settle();
+            Assert.False(Game.TopViewName is "TownHome" or "CommonDialog", $"{kind} led to {Game.TopViewName}");
+            Game.Back();
+        }
     }
 
     [Fact]
@@ -84,4 +101,7 @@ public sealed class GlobalMenuTests : SessionTest
         Game.Click("@menu.board.campaigns");
         Assert.False(Menu.eventNews.openBadge.Node.ActiveSelf);
     }
+
+    // A Lucky Find opens an overlay, not a place.
+    static bool IsOffered(SometimesLeftButtonBase shortcut) => shortcut is { IsActiveAndEnabled: true } and not HotdealButton;
 }
