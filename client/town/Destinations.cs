@@ -113,11 +113,6 @@ public sealed class CommonHelpDialogProperties : Properties
     public string? TopViewName { get => Get<string>("KeyTopViewName"); set => Set("KeyTopViewName", value); }
 }
 
-public sealed class HomeRewardProperties : Properties
-{
-    public int HomeRewardId { get => Get<int>("HomeRewardId"); set => Set("HomeRewardId", value); }
-}
-
 public sealed class CampaignWinnerProperties : Properties
 {
     public string? CampaignUniqueId { get => Get<string>("CampaignUniqueIdKey"); set => Set("CampaignUniqueIdKey", value); }

@@ -12,7 +12,7 @@ public static class InformationUtility
             Browser.OpenUrl(url);
             return;
         }
-        var viewNames = url.Split('/', StringSplitOptions.RemoveEmptyEntries).Select(segment => segment.Split('@')[0]).Where(name => name != "");
+        var viewNames = url.Split('/').Select(segment => segment.Split('@')[0]).Where(name => name != "");
         if (!viewNames.Any() || !viewNames.All(Index.Entries.ContainsKey))
         {
             Log.Warning($"An announcement links to {url}, which leads nowhere.");

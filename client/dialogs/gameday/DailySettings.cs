@@ -1,6 +1,6 @@
 namespace Pellox.Common;
 
-/// <summary>The stored choices that hold for one game day, such as "don't ask again today". Each is stored as the time it was made.</summary>
+/// <summary>Choices that hold for one game day, such as "don't ask again today". Each is stored as the time it was made.</summary>
 static class DailySettings
 {
     static readonly string[] KeysByWorld =

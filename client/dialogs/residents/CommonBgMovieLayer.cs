@@ -17,7 +17,7 @@ public sealed class CommonBgMovieLayer : ViewLayer
     Action? onComplete;
 
     /// <summary>A movie has begun and is on display.</summary>
-    public bool IsShowing => hasStarted && picture.ActiveSelf;
+    public bool IsShowing => hasStarted && picture.ActiveSelf && moviePlayer.Node.Alpha >= 1;
 
     protected override void InitializeOnce()
     {

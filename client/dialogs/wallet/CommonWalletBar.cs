@@ -18,7 +18,8 @@ public sealed class CommonWalletBar : Component
     {
         specialCommercialCodeButton.Node.SetActive(false);
         specialCommercialCodeButton.OnClickUp.AddListener(() =>
-            ComponentLocator.GetOrNull<TownDirector>()?.OpenSpecialCommercialTransaction(isFrontTopCanvas: true, isHideWalletBar: true));
+            ComponentLocator.GetOrNull<TownDirector>()
+                ?.OpenSpecialCommercialTransaction(isFrontTopCanvas: true, isHideWalletBar: true));
         Broker.Default.Subscribe<ActiveWalletBar>(Show).AddTo(this);
         Broker.Default.Subscribe<HideWalletBar>(message => canvasGroup.SetShown(!message.IsHide)).AddTo(this);
     }

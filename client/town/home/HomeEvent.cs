@@ -46,7 +46,8 @@ public sealed class HomeEvent(EventAdvData row, HomeAdventures seen)
     {
         if (!HasTips)
             return false;
-        Director.Push(TipsView, new HomeAdvTipsProperties { Pages = row.Tips, OnLastPageAction = () => seen.Add(row.Id), IsCommon = !isFromHome });
+        var tips = new HomeAdvTipsProperties { Pages = row.Tips, OnLastPageAction = () => seen.Add(row.Id), IsCommon = !isFromHome };
+        Director.Push(TipsView, tips);
         return true;
     }
 
@@ -59,7 +60,8 @@ public sealed class HomeEvent(EventAdvData row, HomeAdventures seen)
             return;
         }
         IsGo = true;
-        Director.Replace("TownGameEventTop", new GameEventTopProperties { RaidId = row.RaidId, RaidType = row.RaidType, RaidMode = RaidMode.multi });
+        Director.Replace(
+            "TownGameEventTop", new GameEventTopProperties { RaidId = row.RaidId, RaidType = row.RaidType, RaidMode = RaidMode.multi });
     }
 
     bool PushAdv()

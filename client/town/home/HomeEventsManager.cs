@@ -7,6 +7,10 @@ namespace Pellox.Town.Home;
 public sealed class HomeEventsManager : Component
 {
     readonly List<HomeEvent> homeEventQueue = [];
+
+    // Each is offered once a visit to the Town, so that a declined download is not asked for at every return home.
+    readonly HashSet<int> queuedIds = [];
+
     HomeEvent? homeEvent;
 
     public HomeAdventures Adventures { get; } = HomeAdventures.Load();
@@ -27,7 +31,7 @@ public sealed class HomeEventsManager : Component
         homeEvent = null;
         foreach (var row in Scheduled.OrderByDescending(row => row.Priority))
         {
-            if (!Adventures.Contains(row.Id) && !homeEventQueue.Exists(queued => queued.Event.Id == row.Id))
+            if (!Adventures.Contains(row.Id) && queuedIds.Add(row.Id))
                 homeEventQueue.Add(new HomeEvent(row, Adventures));
         }
     }
@@ -68,6 +72,7 @@ public sealed class HomeEventsManager : Component
     public void Clear()
     {
         homeEventQueue.Clear();
+        queuedIds.Clear();
         homeEvent = null;
     }
 

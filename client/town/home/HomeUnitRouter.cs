@@ -94,7 +94,8 @@ public sealed class HomeUnitRouter : Component
             unitSkeleton.Setup(unit, onLoaded);
         else
             avatarLargeMask.Setup(
-                unit.Id, isResumeReload: false, skinId: IsEnabledRealSkinMode ? unit.SkinId : "", callbackWithError: _ => onLoaded?.Invoke());
+                unit.Id, isResumeReload: false, skinId: IsEnabledRealSkinMode ? unit.SkinId : "",
+                callbackWithError: _ => onLoaded?.Invoke());
         return before is not null && before.Id != favoriteId;
     }
 

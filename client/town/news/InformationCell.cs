@@ -19,5 +19,6 @@ public sealed class InformationCell : InfiniteGridCell
         newBadge.SetActive(model.IsNewBadge);
     }
 
-    protected override void OnCreated() => button.OnClickUp.Subscribe(_ => CommonInformationComponentLayer.Open(announcementId)).AddTo(this);
+    protected override void OnCreated() =>
+        button.OnClickUp.Subscribe(_ => CommonInformationComponentLayer.Open(announcementId)).AddTo(this);
 }

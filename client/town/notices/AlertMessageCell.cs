@@ -17,7 +17,8 @@ public sealed class AlertMessageCell : InfiniteGridCell
         messageFormatText.Value = currentMessage.ReplaceLineEndings(" ");
     }
 
-    protected override void OnCreated() => openDetailButton.OnClickUp
-        .Subscribe(_ => ComponentLocator.Get<ViewDirector>().Push("TownAlertMessageDialog", new AlertMessageProperties { Message = currentMessage }))
-        .AddTo(this);
+    protected override void OnCreated() => openDetailButton.OnClickUp.Subscribe(_ => OpenDetail()).AddTo(this);
+
+    void OpenDetail() =>
+        ComponentLocator.Get<ViewDirector>().Push("TownAlertMessageDialog", new AlertMessageProperties { Message = currentMessage });
 }

@@ -24,7 +24,8 @@ static class Clippings
         var (width, height) = (StripSize.Width, StripSize.Height);
         Backdrop(brush, place, width, top: -120);
         foreach (var (index, actor) in actors.Index())
-            Portraits.Stand(brush, actor, width / 2 + (index - (actors.Length - 1) / 2f) * 330, height + 40, .37f, Mood.Happy, shadow: false);
+            Portraits.Stand(
+                brush, actor, width / 2 + (index - (actors.Length - 1) / 2f) * 330, height + 40, .37f, Mood.Happy, shadow: false);
     }
 
     /// <summary>A playbill that greets the player: a small line, two large ones, and a small one again.</summary>

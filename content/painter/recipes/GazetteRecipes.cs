@@ -25,12 +25,14 @@ static class GazetteRecipes
         {
             Actor[] actors = [.. cast.Split(' ').Select(World.Who)];
             var place = Places.All[placeName];
-            yield return Picture($"{name}_front", Clippings.FrontSize, actors, place, brush => Clippings.Front(brush, actors[0], Hex(cloth)));
+            yield return Picture(
+                $"{name}_front", Clippings.FrontSize, actors, place, brush => Clippings.Front(brush, actors[0], Hex(cloth)));
             yield return Picture(name, Clippings.StripSize, actors, place, brush => Clippings.Strip(brush, place, actors));
         }
         var (host, street) = (World.Who("isobel"), Places.All["street"]);
         foreach (var (language, lines) in Extras)
-            yield return Picture($"extra_{language}", Clippings.ExtraSize, [host], street, brush => Clippings.Extra(brush, street, host, lines));
+            yield return Picture(
+                $"extra_{language}", Clippings.ExtraSize, [host], street, brush => Clippings.Extra(brush, street, host, lines));
     }
 
     static Recipe Picture(string name, SKSize size, Actor[] actors, Place place, Action<Gouache> draw) => Drawn(

@@ -36,7 +36,10 @@ sealed partial class Gazette(Call call)
         response.announcement_banners = Banners;
         response.announcements = new()
         {
-            tag_all = top.tag_all, tag_event_and_campaign = top.tag_event_and_campaign, tag_update = top.tag_update, tag_important = top.tag_important,
+            tag_all = top.tag_all,
+            tag_event_and_campaign = top.tag_event_and_campaign,
+            tag_update = top.tag_update,
+            tag_important = top.tag_important,
         };
     }
 
@@ -59,12 +62,16 @@ sealed partial class Gazette(Call call)
     {
         call.Player.ReadArticleIds.Add(article.Id);
         var entry = ToEntry(article);
-        return new() { title = entry.title, content_tag = entry.content_tag, updated_at = entry.updated_at, body_text = Print(article.Body) };
+        return new()
+        {
+            title = entry.title, content_tag = entry.content_tag, updated_at = entry.updated_at, body_text = Print(article.Body),
+        };
     }
 
     public string Print(Words words) => Placeholder().Replace(words.In(call.Player.Language), match => match.Groups["picture"].Success
         ? PictureUrl(match.Groups["picture"].Value)
-        : call.Now.GameDate.AddDays(int.Parse(match.Groups["days"].Value)).ToString(IsJapanese ? "M月d日" : "d MMM", CultureInfo.InvariantCulture));
+        : call.Now.GameDate.AddDays(int.Parse(match.Groups["days"].Value))
+            .ToString(IsJapanese ? "M月d日" : "d MMM", CultureInfo.InvariantCulture));
 
     AnnouncementAnnouncement ToEntry(Article article) => new()
     {

@@ -43,7 +43,7 @@ static class HomeStops
     {
         game.Services.Clock.Shift = TimeSpan.FromDays(15);
         game.GoToTown(Preset.Veteran);
-        game.WaitFor(() => game.Layer<CommonBgMovieLayer>() is { IsShowing: true, moviePlayer.Node.Alpha: 1 }, "the movie");
+        game.WaitFor(() => game.Layer<CommonBgMovieLayer>().IsShowing, "the movie");
         game.Picture();
 
         var favorite = EntityRepository.Get<PlayerEntity>()!.FavoriteSubUnitId;
@@ -105,7 +105,7 @@ static class HomeStops
     {
         game.GoToTown();
         game.Services.Game.EditPlayer(ledger => ledger.Player.Warnings.Add(new(ServerDateTime.Now, new(
-            "Your troupe's name has been changed, because it was the name of somebody else's boat. Please choose another when you have a moment.",
+            "Your troupe's name has been changed, because it was the name of somebody else's boat. Please choose another.",
             "一座の名前が、ほかの方の舟の名前と同じだったため、変更しました。お手すきのときに、べつの名前をえらんでください。"))));
         game.Open("TownHomeMenuNote");
         game.Back();
@@ -115,6 +115,22 @@ static class HomeStops
         game.Picture("message");
     }
 
+    [Stop]
+    public static void TownHomeRewardDialog(GameSession game)
+    {
+        SetClock(game, hour: 9);
+        game.GoToTown(Preset.New);
+        game.Open("TownHomeRewardDialog", new HomeRewardProperties { HomeRewardId = 2 });
+        game.Picture("video");
+        game.Back();
+        game.Open("TownHomeRewardDialog", new HomeRewardProperties { HomeRewardId = 1 });
+        game.Picture();
+        game.Click("@reward.collect");
+        game.Picture("received");
+        game.Back();
+        game.WaitFor(() => game.Views.IsCurrentHome, "the home screen");
+    }
+
     static void SetClock(GameSession game, int hour) =>
-        game.Services.Clock.Shift = TimeSpan.FromHours(hour) - (ServerDateTime.Now - GameDay.ChangeDayClock).TimeOfDay - GameDay.ChangeDayClock;
+        game.Services.Clock.Shift = TimeSpan.FromHours(hour) - (ServerDateTime.Now.DateTime - GameDay.Today);
 }

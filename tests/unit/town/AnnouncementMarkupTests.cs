@@ -32,7 +32,9 @@ public sealed class AnnouncementMarkupTests : EngineTest
     [Theory]
     [InlineData("", "")]
     [InlineData("<tr><td rowspan=2></td><td></td></tr><tr><td></td></tr>", "0,0,300,80 300,0,600,40 300,40,600,80")]
-    [InlineData("<tr><td rowspan=2></td><td rowspan=2></td><td></td></tr><tr><td></td></tr>", "0,0,200,80 200,0,400,80 400,0,600,40 400,40,600,80")]
+    [InlineData(
+        "<tr><td rowspan=2></td><td rowspan=2></td><td></td></tr><tr><td></td></tr>",
+        "0,0,200,80 200,0,400,80 400,0,600,40 400,40,600,80")]
     [InlineData("<tr><td colspan=2147483647 rowspan=2147483647></td></tr>", "0,0,600,40")]
     [InlineData("<tr><td colspan=-1></td><td colspan=x></td></tr><td colspan=9></td>", "0,0,300,40 300,0,600,40 0,40,600,80")]
     public void CellsFindTheirPlaces(string rows, string expected)

@@ -2,7 +2,9 @@ using Korvane.Common;
 using Korvane.Common.Information;
 using Korvane.Tour;
 using Korvane.Town.Information;
+using Pellox.Common.Messages;
 using Pellox.Town.Home;
+using Thandry.Services.Network;
 
 namespace Korvane.Tests;
 
@@ -72,6 +74,19 @@ public sealed class HomeStartTests
         game.Back();
         game.Click("@news.title");
         Assert.Equal(Board, game.TopViewName);
+    }
+
+    [Fact]
+    public void ARankUpEndsInOneAnnouncementOfFreshUnits()
+    {
+        using var game = new GameSession();
+        game.GoToTown();
+        List<string> heard = [];
+        using var answers = Broker.Default.Subscribe<ResponseApiMessage>(message => heard.Add(message.ResponseType!.Name));
+        using var units = Broker.Default.Subscribe<UpdatedUnitMessage>(message => heard.Add($"{message.IsAfterResponseUnitList}"));
+        Broker.Default.Publish(new PlayerRankUpMessage(80, 81));
+        game.Settle();
+        Assert.Equal(["UnitListResponse", "DeckListResponse", "True"], heard.Where(name => name != "False" && !name.StartsWith("Chat")));
     }
 
     // Signs in, and closes all that the home screen opens.

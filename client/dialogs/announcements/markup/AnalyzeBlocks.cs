@@ -32,5 +32,5 @@ public sealed record AnalyzeTable(List<AnalyzeBase> Children) : AnalyzeContainer
 
 public sealed record AnalyzeTr(List<AnalyzeBase> Children) : AnalyzeContainer(Children);
 
-public sealed record AnalyzeCell(string Text, bool IsHeader, int RowSize, int ColSize, SKColor? Color, Align Align, VerticalAlign VerticalAlign)
-    : AnalyzeBase;
+public sealed record AnalyzeCell(
+    string Text, bool IsHeader, int RowSize, int ColSize, SKColor? Color, Align Align, VerticalAlign VerticalAlign) : AnalyzeBase;

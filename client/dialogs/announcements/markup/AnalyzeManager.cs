@@ -92,8 +92,8 @@ public sealed class AnalyzeManager
 
     // A value ends at the first space, quoted or not.
     static string Attribute(string tag, string name) =>
-        Array.Find(tag.Split(' '), piece => piece.StartsWith(name + "=", StringComparison.Ordinal))?[(name.Length + 1)..].Replace("\"", "").Trim()
-        ?? "";
+        Array.Find(tag.Split(' '), piece => piece.StartsWith(name + "=", StringComparison.Ordinal))
+            ?[(name.Length + 1)..].Replace("\"", "").Trim() ?? "";
 
     static HeadlineType HeadlineOf(string className) => className switch
     {
@@ -117,7 +117,12 @@ public sealed class AnalyzeManager
         text, isHeader, Span(Attribute(tag, "rowspan")), Span(Attribute(tag, "colspan")),
         HtmlColor.TryParse(Attribute(tag, "bgcolor"), out var color) ? color : null,
         Attribute(tag, "align") switch { "left" or "justify" => Align.Left, "right" => Align.Right, _ => Align.Center },
-        Attribute(tag, "valign") switch { "top" or "baseline" => VerticalAlign.Upper, "bottom" => VerticalAlign.Lower, _ => VerticalAlign.Centered });
+        Attribute(tag, "valign") switch
+        {
+            "top" or "baseline" => VerticalAlign.Upper,
+            "bottom" => VerticalAlign.Lower,
+            _ => VerticalAlign.Centered,
+        });
 
     static int Span(string value) => int.TryParse(value, CultureInfo.InvariantCulture, out var span) ? Math.Max(1, span) : 1;
 }

@@ -25,7 +25,8 @@ public static class TableLayout
             Claim(heights.AsSpan(slot.Rows), measure(slot.Cell, widths[slot.Columns].Sum()).Y);
 
         return slots.ConvertAll(slot => (slot.Cell, new SKRect(
-            Edge(widths, slot.Columns.Start), Edge(heights, slot.Rows.Start), Edge(widths, slot.Columns.End), Edge(heights, slot.Rows.End))));
+            Edge(widths, slot.Columns.Start), Edge(heights, slot.Rows.Start),
+            Edge(widths, slot.Columns.End), Edge(heights, slot.Rows.End))));
     }
 
     static List<Slot> ToSlots(AnalyzeTable table)

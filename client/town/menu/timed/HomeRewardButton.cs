@@ -1,3 +1,5 @@
+using Pellox.Town.Home;
+
 namespace Korvane.Common.GlobalMenu;
 
 /// <summary>Stands while a thank-you for a video is on offer. Only the next word from the server takes it away.</summary>
