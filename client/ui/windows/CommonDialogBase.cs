@@ -122,8 +122,8 @@ public abstract class CommonDialogBase : Component
 
     void MakeRoomForAnswers()
     {
-        if (buttonRow is { Rect: var row })
-            Node.Rect.MinWidth = float.MaxNumber(0, buttonRow.Get<Flow>()!.Measure(float.NaN).X + (row.Left ?? 0) + (row.Right ?? 0));
+        if (buttonRow is { Rect: var row } && Node.Rect.Width is { } width)
+            Node.Rect.Width = float.MaxNumber(width, buttonRow.Get<Flow>()!.Measure(float.NaN).X + (row.Left ?? 0) + (row.Right ?? 0));
     }
 
     void Defer(Action step)

@@ -90,6 +90,7 @@ static class TitleStops
         game.Click("rankText");
         game.Click("@dialog_button_ok");
         game.Picture("main-changed");
+        game.Click("@button.close");
     }
 
     [Stop]
