@@ -25,6 +25,7 @@ if (ContentBuilder.Build(progress: Console.WriteLine) is { Errors: [_, ..] error
     return Fail(string.Join('\n', errors));
 
 MainLoop.Start();
+Device.Current.IsDesktop = options.IsDesktop;
 Log.Written += entry => Console.Error.WriteLine(entry);
 if (!DataFolder.TryOpen(options.DataFolder))
     return Fail($"Korvane is already running on {options.DataFolder}.");

@@ -117,3 +117,28 @@ public sealed class CampaignWinnerProperties : Properties
 {
     public string? CampaignUniqueId { get => Get<string>("CampaignUniqueIdKey"); set => Set("CampaignUniqueIdKey", value); }
 }
+
+public sealed class TownMemberSubUnitDetailProperties : Properties
+{
+    public int SubUnitAvatarId { get => Get<int>("KeySubUnitAvatarId"); set => Set("KeySubUnitAvatarId", value); }
+}
+
+public sealed class TownMemberPartySelectProperties : Properties
+{
+    public GameMode GameMode { get => Get<GameMode>("KeyGameMode"); set => Set("KeyGameMode", value); }
+    public bool EnableBonusMarker { get => Get<bool>("KeyEnableBonusMarker"); set => Set("KeyEnableBonusMarker", value); }
+}
+
+public sealed class CommonShortageDialogProperties : Properties
+{
+    public ItemType ItemType { get => Get<ItemType>("ItemType"); set => Set("ItemType", value); }
+    public long ShortageCount { get => Get<long>("ShortageCountKey"); set => Set("ShortageCountKey", value); }
+}
+
+public sealed class TutorialTipsDialogProperties : Properties
+{
+    public TutorialTipsType TipsType { get => Get<TutorialTipsType>("TipsTypeKey"); set => Set("TipsTypeKey", value); }
+
+    /// <summary>It can be closed at any page.</summary>
+    public bool IsCommon { get => Get<bool>("KeyIsCommon"); set => Set("KeyIsCommon", value); }
+}

@@ -10,16 +10,19 @@ public static class Display
     public const float Height = 750;
     public const float WorldPerUnit = 10 / Height;
 
-    static Display() => MainLoop.Resetting += () => PixelsPerUnit = 1;
+    static Display() => MainLoop.Resetting += () => (PixelsPerUnit, PixelShare) = (1, 1);
 
     public static Vector2 Size => new(Width, Height);
     public static int PixelWidth => (int)MathF.Round(Width * PixelsPerUnit);
     public static int PixelHeight => (int)MathF.Round(Height * PixelsPerUnit);
     public static Vector2 PixelSize => new(PixelWidth, PixelHeight);
 
+    /// <summary>Below 1 the picture is painted with only that share of its pixels, and stretched to its place in the window.</summary>
+    public static float PixelShare { get; set => Renderer.Change(ref field, value); } = 1;
+
     public static float PixelsPerUnit
     {
-        get;
+        get => field * MathF.Sqrt(PixelShare);
         set
         {
             field = Math.Max(value, .05f);
@@ -27,8 +30,12 @@ public static class Display
         }
     } = 1;
 
-    /// <summary>Makes the picture the largest that fits a window of this many pixels.</summary>
-    public static void FitInto(int width, int height) => PixelsPerUnit = Math.Min(width / Width, height / Height);
+    /// <summary>Makes the picture the largest that fits a window of this many pixels, and tells its size there.</summary>
+    public static (int Width, int Height) FitInto(int width, int height)
+    {
+        var scale = PixelsPerUnit = Math.Min(width / Width, height / Height);
+        return ((int)MathF.Round(Width * scale), (int)MathF.Round(Height * scale));
+    }
 
     public static Vector2 ScreenToCanvas(Vector2 pixel) => pixel / PixelsPerUnit - Size / 2;
 

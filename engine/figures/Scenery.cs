@@ -9,6 +9,7 @@ public sealed class Scenery : Graphic
 {
     readonly List<Node> glimmers = [];
     PlaceArt? enlivened;
+    float share;
 
     [Main, AssetFolder("Built-in/Places")]
     public PlaceArt? Place
@@ -21,13 +22,15 @@ public sealed class Scenery : Graphic
 
     protected override void OnUpdate()
     {
-        if (ReferenceEquals(enlivened, Place))
+        if (ReferenceEquals(enlivened, Place) && share == Ornaments.Glimmers)
             return;
-        enlivened = Place;
+        (enlivened, share) = (Place, Ornaments.Glimmers);
         glimmers.ForEach(node => node.Destroy());
         glimmers.Clear();
-        foreach (var spot in Place?.Life ?? [])
+        foreach (var (index, spot) in (Place?.Life ?? []).Index())
         {
+            if (glimmers.Count >= (index + 1) * share)
+                continue;
             var node = new Node(spot.Kind.ToString(), Node);
             node.SetAsFirstSibling();
             node.Add<Glimmer>().Show(spot, Place!.Picture.Size, glimmers.Count);

@@ -61,7 +61,7 @@ public sealed class Particles : Graphic
 
     public void Play()
     {
-        (IsEmitting, age, owed) = (true, 0, Burst);
+        (IsEmitting, age, owed) = (true, 0, MathF.Ceiling(Burst * Ornaments.Particles));
         if (particles.Length != Most)
             (particles, count) = (new Particle[Most], 0);
     }
@@ -125,7 +125,7 @@ public sealed class Particles : Graphic
     void Emit(float seconds)
     {
         age += seconds;
-        for (owed += Rate * seconds; owed >= 1; owed--)
+        for (owed += Rate * Ornaments.Particles * seconds; owed >= 1; owed--)
         {
             if (!IsEmissionEnabled || count == particles.Length)
                 continue;

@@ -20,6 +20,10 @@ public sealed class Device
     public static (Func<string> Get, Action<string> Set)? SystemClipboard { get; set; }
 
     public DevicePlatform Platform { get; set; }
+
+    /// <summary>Owns up to being a desktop, which has no notifications and no vibration to offer.</summary>
+    public bool IsDesktop { get; set; }
+
     public string AppVersion { get; set; } = "1.0.0";
     public string OperatingSystem { get; set; } = "Android OS 14 / API-34";
     public string Model { get; set; } = "Korvane Desktop";

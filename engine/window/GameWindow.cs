@@ -124,8 +124,8 @@ public sealed unsafe class GameWindow : IDisposable
     {
         int width, height;
         SDL_GetWindowSizeInPixels(presenter.Window, &width, &height);
-        Display.FitInto(Math.Max(1, width), Math.Max(1, height));
-        var size = new SKSizeI(Display.PixelWidth, Display.PixelHeight);
+        var fitted = Display.FitInto(Math.Max(1, width), Math.Max(1, height));
+        var size = new SKSizeI(fitted.Width, fitted.Height);
         picture = SKRectI.Create(new SKPointI((width - size.Width) / 2, (height - size.Height) / 2), size);
         input.Picture = picture;
         presenter.Resize(new SKSizeI(width, height));

@@ -63,7 +63,7 @@ sealed unsafe class GlPresenter : IPresenter
         if (surface is null)
             return;
         surface.Canvas.Clear(barColor = bars ?? barColor);
-        Renderer.Present(surface.Canvas, picture.Left, picture.Top);
+        Renderer.Present(surface.Canvas, picture);
         gpu.Flush();
         SDL_GL_SwapWindow(Window);
     }

@@ -38,7 +38,7 @@ sealed unsafe class RasterPresenter : IPresenter
         if (bars is { } color)
         {
             canvas.Clear(color);
-            Renderer.Present(canvas, picture.Left, picture.Top);
+            Renderer.Present(canvas, picture);
             SDL_UpdateWindowSurface(Window);
             return;
         }
@@ -47,11 +47,10 @@ sealed unsafe class RasterPresenter : IPresenter
         var areas = stackalloc SDL_Rect[damage.Length];
         for (var i = 0; i < damage.Length; i++)
         {
-            var region = damage[i];
-            region.Offset(picture.Location);
+            var region = Renderer.PlaceIn(picture, damage[i]);
             canvas.Save();
             canvas.ClipRect(region);
-            Renderer.Present(canvas, picture.Left, picture.Top);
+            Renderer.Present(canvas, picture);
             canvas.Restore();
             areas[i] = new SDL_Rect { x = region.Left, y = region.Top, w = region.Width, h = region.Height };
         }

@@ -15,6 +15,7 @@ public static class AppGlobalSettings
         LimitMinimumFps(15);
         ApplyTimeScale(1);
         VibrateSettings.Initialize();
+        ComponentLocator.Get<GraphicsSettings>();
         Input.IsMultiTouchEnabled = false;
     }
 

@@ -30,13 +30,7 @@ public sealed class TitleServerChangeDialogLayer : ViewLayer
     }
 
     protected override void OnLayerAppearOnce() => new PlayerUnsignedWorldListRequest().ToTask()
-        .OnResponse(OnPlayerWorldListResponse, onGivenUp: () => RoutineRunner.Run(LeaveUnopened(), this)).AddToTaskQueue();
-
-    IEnumerator LeaveUnopened()
-    {
-        yield return Wait.Until(() => View!.IsTopView && ViewDirector.IsIdle);
-        CloseView(popProperties);
-    }
+        .OnResponse(OnPlayerWorldListResponse, onGivenUp: () => CloseViewWhenOnTop(popProperties)).AddToTaskQueue();
 
     void OnPlayerWorldListResponse(PlayerUnsignedWorldListResponse response)
     {

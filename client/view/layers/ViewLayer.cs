@@ -42,6 +42,9 @@ public abstract class ViewLayer : Component, IViewLayer
     /// <summary>Pops the view if it is on top and not closing yet, so that a second press closes nothing.</summary>
     public bool CloseView(Properties? answer = null) => View is not null && ViewDirector.Close(View, answer);
 
+    /// <summary>Closes once the views above have gone: for a screen whose first request has been given up.</summary>
+    public void CloseViewWhenOnTop(Properties? answer = null) => RoutineRunner.Run(CloseWhenOnTop(answer), this);
+
     /// <summary>Whether the message is this layer's own copy of one from its view.</summary>
     public bool IsMyselfView<T>(T message) where T : ILayerMessage => message.Publisher == Layer && message.View?.Name == View?.Name;
 
@@ -108,6 +111,12 @@ public abstract class ViewLayer : Component, IViewLayer
         if (IsMyselfView(message))
             handler(message);
     }));
+
+    IEnumerator CloseWhenOnTop(Properties? answer)
+    {
+        yield return Wait.Until(() => View is { IsTopView: true } && ViewDirector.IsIdle);
+        CloseView(answer);
+    }
 
     void Initialize()
     {

@@ -20,12 +20,17 @@ sealed class Frame : IDisposable
     public SKSizeI Size { get; }
     public SKCanvas Canvas { get; }
 
-    public void CopyTo(SKCanvas target, int left, int top)
+    public void CopyTo(SKCanvas target, SKRectI place)
     {
-        if (memory is null)
-            surface.Draw(target, left, top, null);
+        if (place.Size != Size)
+        {
+            using var snapshot = memory is null ? surface.Snapshot() : null;
+            target.DrawImage(snapshot ?? memory!.Image, place, new SKSamplingOptions(SKFilterMode.Linear));
+        }
+        else if (memory is null)
+            surface.Draw(target, place.Left, place.Top, null);
         else
-            target.DrawImage(memory.Image, left, top, SKSamplingOptions.Default);
+            target.DrawImage(memory.Image, place.Left, place.Top, SKSamplingOptions.Default);
     }
 
     public void Dispose()

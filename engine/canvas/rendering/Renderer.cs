@@ -50,8 +50,20 @@ public static class Renderer
         return !Damage.IsEmpty;
     }
 
-    /// <summary>Copies the picture as last rendered, with its upper left corner at that pixel.</summary>
-    public static void Present(SKCanvas canvas, int left = 0, int top = 0) => frame?.CopyTo(canvas, left, top);
+    /// <summary>Copies the picture as last rendered, into that place or else to the canvas's corner.</summary>
+    public static void Present(SKCanvas canvas, SKRectI? place = null) => frame?.CopyTo(canvas, place ?? SKRectI.Create(frame.Size));
+
+    /// <summary>The pixels that a region of the picture touches when the picture is shown in that place.</summary>
+    public static SKRectI PlaceIn(SKRectI place, SKRectI region)
+    {
+        if (frame is { Size: var size } && size != place.Size)
+        {
+            var stretch = SKMatrix.CreateScale((float)place.Width / size.Width, (float)place.Height / size.Height);
+            region = SKRectI.Ceiling(stretch.MapRect(SKRectI.Inflate(region, 1, 1)), outwards: true);
+        }
+        region.Offset(place.Location);
+        return SKRectI.Intersect(region, place);
+    }
 
     /// <summary>The picture as it is now, in memory. It does not disturb what <see cref="Render"/> reports.</summary>
     public static SKImage Snapshot() => PaintAfresh(CurrentList().Items.Length);

@@ -1,0 +1,40 @@
+namespace Pellox.Common;
+
+public enum GraphicsRenderScaleLevel { VeryLow = 1, Low = 50, Normal = 100 }
+
+/// <summary>The player's choices about the picture. They are taken up when it is created, and take effect as they change.</summary>
+public sealed class GraphicsSettings : Component
+{
+    public GraphicsLevel EffectLevel => Stored(PlayerPrefsKeys.GraphicsEffectLevel, DeviceChecker.DefaultGraphicsLevel);
+    public GraphicsRenderScaleLevel RenderScaleLevel => Stored(PlayerPrefsKeys.GraphicsRenderScaleLevel, GraphicsRenderScaleLevel.Normal);
+
+    /// <summary>Things fade instead of sliding, and places stand still.</summary>
+    public bool IsLightweightMode
+    {
+        get => Settings.GetInt(PlayerPrefsKeys.GraphicsLightweightMode) == 1;
+        set => Store(PlayerPrefsKeys.GraphicsLightweightMode, value ? 1 : 0);
+    }
+
+    public void ChangeEffectLevel(GraphicsLevel level) => Store(PlayerPrefsKeys.GraphicsEffectLevel, (int)level);
+
+    public void ChangeRenderScaleLevel(GraphicsRenderScaleLevel level) => Store(PlayerPrefsKeys.GraphicsRenderScaleLevel, (int)level);
+
+    protected override void OnCreated() => Apply();
+
+    static TLevel Stored<TLevel>(string key, TLevel fallback) where TLevel : struct, Enum =>
+        (TLevel)Enum.ToObject(typeof(TLevel), Settings.GetInt(key)) is var level && Enum.IsDefined(level) ? level : fallback;
+
+    void Store(string key, int value)
+    {
+        Settings.SetInt(key, value);
+        Apply();
+    }
+
+    void Apply()
+    {
+        Tween.FadesOnly = IsLightweightMode;
+        Ornaments.Particles = EffectLevel switch { GraphicsLevel.VeryLow => .25f, GraphicsLevel.Medium => .6f, _ => 1 };
+        Ornaments.Glimmers = IsLightweightMode || EffectLevel == GraphicsLevel.VeryLow ? 0 : Ornaments.Particles;
+        Display.PixelShare = RenderScaleLevel switch { GraphicsRenderScaleLevel.VeryLow => .5f, GraphicsRenderScaleLevel.Low => .75f, _ => 1 };
+    }
+}

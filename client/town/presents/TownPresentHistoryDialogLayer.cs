@@ -1,0 +1,25 @@
+namespace Korvane.Town.Present;
+
+/// <summary>The presents that were taken lately.</summary>
+public sealed class TownPresentHistoryDialogLayer : ViewLayer
+{
+    public CommonUniqueDialog dialog = null!;
+    public InfiniteGridScroll gridScroll = null!;
+    public Node goEmptyMessage = null!;
+    public Text storage = null!;
+
+    protected override void OnLayerAppearOnce() => new PresentHistoryRequest().ToTask(isBlockTap: true)
+        .OnResponse(response => Show(response.presents), onGivenUp: () => CloseViewWhenOnTop()).AddToTaskQueue();
+
+    void Show(PresentPresent[] presents)
+    {
+        if (IsDestroyed)
+            return;
+        goEmptyMessage.SetActive(presents is []);
+        storage.SetOrHide(presents is [] ? null : presents.Length);
+        gridScroll.Fill<PresentCell>(cell => cell.Setup(presents[cell.Index], PresentCellType.History));
+        gridScroll.Setup(presents.Length);
+        dialog.OnClosed.AddListener(() => CloseView());
+        dialog.Open();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Pellox.Town;
+
+public sealed class TutorialReviewTipsCell : InfiniteGridCell
+{
+    public CommonPushButton button = null!;
+
+    TutorialTipsType tutorialTipsType;
+
+    public void UpdateCell(TutorialReviewTips tips)
+    {
+        tutorialTipsType = tips.TutorialTipsType;
+        button.LabelText = tips.DisplayName;
+        button.IsInteractable = tips.IsOpen;
+    }
+
+    public void OnPlay() => ComponentLocator.Get<ViewDirector>()
+        .Push("TutorialTipsDialog", new TutorialTipsDialogProperties { TipsType = tutorialTipsType, IsCommon = true });
+
+    protected override void OnCreated() => button.OnClickUp.AddListener(OnPlay);
+}
