@@ -1,3 +1,5 @@
+using Korvane.Services;
+
 namespace Korvane.Tour;
 
 static class HomeSheetStops
@@ -38,7 +40,7 @@ static class HomeSheetStops
     [Stop]
     public static void TownTutorialReviewDialog(GameSession game)
     {
-        game.GoToTown();
+        game.GoToTown(Preset.New);
         game.Open("TownTutorialReviewDialog");
         game.Picture();
     }
