@@ -6,7 +6,10 @@ public enum GraphicsRenderScaleLevel { VeryLow = 1, Low = 50, Normal = 100 }
 public sealed class GraphicsSettings : Component
 {
     public GraphicsLevel EffectLevel => Stored(PlayerPrefsKeys.GraphicsEffectLevel, DeviceChecker.DefaultGraphicsLevel);
-    public GraphicsRenderScaleLevel RenderScaleLevel => Stored(PlayerPrefsKeys.GraphicsRenderScaleLevel, GraphicsRenderScaleLevel.Normal);
+    public GraphicsRenderScaleLevel RenderScaleLevel { get; private set; }
+
+    public float RenderScale =>
+        RenderScaleLevel switch { GraphicsRenderScaleLevel.VeryLow => .5f, GraphicsRenderScaleLevel.Low => .75f, _ => 1 };
 
     /// <summary>Things fade instead of sliding, and places stand still.</summary>
     public bool IsLightweightMode
@@ -32,9 +35,10 @@ public sealed class GraphicsSettings : Component
 
     void Apply()
     {
+        RenderScaleLevel = Stored(PlayerPrefsKeys.GraphicsRenderScaleLevel, GraphicsRenderScaleLevel.Normal);
         Tween.FadesOnly = IsLightweightMode;
         Ornaments.Particles = EffectLevel switch { GraphicsLevel.VeryLow => .25f, GraphicsLevel.Medium => .6f, _ => 1 };
         Ornaments.Glimmers = IsLightweightMode || EffectLevel == GraphicsLevel.VeryLow ? 0 : Ornaments.Particles;
-        Display.PixelShare = RenderScaleLevel switch { GraphicsRenderScaleLevel.VeryLow => .5f, GraphicsRenderScaleLevel.Low => .75f, _ => 1 };
+        Display.PixelShare = RenderScale;
     }
 }

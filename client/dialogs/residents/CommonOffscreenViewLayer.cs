@@ -26,7 +26,7 @@ public sealed class CommonOffscreenViewLayer : ViewLayer
     float sizeChangedTimer;
     bool isRequireRebuildRT;
 
-    public float RenderScale { get; set; } = 1;
+    public float RenderScale => ComponentLocator.Get<GraphicsSettings>().RenderScale;
     public bool IsCanvasOn => display.ActiveSelf;
     public int ActualWidth => Scaled(ReferenceResolution.X);
     public int ActualHeight => Scaled(ReferenceResolution.Y);

@@ -1,6 +1,6 @@
 namespace Korvane.Town.Present;
 
-/// <summary>The present box: three tabs that are loaded page by page, and from which the player takes one present or all in sight.</summary>
+/// <summary>The present box: three tabs that load page by page. The player takes one present, or all that are loaded.</summary>
 public sealed class TownPresentDialogLayer : ViewLayer
 {
     public const int TextDisplayLimitOfPresentCount = 99999;

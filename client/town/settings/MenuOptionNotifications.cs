@@ -2,7 +2,7 @@ using static Thandry.Services.Core.PlayerPrefsKeys;
 
 namespace Pellox.Town.Home;
 
-/// <summary>Which notifications the player wants. Three of them come from the server, which hears of them when the settings close.</summary>
+/// <summary>Which notifications the player wants. Three come from the server, which is told when the settings close.</summary>
 public sealed class MenuOptionNotifications : MenuOptionTabBase
 {
     public CommonPushButtonGroup receiveWholeSettingGroup = null!;

@@ -19,6 +19,10 @@ static class HomeSheetStops
         game.Click("@settings.notices");
         game.Click("@button.off");
         game.Picture("notices");
+        game.Click("@settings.basics");
+        game.Click("renderScaleSlider/minusButton");
+        game.Click("renderScaleSlider/minusButton");
+        game.Picture("soft");
         game.Back();
     }
 

@@ -12,8 +12,9 @@ public sealed class DesignPriceTests : SessionTest
     {
         Game.GoToTown(Preset.Mid);
         var wanted = EquipmentSettingType.need_coin_for_make_equipment.ToValue() - missing;
-        new ItemUpdatedItem[] { new() { type = (int)ItemType.free_hime, after_quantity = wanted }, new() { type = (int)ItemType.paid_hime } }
-            .ToItemsUpdateEntity();
+        ItemUpdatedItem[] purse =
+            [new() { type = (int)ItemType.free_hime, after_quantity = wanted }, new() { type = (int)ItemType.paid_hime }];
+        purse.ToItemsUpdateEntity();
         Properties? answer = null;
         using var listening = Broker.Default.Subscribe<OnLayerResumeWithPropertiesMessage>(message => answer = message.Properties);
 

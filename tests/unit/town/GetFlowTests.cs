@@ -26,7 +26,8 @@ public sealed class GetFlowTests : SessionTest
         Game.Back();
 
         var avatar = unit.character.avatar_id;
-        Assert.Equal([(5, 0), (0, avatar), (0, avatar)], Game.Layer<CommonItemReceivedDialogLayer>().Rows.Select(row => (row.Count, row.AvatarId)));
+        var rows = Game.Layer<CommonItemReceivedDialogLayer>().Rows;
+        Assert.Equal([(5, 0), (0, avatar), (0, avatar)], rows.Select(row => (row.Count, row.AvatarId)));
         Assert.True(Game.Shows(LocalizationText.Format(Body, 2)) && Game.Shows("@CommonItemReceivedDialogLayer-01"));
         Game.Back();
 
