@@ -5,13 +5,13 @@ using Korvane.Services;
 namespace Korvane.Desktop;
 
 /// <summary>The command line.</summary>
-sealed record Options(string DataFolder, string? Server, bool UsesGpu, bool IsDesktop, ServicesOptions Services)
+sealed record Options(string DataFolder, string? Server, bool? UsesGpu, bool IsDesktop, ServicesOptions Services)
 {
     public const string Usage = $"""
         Korvane [switches]
           --data FOLDER              keep settings, downloads and the saved game here
           --server URL               play on that server instead of the local services
-          --no-gpu                   draw on the processor
+          --gpu, --no-gpu            draw through GL, or on the processor, whatever the machine has
           --desktop                  leave out the settings that are for phones
         {ServicesOptions.Usage}
         """;
@@ -23,7 +23,8 @@ sealed record Options(string DataFolder, string? Server, bool UsesGpu, bool IsDe
         var root = arguments.TakeValues("--data").LastOrDefault() ?? Engine.DataFolder.DefaultFor("Korvane");
         var data = Path.Combine(root, FolderFor(server));
         var services = new ServicesOptions(Path.Combine(data, "services"), Path.Combine(ContentBuilder.DefaultFolder, "server"));
-        var options = new Options(data, server, !arguments.Remove("--no-gpu"), arguments.Remove("--desktop"), services.Take(arguments));
+        bool? usesGpu = arguments.Remove("--gpu") ? true : arguments.Remove("--no-gpu") ? false : null;
+        var options = new Options(data, server, usesGpu, arguments.Remove("--desktop"), services.Take(arguments));
         return arguments is [var unknown, ..] ? throw new FormatException($"There is no switch {unknown}.") : options;
     }
 

@@ -7,8 +7,8 @@ namespace Korvane.Engine;
 
 public sealed record WindowOptions(string Title)
 {
-    /// <summary>False draws on the processor even where there is a graphics card.</summary>
-    public bool UsesGpu { get; init; } = true;
+    /// <summary>Unset, it draws through GL if a graphics card stands behind that, and else on the processor.</summary>
+    public bool? UsesGpu { get; init; }
 
     /// <summary>Fills the bars where the window has another shape than the picture.</summary>
     public SKColor BarColor { get; init; } = SKColors.Black;
@@ -35,7 +35,8 @@ public sealed unsafe class GameWindow : IDisposable
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
 
-        presenter = (options.UsesGpu ? GlPresenter.TryOpen(options.Title) : null) ?? (IPresenter)new RasterPresenter(options.Title);
+        presenter = (options.UsesGpu == false ? null : GlPresenter.TryOpen(options.Title, evenInSoftware: options.UsesGpu == true))
+            ?? (IPresenter)new RasterPresenter(options.Title);
         input = new WindowInput(presenter.Window);
         sound = SoundDevice.TryOpen();
         Device.SystemClipboard = (() => SDL_GetClipboardText() ?? "", text => SDL_SetClipboardText(text));

@@ -30,7 +30,7 @@ sealed unsafe class GlPresenter : IPresenter
     public SDL_Window* Window { get; }
 
     /// <summary>Nothing if the machine has no graphics card that we can use.</summary>
-    public static GlPresenter? TryOpen(string title)
+    public static GlPresenter? TryOpen(string title, bool evenInSoftware)
     {
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
@@ -41,7 +41,8 @@ sealed unsafe class GlPresenter : IPresenter
             return null;
 
         var glContext = SDL_GL_CreateContext(window);
-        if (glContext is not null && IsWorthUsing() && GRGlInterface.CreateOpenGl(Address) is { } gl && GRContext.CreateGl(gl) is { } gpu)
+        if (glContext is not null && (evenInSoftware || HasGraphicsCard())
+            && GRGlInterface.CreateOpenGl(Address) is { } gl && GRContext.CreateGl(gl) is { } gpu)
             return new GlPresenter(window, glContext, gpu);
         if (glContext is not null)
             SDL_GL_DestroyContext(glContext);
@@ -81,10 +82,10 @@ sealed unsafe class GlPresenter : IPresenter
     // Under X11 every name gets an address, also a false one for the other window system's calls.
     static nint Address(string name) => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name);
 
-    static bool IsWorthUsing()
+    static bool HasGraphicsCard()
     {
         var getString = (delegate* unmanaged<uint, nint>)Address("glGetString");
         var name = getString is null ? null : Marshal.PtrToStringUTF8(getString(RendererName));
-        return name is not null && (Environment.GetEnvironmentVariable("KORVANE_ANY_GL") is not null || !SoftwareRenderers.Any(name.Contains));
+        return name is not null && !SoftwareRenderers.Any(name.Contains);
     }
 }

@@ -8,6 +8,12 @@ if (TourOptions.Parse(args) is not { } options)
 if (options.DrawsLayouts)
     return LayoutPictures.Draw(options.Names, options.Languages, options.Folder) ? 0 : 1;
 
+if (options.Names is [])
+{
+    var problems = string.Concat(await Task.WhenAll(Walks.Start(options.Languages, options.Folder).Values));
+    Console.Error.Write(problems);
+    return problems is "" ? 0 : 1;
+}
 if (options.Names.Find(name => !Stop.All.Any(stop => Answers(stop, name))) is { } unknown)
 {
     Console.Error.WriteLine($"There is no stop {unknown}.");
@@ -17,7 +23,7 @@ if (options.Names.Find(name => !Stop.All.Any(stop => Answers(stop, name))) is { 
 }
 
 var status = 0;
-foreach (var stop in Stop.All.Where(stop => options.Names is [] || options.Names.Exists(name => Answers(stop, name))))
+foreach (var stop in Stop.All.Where(stop => options.Names.Exists(name => Answers(stop, name))))
 {
     foreach (var language in options.Languages)
     {

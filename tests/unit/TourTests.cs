@@ -5,12 +5,17 @@ namespace Korvane.Tests;
 /// <summary>Every stop of the tour, in both languages. The pictures go to artifacts/tour.</summary>
 public sealed class TourTests
 {
-    public static MatrixTheoryData<string, string> Stops => new(Stop.All.Select(stop => stop.Name), ["en", "ja"]);
+    static readonly string[] Languages = ["en", "ja"];
 
-    [Theory, MemberData(nameof(Stops))]
-    public void StopShowsNoProblem(string name, string language)
+    static readonly Lazy<Dictionary<(string, string), Task<string>>> Problems =
+        new(() => Walks.Start(Languages, Content.Sources.PathOf("artifacts/tour")));
+
+    public static MatrixTheoryData<string, string> Features => new(Walks.Features, Languages);
+
+    [Theory, MemberData(nameof(Features))]
+    public async Task ItsStopsShowNoProblem(string feature, string language)
     {
-        var problems = Stop.All.Single(stop => stop.Name == name).Visit(language, Content.Sources.PathOf("artifacts/tour"));
-        Assert.True(problems is [], string.Join('\n', problems));
+        var problems = await Problems.Value[(feature, language)];
+        Assert.True(problems is "", problems);
     }
 }

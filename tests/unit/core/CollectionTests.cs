@@ -56,9 +56,7 @@ public sealed class CollectionTests : EngineTest
         List<int> result = [];
         for (var i = 0; i < 20; i++)
             Chain();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Chain();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocation.Of(Chain));
         Assert.Equal([2, 4, 11, 13], result);
 
         void Chain() => numbers.Freeze(disposing: true).Where(number => number < 50).OrderBy(number => number / 10).ToList(result);

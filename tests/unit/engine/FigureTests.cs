@@ -56,10 +56,7 @@ public sealed class FigureTests : ContentTest
             }
             return pixels / 200;
         }
-        Frames();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        var repainted = Frames();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-        Assert.InRange(repainted, 1, Display.PixelWidth * Display.PixelHeight * 2 / 5);
+        Assert.Equal(0, Allocation.Of(() => Frames()));
+        Assert.InRange(Frames(), 1, Display.PixelWidth * Display.PixelHeight * 2 / 5);
     }
 }
