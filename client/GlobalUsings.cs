@@ -20,3 +20,4 @@ global using Korvane.Network.Models;
 global using Pellox.Network.Models;
 global using Pellox.Sound;
 global using Pellox.Movies;
+global using Pellox.Timelines;

@@ -10,6 +10,7 @@ public sealed class CommonOverlayObjects : Component
 {
     public Fader fader = null!;
     public Indicator indicator = null!;
+    public EffectContainer effectContainer = null!;
     public float fallDuration = 0.3f;
     public float riseDuration = 0.3f;
 
@@ -82,6 +83,20 @@ public sealed class CommonOverlayObjects : Component
     public void SwitchIndicatorOnly(bool isActive) => indicator.IsSwitchedOn = isActive;
 
     public void LoadDlcIndicator(TitleSwitchScheduleData? schedule) => indicator.LoadDlcIndicator(schedule);
+
+    /// <summary>Shows an effect above the screens. <paramref name="onFinish"/> gets its timeline as soon as it is set up.</summary>
+    public EffectContainer SpawnEffect(
+        string path, bool isPlayImmediately = true, SortingLayer sortingLayer = SortingLayer.FrontTop,
+        HandleType handleType = HandleType.OneshotToggle, Action<Timeline?>? onFinish = null)
+    {
+        effectContainer.Node.GetOrAdd<Canvas>().Layer = sortingLayer;
+        effectContainer.Spawn(path, handleType, isPlayImmediately, onFinish);
+        return effectContainer;
+    }
+
+    public void InactiveSpawnEffects() => effectContainer.InactiveAll();
+
+    public void ClearSpawnEffects() => effectContainer.ClearAll();
 
     /// <summary>The block of requests. The curtain has one of its own, so that neither lifts the other's.</summary>
     public void SetTapBlock(bool isBlock)

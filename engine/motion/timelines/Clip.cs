@@ -10,8 +10,11 @@ public abstract class Clip
     /// <summary>What code calls this clip when it binds or replaces something in it.</summary>
     public string Name { get; set; } = "";
 
-    /// <summary>The track or group by which it is muted and bound.</summary>
+    /// <summary>The track by which it is bound, and muted unless it stands in a group.</summary>
     public string Track { get; set; } = "";
+
+    /// <summary>Tracks that are muted together.</summary>
+    public string Group { get; set; } = "";
 
     public bool IsMuted { get; set; }
     public float End => At + Seconds;
@@ -39,6 +42,19 @@ public abstract class Clip
 
     /// <summary>Lets <see cref="OnEnter"/> come again without the playhead having been before the clip.</summary>
     protected void Rearm() => isArmed = true;
+
+    /// <summary>The first clip of this kind on its track and target, which keeps what they all share.</summary>
+    protected T Lead<T>() where T : Clip
+    {
+        foreach (var clip in Timeline.Clips)
+        {
+            if (SharesTrackWith(clip))
+                return (T)clip;
+        }
+        return (T)this;
+    }
+
+    protected bool SharesTrackWith(Clip other) => other.GetType() == GetType() && other.Track == Track && other.Target == Target;
 
     internal void Renew()
     {

@@ -69,6 +69,9 @@ public sealed class Timeline : Component
         }
     }
 
+    /// <summary>Where the playhead came from in the evaluation under way.</summary>
+    internal double PassStart { get; private set; }
+
     /// <summary>Starts, or goes on after a pause. The first picture shows at once; clips speak from the next timeline phase.</summary>
     public void Play()
     {
@@ -113,10 +116,9 @@ public sealed class Timeline : Component
     public void Rebuild()
     {
         foreach (var clip in Clips)
-        {
             clip.Timeline = this;
+        foreach (var clip in Clips)
             clip.Renew();
-        }
         ShowClips(force: true);
     }
 
@@ -152,18 +154,35 @@ public sealed class Timeline : Component
         Listed.RemoveAll(static timeline => !(timeline.isListed = timeline.IsPlaying && timeline.IsActiveAndEnabled));
     }
 
+    /// <summary>Gives up its own clock for that of a <see cref="Control"/> clip.</summary>
+    internal void BeginDriven()
+    {
+        End();
+        (time, hasJumped) = (0, true);
+        Rebuild();
+    }
+
+    internal void Drive(double from, double to)
+    {
+        var duration = Duration;
+        from = Math.Clamp(from, 0, duration);
+        hasJumped |= from != time;
+        time = Math.Clamp(to, 0, duration);
+        Evaluate(from);
+    }
+
+    internal void End()
+    {
+        (State, isTimeChosen) = (PlayState.Stopped, false);
+        foreach (var clip in Clips)
+            clip.Leave();
+    }
+
     void Enlist()
     {
         if (!isListed)
             Listed.Add(this);
         isListed = true;
-    }
-
-    void End()
-    {
-        (State, isTimeChosen) = (PlayState.Stopped, false);
-        foreach (var clip in Clips)
-            clip.Leave();
     }
 
     void Step()
@@ -188,15 +207,16 @@ public sealed class Timeline : Component
         if (depth >= DeepestEvaluation)
             return;
         var (jumped, jumpsBefore) = (hasJumped, jumps);
-        hasJumped = false;
+        (hasJumped, PassStart) = (false, from);
         depth++;
+        foreach (var clip in Clips)
+            clip.Timeline = this;
         ShowClips(force: jumped);
         // A clip that moves the playhead makes the rest of this pass void.
         for (var i = 0; i < Clips.Count && jumps == jumpsBefore; i++)
         {
             try
             {
-                Clips[i].Timeline = this;
                 Clips[i].Pass(from, time, jumped);
             }
             catch (Exception exception)

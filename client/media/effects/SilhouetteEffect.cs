@@ -1,0 +1,34 @@
+using SkiaSharp;
+
+namespace Pellox.Timelines;
+
+public enum SilhouetteState { Enable = 0, Screen = 1, Disable = 2 }
+
+/// <param name="EulerAngles">The direction in which the colours run, in degrees.</param>
+public readonly record struct SilhouetteEffectMaterialPropertyInfo(
+    float Cutoff, SKColor FromColor, SKColor ToColor, float EulerAngles, float Amount, SilhouetteState SilhouetteState);
+
+/// <summary>Turns a picture into a coloured silhouette, or lays the colours over it as light.</summary>
+public sealed class SilhouetteEffect : Component
+{
+    static readonly string[] Keywords = ["_SILHOUETTESTATE_ENABLE", "_SILHOUETTESTATE_SCREEN", "_SILHOUETTESTATE_DISABLE"];
+
+    [Below] public Graphic silhouetteEffectImage = null!;
+
+    readonly Material material = new(Effects.Silhouette);
+
+    public void UpdateMaterialProperty(in SilhouetteEffectMaterialPropertyInfo info)
+    {
+        material.SetFloat("_Cutoff", info.Cutoff);
+        material.SetColor("_FromColor", info.FromColor);
+        material.SetColor("_ToColor", info.ToColor);
+        material.SetFloat("_EulerAngles", info.EulerAngles);
+        material.SetFloat("_Amount", info.Amount);
+        material.SetFloat("_SilhouetteState", (int)info.SilhouetteState);
+        for (var state = 0; state < Keywords.Length; state++)
+            material.SetKeyword(Keywords[state], state == (int)info.SilhouetteState);
+        silhouetteEffectImage.Material = material;
+    }
+
+    protected override void OnDestroyed() => material.Destroy();
+}
