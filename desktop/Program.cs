@@ -21,7 +21,7 @@ catch (FormatException mistake)
     return Fail($"{mistake.Message}\n{Options.Usage}");
 }
 
-if (ContentBuilder.Build(progress: Console.WriteLine) is { Errors: [_, ..] errors })
+if (ContentBuilder.Build(progress: Console.WriteLine, clockShift: options.Services.ClockShift) is { Errors: [_, ..] errors })
     return Fail(string.Join('\n', errors));
 
 MainLoop.Start();

@@ -12,6 +12,9 @@ public static class DateTimeUtils
     public static DateTime MinDate => DateTime.MinValue;
     public static DateTimeOffset MinDateTimeOffset => DateTimeOffset.MinValue;
 
+    /// <summary>As of now. For a time on another day, use its own <c>ToLocalTime</c>: summer time may lie between.</summary>
+    public static TimeSpan CurrentLocalOffset => TimeZoneInfo.Local.GetUtcOffset(DateTimeOffset.UtcNow);
+
     /// <summary>A time that is not UTC is taken in the device's zone.</summary>
     public static double ToUnixTime(this DateTime time) => new DateTimeOffset(time).ToUnixTime();
 

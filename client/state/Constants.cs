@@ -33,3 +33,8 @@ public static class EquipmentConstants
     /// <summary>How far a piece's level may lie above the player's rank for it to be worn.</summary>
     public const int UnderPlayerRankOffsetLevel = 10;
 }
+
+public static class BlockListConstants
+{
+    public const int MaxBlockCount = 100;
+}

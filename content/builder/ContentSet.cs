@@ -11,7 +11,10 @@ public sealed class ContentSet
     readonly ConcurrentDictionary<(Delivery, string), ContentItem> items = new();
     readonly Work work;
 
-    internal ContentSet(Work work) => this.work = work;
+    internal ContentSet(Work work, DateOnly today) => (this.work, Today) = (work, today);
+
+    /// <summary>The server's game day.</summary>
+    public DateOnly Today { get; }
 
     /// <summary>Ships with the app: "Built-in/Icons/parcel.sprite".</summary>
     public void AddBuiltIn(string path, Product product) => Add(new ContentItem(Delivery.BuiltIn, path, product));

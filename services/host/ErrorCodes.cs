@@ -10,10 +10,10 @@ public static class ErrorCodes
     public const string NoContentVersion = "Korvane.VersionSetting.NotFoundDlcVersionError";
     public const string OldContentVersion = "Korvane.DlcVersion.DlcVersionError";
     public const string NoPlayer = "Korvane.Player.PlayerNotExistsError";
+    public const string Impossible = "Local.ImpossibleRequestError";
 
     // The error table has no rows for these. The client takes them for a failure of the server, or an unknown error.
     public const string NotFound = "Local.NotFoundError";
     public const string NoHandler = "Local.NoHandlerError";
-    public const string Impossible = "Local.ImpossibleRequestError";
     public const string Internal = "Local.InternalError";
 }

@@ -6,6 +6,7 @@ namespace Korvane.Services;
 public sealed class GameServer
 {
     const int RememberedAnswers = 64;
+    const int SavedAnswers = 8;
 
     static readonly string[] RequiredHeaders =
         [HeaderNames.RequestId, HeaderNames.DeviceOs, HeaderNames.StorePlatform, HeaderNames.AppVersion];
@@ -14,7 +15,7 @@ public sealed class GameServer
     readonly LocalServices services;
     readonly SaveFile<SavedGame> game;
     readonly SaveFile<DeviceRegistry> devices;
-    readonly OrderedDictionary<(string DeviceId, string Path, string RequestId), Reply> answers = [];
+    readonly OrderedDictionary<string, Reply> answers = [];
 
     internal GameServer(LocalServices services, string saveFolder)
     {
@@ -83,7 +84,8 @@ public sealed class GameServer
         var now = services.Clock.Now;
         var deviceId = handler.IsAnonymous ? "" : Authenticate(headers, now);
         var requestId = headers[HeaderNames.RequestId].ToString();
-        if (answers.TryGetValue((deviceId, path, requestId), out var repeated))
+        var key = $"{path} {requestId} {deviceId}";
+        if (answers.TryGetValue(key, out var repeated) || game.Value.LastAnswers.TryGetValue(key, out repeated))
             return repeated;
 
         var isPlain = handler.IsAnonymous || path.StartsWith("/das/", StringComparison.Ordinal);
@@ -97,13 +99,26 @@ public sealed class GameServer
         };
         using var tables = services.Content.Tables?.UseOnThisThread();
         var json = handler.Run(body, call);
-        game.Commit();
-        devices.Commit();
+        var reply = isPlain
+            ? Reply.Json(json)
+            : Reply.Bytes(AesCbc.Encrypt(json, ResponseCipher.GenerateDecryptKey(path, deviceId, requestId)));
 
-        if (answers.Count == RememberedAnswers)
-            answers.RemoveAt(0);
-        return answers[(deviceId, path, requestId)] =
-            isPlain ? Reply.Json(json) : Reply.Bytes(AesCbc.Encrypt(json, ResponseCipher.GenerateDecryptKey(path, deviceId, requestId)));
+        // A change and its answer are saved in one write, so no restart can fall between them.
+        if (game.HasChanged)
+        {
+            Remember(game.Value.LastAnswers, SavedAnswers, key, reply);
+            game.Commit();
+        }
+        devices.Commit();
+        Remember(answers, RememberedAnswers, key, reply);
+        return reply;
+    }
+
+    static void Remember(OrderedDictionary<string, Reply> latest, int limit, string key, Reply reply)
+    {
+        if (latest.Count >= limit)
+            latest.RemoveAt(0);
+        latest[key] = reply;
     }
 
     string Authenticate(IHeaderDictionary headers, DateTimeOffset now) =>

@@ -19,6 +19,8 @@ sealed class SaveFile<T>(string path) where T : class, new()
 
     public T Value => value ??= Load();
 
+    public bool HasChanged => !JsonSerializer.SerializeToUtf8Bytes(Value, Options).AsSpan().SequenceEqual(committed);
+
     /// <summary>Writes the file if the value has changed.</summary>
     public void Commit()
     {

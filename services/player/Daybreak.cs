@@ -8,6 +8,8 @@ static class Daybreak
         // A clock that is set back gives no day twice.
         if (now.GameDate > player.Today.Date)
             player.Today = new() { Date = now.GameDate };
+        if (Season.CurrentStart > player.Season.StartedAt)
+            player.Season = new() { StartedAt = Season.CurrentStart };
         Post.DeliverWhatIsDue(player, now);
         return new(player, now);
     }

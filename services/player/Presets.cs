@@ -22,6 +22,7 @@ static class Presets
             StartedAt = call.Now.AddDays(-career.Whole("Days")),
             SignedInAt = call.Now,
             Today = new() { Date = call.Now.GameDate },
+            Season = new() { StartedAt = Season.CurrentStart },
         };
         var (ledger, dice) = (new Ledger(player, player.StartedAt), new Random((int)preset));
         Begin(ledger, dice);
@@ -76,12 +77,13 @@ static class Presets
         var (player, now) = (ledger.Player, ledger.Now);
         foreach (var (deed, aDay) in new[]
             { (Goal.RollCalls, 1), (Goal.Shows, 900), (Goal.Finales, 3), (Goal.Polishes, 7), (Goal.Drills, 40), (Goal.Rehearsals, 9) })
-            (player.Ever[deed], player.Season[deed], player.Today.Deeds[deed]) =
+            (player.Ever[deed], player.Season.Deeds[deed], player.Today.Deeds[deed]) =
                 (aDay * days, aDay * 2, deed == Goal.RollCalls ? 0 : aDay / 4);
-        (player.Ever[Goal.DailyPoints], player.Season[Goal.DailyPoints]) = (14 * days, 220);
+        (player.Ever[Goal.DailyPoints], player.Season.Deeds[Goal.DailyPoints]) = (14 * days, 220);
         player.TutorialIds.UnionWith(Tables.TutorialAfterSignup.Select(row => row.Id));
         player.RewardedPatronLevel = player.PatronLevel;
         player.RollCall.Backdate(now);
+        player.Season.CampaignCards[Tables.CampaignLoginBonus[0].Id] = new(2, now.GameDate.AddDays(-1));
         player.Show = new() { StageId = player.ClearedScene, StartedAt = now, EndsAt = now, IsRewarded = true };
         player.ClearedAt = now;
         player.Passes[Tables.StageUpPass[1].Id] = new() { EndsAt = now.EndOfDays(12), Purchases = 1 };
@@ -103,7 +105,7 @@ static class Presets
         var errands = new Errands(player, now);
         var latest = errands.Of(MissionCategory.main).Where(errand => errand.IsReceivable).TakeLast(2);
         foreach (var errand in errands.Open.Except(latest).Where(errand => errand.IsReceivable && errand.Category != MissionCategory.daily))
-            errands.MarkReceived(errand);
+            Errands.MarkReceived(errand);
     }
 
     /// <summary>Back from an absence, with something in every corner of the home screen.</summary>

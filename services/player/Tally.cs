@@ -29,8 +29,8 @@ public enum Goal
     Points,
 }
 
-/// <summary>How often each deed was done in some stretch of time.</summary>
-public sealed class Tally
+/// <summary>How often each deed was done in some stretch of time. What was collected for it is kept with it, and ends with it.</summary>
+public sealed partial class Tally
 {
     public Dictionary<Goal, int> Counts { get; init; } = [];
 
@@ -45,9 +45,6 @@ public sealed partial class Player
 {
     public Tally Ever { get; init; } = new();
 
-    /// <summary>Since the events opened to the player.</summary>
-    public Tally Season { get; init; } = new();
-
     public Tally SinceReturn { get; set; } = new();
 
     public bool SeesEvents => HasUnlocked(PlayerRankBonusType.unlock_raid);
@@ -59,11 +56,17 @@ public sealed partial class Player
         Today.Deeds[deed] += times;
         SinceReturn[deed] += times;
         if (SeesEvents)
-            Season[deed] += times;
+            Season.Deeds[deed] += times;
     }
 }
 
 public sealed partial class Today
 {
+    public Tally Deeds { get; init; } = new();
+}
+
+public sealed partial class Season
+{
+    /// <summary>Counted once the events have opened to the player.</summary>
     public Tally Deeds { get; init; } = new();
 }

@@ -15,12 +15,13 @@ public sealed partial class GameSession : IDisposable
 
     /// <summary>Starts the services. The client starts with the first step that needs it, so that they can be arranged before.</summary>
     /// <param name="folder">Where client and services keep their files; a fresh one if none is given.</param>
-    public GameSession(string language = "en", string? folder = null)
+    /// <param name="content">Where the builder has put what they deliver, if not in its usual place.</param>
+    public GameSession(string language = "en", string? folder = null, string? content = null)
     {
         problems.AddRange(BuiltContent.Ensure().Errors);
         Language = language;
         Folder = folder ?? (temporaryFolder = Directory.CreateTempSubdirectory("korvane-tour-").FullName);
-        Services = new(new(Path.Combine(Folder, "services"), Path.Combine(ContentBuilder.DefaultFolder, "server")));
+        Services = new(new(Path.Combine(Folder, "services"), Path.Combine(content ?? ContentBuilder.DefaultFolder, "server")));
         Log.Written += Record;
         LocalizationText.KeyMissed += RecordMissingText;
     }

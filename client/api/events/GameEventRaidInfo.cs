@@ -80,10 +80,15 @@ public partial class GameEventRaidInfo
             IsNeedsRefresh = !previous.IsEqual(CurrentTimeZone) || reset_hours.Any(hour => HasStruckSince(previous.LastUpdatedAt, hour));
     }
 
-    public void UpdateBadge()
+    public void PreUpdateBadgeForChallengeCountResetHours()
     {
         if (HasChallengeCountResetHours)
             ComponentLocator.Get<GameEventBadgeManager>().Reset(raid_id, RaidMode, RaidType, reset_hours);
+    }
+
+    public void UpdateBadge()
+    {
+        PreUpdateBadgeForChallengeCountResetHours();
         if (RaidType == RaidType.encore_event)
             IsShowBadge = is_force_badge;
         else

@@ -21,6 +21,8 @@ public static class PlayerPrefsJson
     /// <summary>Always a new list.</summary>
     public static List<T> GetPrefsList<T>(string key) => GetPrefs<ListSerialization<T>>(key)?.ToList() ?? [];
 
+    public static List<T> GetPrefsListStruct<T>(string key) where T : struct => GetPrefsList<T>(key);
+
     public static void SetPrefs<T>(string key, T record) where T : notnull => Settings.SetString(key, RecordJson.Stored.Write(record));
 
     public static void SetPrefsList<T>(string key, List<T> list) => SetPrefs(key, new ListSerialization<T>(list));

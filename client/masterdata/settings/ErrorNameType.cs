@@ -181,4 +181,5 @@ public enum ErrorNameType
     KorvanePvpExNotOpponentPlayerError = 112005,
     KorvanePvpExOverlappedRecoverCountError = 112006,
     KorvanePvpExIncludePvpExDeckError = 112007,
+    LocalImpossibleRequestError = 900001,
 }

@@ -5,7 +5,7 @@ namespace Thandry.Services.Logs;
 /// <summary>
 /// Takes business logs from any thread. They go to files in batches, and a file is deleted once the log service has taken it.
 /// </summary>
-public abstract class LoggerBase
+public abstract class LoggerBase : ILogModuleLogger
 {
     readonly ConcurrentQueue<LogRecord> records = new();
     readonly LogFileManager files;

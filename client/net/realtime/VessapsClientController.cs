@@ -1,3 +1,5 @@
+using Google.Protobuf;
+
 namespace Thandry.Services.Realtime;
 
 /// <summary>
@@ -60,12 +62,17 @@ public sealed class VessapsClientController(string name, IRealtimeTransport? tra
         transport.SetTopics(topics);
     }
 
-    /// <summary>Bytes go as they are, such as an encoded Protocol Buffers message; a record goes as JSON.</summary>
+    /// <summary>Bytes go as they are, and a record goes as JSON.</summary>
     public void Publish(string topic, int sectionType, object data)
     {
         if (CurrentConnectState == ConnectState.Connected)
             transport.Send(new(topic, sectionType, data as byte[] ?? RecordJson.Wire.WriteBytes(data)));
     }
+
+    public void PublishProtocolBuffers(string topic, int sectionType, IMessage? message) =>
+        Publish(topic, sectionType, message?.ToByteArray() ?? []);
+
+    public void DebugLog(string message) => Log.Info($"{name}: {message}");
 
     public void Update()
     {

@@ -31,6 +31,8 @@ public sealed class TeamUnitEquipment(int index)
 
     public void RemoveEquipment() => Equipment = null;
 
+    public void SetBadge(bool isBadge) => IsBadge = isBadge;
+
     public void UpdateBadge(IEnumerable<EquipmentEquipment> pieces, int targetSubUnitId) =>
         IsBadge = pieces.Any(piece => IsWeakerThan(piece, targetSubUnitId));
 

@@ -5,7 +5,7 @@ sealed class GameDataStep : IContentStep
 {
     public void Declare(ContentSet content)
     {
-        var today = TableSource.Today;
+        var today = content.Today;
         var sources = Sources.Hash("content/tables", "content/texts", "content/builder/tables", SpokenLines.Source);
         content.AddScrambled(
             MasterDataHelper.PackedAllDataPath,

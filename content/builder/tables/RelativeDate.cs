@@ -2,13 +2,19 @@ using System.Text.RegularExpressions;
 
 namespace Korvane.Content;
 
-/// <summary>Dates of the editable tables, such as "today-3d 05:00" or "month+1m 04:59:59", so that the game never expires.</summary>
+/// <summary>Dates of the editable tables, such as "season+14d 05:00" or "month+1m 04:59:59", so that the game never expires.</summary>
 public static class RelativeDate
 {
     static readonly Regex Pattern = new(
-        @"^(?<anchor>today|week|month|year)(\s*(?<amount>[+-]\d{1,4})(?<unit>[hdwmy]))*(\s+(?<time>\d\d?:\d\d(:\d\d)?))?$");
+        @"^(?<anchor>today|week|season|round|month|year)(\s*(?<amount>[+-]\d{1,4})(?<unit>[hdwmy]))*(\s+(?<time>\d\d?:\d\d(:\d\d)?))?$");
 
-    /// <summary>Null when the text is no relative date. A week starts on Monday.</summary>
+    static readonly DateOnly AMonday = new(2024, 1, 15);
+    static readonly DateOnly ASeasonsFirstDay = new(2024, 1, 10);
+
+    /// <summary>
+    /// Null when the text is no relative date. A week starts on Monday, a season of events on every other Wednesday, and a round of the
+    /// contests on every fourth Monday.
+    /// </summary>
     public static DateTimeOffset? Resolve(string text, DateOnly today)
     {
         var parts = Pattern.Match(text).Groups;
@@ -17,7 +23,9 @@ public static class RelativeDate
             return null;
         var anchor = parts["anchor"].Value switch
         {
-            "week" => today.AddDays(-(((int)today.DayOfWeek + 6) % 7)),
+            "week" => Latest(AMonday, 7, today),
+            "season" => Latest(ASeasonsFirstDay, 14, today),
+            "round" => Latest(AMonday, 28, today),
             "month" => new DateOnly(today.Year, today.Month, 1),
             "year" => new DateOnly(today.Year, 1, 1),
             _ => today,
@@ -27,6 +35,9 @@ public static class RelativeDate
             date = Shift(date, int.Parse(amount.Value), unit.Value);
         return date;
     }
+
+    static DateOnly Latest(DateOnly any, int everyDays, DateOnly today) =>
+        today.AddDays(-(((today.DayNumber - any.DayNumber) % everyDays + everyDays) % everyDays));
 
     static DateTimeOffset Shift(DateTimeOffset date, int amount, string unit) => unit switch
     {

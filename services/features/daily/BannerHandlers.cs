@@ -18,7 +18,6 @@ static class BannerHandlers
     public static GlobalMenuEventNews[] Banners(Call call, bool isPersonal)
     {
         var (player, now) = (call.Player, call.Now);
-        var monday = now.DayStart.AddDays(-(((int)now.GameDate.DayOfWeek + 6) % 7));
         return [..
             from line in Posters
             where line["For"] switch
@@ -27,7 +26,7 @@ static class BannerHandlers
                 "comeback" => isPersonal && player.ReturnedAt is { } at && now.DaysSince(at) < DaysOfWelcome,
                 _ => !isPersonal && (player.SeesEvents || line["Type"] != nameof(BannerType.raid_event)),
             }
-            let start = monday.AddDays(line.Whole("FromDay"))
+            let start = Season.CurrentStart.AddDays(line.Whole("FromDay"))
             select new GlobalMenuEventNews
             {
                 id = line.Whole("Id"),

@@ -1,13 +1,12 @@
 namespace Korvane.Services;
 
 /// <summary>A mission, and where the player stands with it.</summary>
-sealed record Errand(MissionCategory Category, int ScheduleId, int GroupId, IMission Mission, Goal Goal, int Progress, bool IsReceived)
+sealed record Errand(MissionCategory Category, int ScheduleId, int GroupId, IMission Mission, Goal Goal, int Progress, Tally Deeds)
 {
     public bool IsLocked { get; init; }
+    public bool IsReceived { get; } = Deeds.ReceivedErrands.Contains(KeyOf(Category, Mission));
     public string Key => KeyOf(Category, Mission);
     public bool IsReceivable => !IsLocked && !IsReceived && Progress >= Mission.AchievedCount;
-
-    public static string KeyOf(MissionCategory category, IMission mission) => $"{category} {mission.Id}";
 
     public MissionListEntity ToRecord() => new()
     {
@@ -17,6 +16,8 @@ sealed record Errand(MissionCategory Category, int ScheduleId, int GroupId, IMis
         achieved_count = IsReceived ? Mission.AchievedCount : Math.Min(Progress, Mission.AchievedCount),
         is_received = IsReceived,
     };
+
+    static string KeyOf(MissionCategory category, IMission mission) => $"{category} {mission.Id}";
 }
 
 /// <summary>A campaign as it runs for one player: the beginners' from their sign-up, the comeback from their return.</summary>
@@ -33,25 +34,22 @@ sealed record Term(int Id, DateTimeOffset StartsAt, DateTimeOffset EndsAt, Tally
             CampaignMissionType.beginner => new(id, player.StartedAt, player.StartedAt.EndOfDays(BeginnerDays), player.Ever),
             CampaignMissionType.comeback =>
                 player.ReturnedAt is { } at ? new(id, at, at.EndOfDays(ComebackDays), player.SinceReturn) : null,
-            _ => player.SeesEvents ? new(id, startsAt, endsAt, player.Season) : null,
+            _ => player.SeesEvents ? new(id, startsAt, endsAt, player.Season.Deeds) : null,
         };
         return term is not null && now.IsWithin(term.StartsAt, term.EndsAt) ? term : null;
     }
 }
 
-public sealed partial class Player
+public sealed partial class Tally
 {
     public HashSet<string> ReceivedErrands { get; init; } = [];
 
     /// <summary>Those whose achievement the client has been told.</summary>
     public HashSet<string> AnnouncedErrands { get; init; } = [];
-
-    /// <summary>The drills that each performer has had.</summary>
-    public Dictionary<int, int> DrillsByUnitId { get; init; } = [];
 }
 
-public sealed partial class Today
+public sealed partial class Player
 {
-    public HashSet<string> ReceivedErrands { get; init; } = [];
-    public HashSet<string> AnnouncedErrands { get; init; } = [];
+    /// <summary>The drills that each performer has had.</summary>
+    public Dictionary<int, int> DrillsByUnitId { get; init; } = [];
 }

@@ -32,12 +32,12 @@ sealed class Errands(Player player, DateTimeOffset now)
     public List<Errand> Of(MissionCategory category, int? scheduleId = null) =>
         Open.FindAll(errand => errand.Category == category && errand.ScheduleId == (scheduleId ?? errand.ScheduleId));
 
-    public void MarkReceived(Errand errand) => Received(errand.Category).Add(errand.Key);
+    public static void MarkReceived(Errand errand) => errand.Deeds.ReceivedErrands.Add(errand.Key);
 
     /// <summary>Those that have been achieved since the last answer that told of any.</summary>
     public MissionAchievedEntity[] Announce() => [..
         from errand in Open
-        where errand.IsReceivable && (errand.Category == daily ? player.Today.AnnouncedErrands : player.AnnouncedErrands).Add(errand.Key)
+        where errand.IsReceivable && errand.Deeds.AnnouncedErrands.Add(errand.Key)
         select new MissionAchievedEntity { mission_category = (int)errand.Category, mission_id = errand.Mission.Id }];
 
     /// <summary>Points are earned when a mission's reward is collected.</summary>
@@ -58,12 +58,12 @@ sealed class Errands(Player player, DateTimeOffset now)
         from schedule in Tables.LimitedMissionSchedule.Where(row => now.IsWithin(row.StartAt, row.EndAt)).Take(1)
         from chain in Tables.LimitedMissionGroup.AllWith(row => row.ScheduleId, schedule.Id)
         from row in Tables.LimitedMission.AllWith(row => row.MissionGroupId, chain.Id)
-        select Make(limited, schedule.Id, chain.Id, row, Goals[(nameof(limited), row.Id)], player.Season);
+        select Make(limited, schedule.Id, chain.Id, row, Goals[(nameof(limited), row.Id)], player.Season.Deeds);
 
     IEnumerable<Errand> Pickups() =>
         from schedule in Tables.PickupMissionSchedule.Where(row => now.IsWithin(row.StartAt, row.EndAt))
         from row in Tables.PickupMission.AllWith(row => row.ScheduleId, schedule.Id)
-        select Make(pickup, schedule.Id, 0, row, Goals[(nameof(pickup), row.Id)], player.Season);
+        select Make(pickup, schedule.Id, 0, row, Goals[(nameof(pickup), row.Id)], player.Season.Deeds);
 
     IEnumerable<Errand> OfPerformers() =>
         from row in Tables.UnitCampaignMission
@@ -86,8 +86,6 @@ sealed class Errands(Player player, DateTimeOffset now)
             Goal.Performers => player.MetUnitIds.Count(),
             _ => deeds[goal],
         };
-        return new(category, scheduleId, groupId, mission, goal, progress, Received(category).Contains(Errand.KeyOf(category, mission)));
+        return new(category, scheduleId, groupId, mission, goal, progress, deeds);
     }
-
-    HashSet<string> Received(MissionCategory category) => category == daily ? player.Today.ReceivedErrands : player.ReceivedErrands;
 }

@@ -38,7 +38,7 @@ static class HomeHandlers
                     is_show_badge = missions.Exists(errand => errand.IsReceivable),
                 }],
             pickup_missions = MissionHandlers.Pickups(errands),
-            mission_pass_campaign_badge_list = HasOpened(player, "StageUpPass") ? TourBookHandlers.Badges(errands, player) : [],
+            mission_pass_campaign_badge_list = HasOpened(player, "StageUpPass") ? TourBookHandlers.Badges(errands) : [],
             unit_campaign_badge_info = new()
             {
                 is_open_unit_campaign = unitCampaigns.Length > 0,

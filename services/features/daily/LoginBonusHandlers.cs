@@ -61,7 +61,7 @@ static class LoginBonusHandlers
         (response.beginner_login_bonus, response.comeback_login_bonus) = (Beginners(call), Comebacks(call));
         response.campaign_login_bonus = Campaigns(call);
         response.all_received_campaign_login_bonus_ids =
-            [.. player.RollCall.CampaignCards.Keys.Except(response.campaign_login_bonus.Select(bonus => bonus.campaign_login_bonus_id))];
+            [.. player.Season.CampaignCards.Keys.Except(response.campaign_login_bonus.Select(bonus => bonus.campaign_login_bonus_id))];
     }
 
     static LoginBonusBeginnerLoginBonus[] Beginners(Call call) => [..
@@ -86,7 +86,7 @@ static class LoginBonusHandlers
         where call.Now.IsWithin(bonus.StartAt, bonus.EndAt)
         let rewards = Tables.CampaignLoginBonusReward.AllWith(row => row.CampaignLoginBonusId, bonus.Id)
             .ToLookup(row => row.Day, row => new Goods(row.ItemType, row.ItemId, row.ItemQuantity))
-        let step = Advance(call.Player.RollCall.CampaignCards, bonus.Id, rewards, call)
+        let step = Advance(call.Player.Season.CampaignCards, bonus.Id, rewards, call)
         where step.Day > 0
         select new LoginBonusCampaignLoginBonus { campaign_login_bonus_id = bonus.Id, day = step.Day, is_received = step.IsNew }];
 

@@ -35,7 +35,7 @@ static class MissionHandlers
         foreach (var id in request.mission_ids.Distinct())
         {
             var errand = open.Find(errand => errand.Mission.Id == id && errand.IsReceivable) ?? throw new Refusal(Closed);
-            errands.MarkReceived(errand);
+            Errands.MarkReceived(errand);
             call.Ledger.Give(Tables.MissionReward.AllWith(row => row.GroupId, errand.Mission.RewardGroupId)
                 .Select(row => new Goods(row.ItemType, row.ItemId, row.Quantity)));
             if (errand.Category == MissionCategory.daily)

@@ -4,7 +4,6 @@ namespace Korvane.Services;
 public sealed class RollCall
 {
     public Dictionary<int, StampCard> BeginnerCards { get; init; } = [];
-    public Dictionary<int, StampCard> CampaignCards { get; init; } = [];
     public Dictionary<int, StampCard> ComebackCards { get; init; } = [];
 
     /// <summary>By the month's first day.</summary>
@@ -22,7 +21,6 @@ public sealed class RollCall
         var yesterday = now.GameDate.AddDays(-1);
         foreach (var days in Tables.BeginnerLoginBonusReward.GroupBy(row => row.BeginnerLoginBonusId))
             BeginnerCards[days.Key] = new(days.Max(row => row.Day), yesterday);
-        CampaignCards[Tables.CampaignLoginBonus[0].Id] = new(2, yesterday);
         MonthOf(now).Days.UnionWith(Enumerable.Range(1, now.GameDate.Day - 1).Where(day => day % 6 != 4));
     }
 }
@@ -38,4 +36,9 @@ public sealed class MonthSheet
 public sealed partial class Player
 {
     public RollCall RollCall { get; init; } = new();
+}
+
+public sealed partial class Season
+{
+    public Dictionary<int, StampCard> CampaignCards { get; init; } = [];
 }

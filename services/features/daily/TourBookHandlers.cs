@@ -8,7 +8,7 @@ static class TourBookHandlers
     public static MissionPassTopResponse Top(MissionPassTopRequest request, Call call)
     {
         var term = Find(request.campaign_id, call);
-        var book = BookOf(term, call.Player);
+        var book = term.Deeds.TourBook;
         return new()
         {
             campaign = new()
@@ -31,8 +31,8 @@ static class TourBookHandlers
     public static MissionPassReceiveRewardResponse Receive(MissionPassReceiveRewardRequest request, Call call)
     {
         var term = Find(request.campaign_id, call);
-        var book = call.Player.TourBooks[term.Id] = BookOf(term, call.Player);
-        foreach (var reward in Due(term, book).Where(reward => request.reward_ids.Contains(reward.reward_id)).ToList())
+        var book = term.Deeds.TourBook;
+        foreach (var reward in Due(term).Where(reward => request.reward_ids.Contains(reward.reward_id)).ToList())
         {
             book.ReceivedIds.Add(reward.reward_id);
             call.Ledger.Give(new Goods((ItemType)reward.item_type, reward.item_id, reward.item_quantity));
@@ -43,20 +43,20 @@ static class TourBookHandlers
     public static ChargeProductsResponse ListProducts(ChargeProductsRequest request, Call call) =>
         new() { product_ids = [.. Tables.CampaignMissionSchedule.Select(row => ProductIdOf(row.Id))] };
 
-    public static MissionPassCampaignBadge[] Badges(Errands errands, Player player) => [..
+    public static MissionPassCampaignBadge[] Badges(Errands errands) => [..
         from term in errands.Campaigns
         select new MissionPassCampaignBadge
         {
             campaign_id = term.Id,
             campaign_type = (int)Tables.CampaignMissionSchedule.Row(term.Id).CampaignType,
             end_at = term.EndsAt.ToISOString(),
-            has_unreceived_reward = Due(term, BookOf(term, player)).Any(),
+            has_unreceived_reward = Due(term).Any(),
         }];
 
     public static void MarkAllCollected(Player player, DateTimeOffset now)
     {
         foreach (var term in new Errands(player, now).Campaigns)
-            player.TourBooks[term.Id] = new() { ReceivedIds = [.. Due(term, new()).Select(reward => reward.reward_id)] };
+            term.Deeds.TourBook.ReceivedIds.UnionWith([.. Due(term).Select(reward => reward.reward_id)]);
     }
 
     static string ProductIdOf(int campaignId) => $"korvane.tour_book.{campaignId}";
@@ -65,12 +65,11 @@ static class TourBookHandlers
         new Errands(call.Player, call.Now).Campaigns.FirstOrDefault(term => term.Id == campaignId)
         ?? throw new Refusal("Korvane.MissionPass.OutOfPeriodError");
 
-    static TourBook BookOf(Term term, Player player) => player.TourBooks.GetValueOrDefault(term.Id) ?? new();
-
-    static IEnumerable<MissionPassReward> Due(Term term, TourBook book) => Steps
+    static IEnumerable<MissionPassReward> Due(Term term) => Steps
         .TakeWhile(line => line.Whole("Points") <= term.Deeds[Goal.DailyPoints])
         .SelectMany((_, index) => RewardsAt(index))
-        .Where(reward => !book.ReceivedIds.Contains(reward.reward_id) && (book.IsBought || !reward.is_premium_reward));
+        .Where(reward => term.Deeds.TourBook.IsBought || !reward.is_premium_reward)
+        .ExceptBy(term.Deeds.TourBook.ReceivedIds, reward => reward.reward_id);
 
     static MissionPassReward[] RewardsAt(int index) => [..
         from isPremium in (bool[])[false, true]
@@ -92,8 +91,7 @@ public sealed class TourBook
     public HashSet<int> ReceivedIds { get; init; } = [];
 }
 
-public sealed partial class Player
+public sealed partial class Tally
 {
-    /// <summary>By campaign id.</summary>
-    public Dictionary<int, TourBook> TourBooks { get; init; } = [];
+    public TourBook TourBook { get; init; } = new();
 }

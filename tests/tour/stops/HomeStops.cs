@@ -41,7 +41,9 @@ static class HomeStops
     [Stop]
     public static void TownHomeScheduledMovie(GameSession game)
     {
-        game.Services.Clock.Shift = TimeSpan.FromDays(15);
+        game.GoToTitle();
+        game.Services.Clock.Now = MasterDataManager.Current.HomeSwitchSchedule[0].StartAt.AddHours(7);
+        game.Start();
         game.GoToTown(Preset.Veteran);
         game.WaitFor(() => game.Layer<CommonBgMovieLayer>().IsShowing, "the movie");
         game.Picture();

@@ -22,7 +22,7 @@ public sealed class LocalServicesTests(ITestOutputHelper output) : ServicesTest
         string[] codes =
         [
             ErrorCodes.MissingHeader, ErrorCodes.SessionExpired, ErrorCodes.DeviceRevoked, ErrorCodes.Maintenance,
-            ErrorCodes.NoContentVersion, ErrorCodes.OldContentVersion,
+            ErrorCodes.NoContentVersion, ErrorCodes.OldContentVersion, ErrorCodes.NoPlayer, ErrorCodes.Impossible,
         ];
         Assert.Empty(codes.Except(GameData.UseReal().Error.Select(row => row.Name)));
     }

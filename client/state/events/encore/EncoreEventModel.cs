@@ -20,6 +20,11 @@ public sealed class EncoreEventModel
     public bool HasUnits => Units is not null;
     public GameEventEncoreEventBattleResponse? BattleResponse { get; private set; }
 
+    /// <summary>Those who fought the last battle.</summary>
+    public IEncoreEventDeckUnit[] BattledDeckUnits { get; private set; } = [];
+
+    public void UpdateBattledDeckUnits(IEncoreEventDeckUnit[] units) => BattledDeckUnits = units;
+
     public void UpdateClearedQuests(int[] questIds) => ClearedQuestIds = questIds;
 
     public void UpdateResettableAt(DateTimeOffset date) => (ResettableAt, HasResettableAt) = (date, true);
