@@ -72,7 +72,7 @@ public sealed class VessapsClientController(string name, IRealtimeTransport? tra
     public void PublishProtocolBuffers(string topic, int sectionType, IMessage? message) =>
         Publish(topic, sectionType, message?.ToByteArray() ?? []);
 
-    public void DebugLog(string message) => Log.Info($"{name}: {message}");
+    public void DebugLog(string message) => Log.Info($"{Name}: {message}");
 
     public void Update()
     {

@@ -31,6 +31,9 @@ public abstract class ViewLayer : Component, IViewLayer
     public CanvasGroup CanvasPanelGroup => Layer.CanvasPanelGroup;
     public Vector2 ReferenceResolution => Layer.RectSize;
 
+    /// <summary>Despite its name, the units of the layout that one pixel of the window covers.</summary>
+    public float ScreenPixelPerUIPixel => ReferenceResolution.Y / Display.PixelHeight;
+
     protected static Screen UIScreen => ComponentLocator.Get<Screen>();
     protected static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
 

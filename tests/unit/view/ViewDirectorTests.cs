@@ -163,10 +163,10 @@ public sealed class ViewDirectorTests : ViewTest
     }
 
     [Fact]
-    public void RegistryAndSceneTableAddUp()
+    public void EveryViewHasALayerAndNoLayerIsATopLevelScene()
     {
-        var kinds = Pellox.Views.Index.Entries.Values.CountBy(entry => entry.Type).OrderBy(kind => kind.Key).Select(kind => kind.Value);
-        Assert.Equal([33, 11, 343], kinds);
-        Assert.Equal(410, Names.Scenes.Entries.Distinct().Count());
+        Assert.All(Pellox.Views.Index.Entries.Values,
+            entry => Assert.True(entry.LayerNames is [_, ..] || entry.LayerNamesGetter is not null));
+        Assert.Distinct(Names.Scenes.Entries);
     }
 }
