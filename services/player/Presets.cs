@@ -117,6 +117,7 @@ static class Presets
         ledger.Give(new Goods(ItemType.paid_hime, 0, 100));
         ledger.Pay(new Goods(ItemType.paid_hime, 0, 60));
         player.HasPrizeToClaim = true;
+        player.Blocks[Townsfolk.People.First(person => person.Name.English == "Wrong Hat").Id] = now.AddDays(-5);
         player.Warnings.Add(new(now.AddDays(-2), new(
             "One of your chat messages was reported and has been hidden. Please keep the chat friendly.",
             "チャットの発言が一件報告されたため、非表示にしました。チャットでは、ていねいな言葉づかいをお願いします。")));

@@ -60,6 +60,7 @@ public sealed record Townsperson(int Number, Words Name, int Rank, int GuildId, 
 
     public string Id => $"townsperson-{Number}";
     public int IconId => 101 + Number * 7 % 40;
+    public Profile Profile => new() { IconId = IconId, UnitId = IconId, IconFrameId = 1 + Number % 4, EmblemId = 1 + Number % 8 };
 
     /// <summary>With a cast that fits their rank, to be described or fought like the player's own. Nothing of it is saved.</summary>
     public Player AsPlayer(Player viewer, DateTimeOffset now)
@@ -74,7 +75,7 @@ public sealed record Townsperson(int Number, Words Name, int Rank, int GuildId, 
             GuildId = GuildId,
             StartedAt = now.DayStart.AddDays(-2 * Rank),
             SignedInAt = now.AddMinutes(-Math.Pow(Number * 5 % 17, 3)),
-            Profile = new() { IconId = IconId, UnitId = IconId, IconFrameId = 1 + Number % 4, EmblemId = 1 + Number % 8 },
+            Profile = Profile,
         };
         Troupes.Raise(player, Rank, performers: 12, new Random(Number));
         return player;

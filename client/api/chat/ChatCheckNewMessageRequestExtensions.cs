@@ -6,9 +6,7 @@ public static class ChatCheckNewMessageRequestExtensions
 {
     static ChatType[] GuildChannel => EntityRepository.Get<GuildEntity>()?.IsGuildJoined == true ? [ChatType.guild] : [];
 
-    static ChatType[] RaidChannel =>
-        MasterDataManager.Current.RaidBoss.Any(boss => ServerDateTime.IsValidWith(boss.StartAt, boss.RewardEndAt))
-            ? [ChatType.universal] : [];
+    static ChatType[] RaidChannel => MasterDataManager.Current.RaidBoss.Any(boss => boss.IsWithinPeriod) ? [ChatType.universal] : [];
 
     /// <summary>Asks for every channel that the player can see now.</summary>
     public static ChatCheckNewMessageRequest ToActiveTypes(this ChatCheckNewMessageRequest request) =>

@@ -10,7 +10,7 @@ public partial class ChatGetMessageRequest
 
     public ChatGetMessageRequest(ChatType type, int count, long startSerialNumber = FromNewest)
     {
-        if (!type.IsSupportTabType())
+        if (!type.IsSupportTabType() && type != ChatType.guild_fixed)
         {
             Log.Error($"対応していないチャット種別です。=> {type}");
             return;

@@ -11,6 +11,7 @@ public sealed class ChatEntity : Entity<ChatEntity>
         [ChatType.world_group] = [],
         [ChatType.world_group_strategy] = [],
         [ChatType.guild] = [],
+        [ChatType.guild_fixed] = [],
         [ChatType.all] = [],
     };
     readonly Dictionary<ChatType, long> newestSerialNumbers = [];
@@ -22,6 +23,8 @@ public sealed class ChatEntity : Entity<ChatEntity>
     public long GetCurrentSerialNumber(ChatType type) => ReadMarks.FirstWith(mark => mark.key, type.ToSearchKey())?.serialNumber ?? 0;
 
     public long GetNewMessageSerialNumber(ChatType type) => newestSerialNumbers.GetValueOrDefault(type);
+
+    public bool IsChecked(ChatType type) => newestSerialNumbers.ContainsKey(type);
 
     public (bool IsNew, long SerialNumber) IsNewMessage(ChatType type)
     {
@@ -61,13 +64,16 @@ public sealed class ChatEntity : Entity<ChatEntity>
         }
     }
 
-    /// <summary>A page that is older than all that is loaded goes behind it; any other replaces it.</summary>
+    /// <summary>A page that is older than all that is loaded goes behind it; a newer one replaces it, unless the two join up.</summary>
     public void UpdateMessages(ChatType type, ChatMessage[] page)
     {
         isMoveToBottom = false;
+        if (type == ChatType.guild_fixed)
+            page.SetFixed();
         if (page.Length == 0 || AddOldMessagesIfNeeded(type, page.SetWorldName()))
             return;
-        channels.GetValueOrDefault(type)?.Clear();
+        if (GetCachedMessages(type) is [var newest, ..] && page.All(message => message.serial_number != newest.serial_number))
+            channels[type].Clear();
         PutInFront(type, page);
     }
 

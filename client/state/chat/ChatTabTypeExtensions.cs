@@ -10,4 +10,7 @@ public static class ChatTabTypeExtensions
         ChatTabType.Guild => isFixed ? ChatType.guild_fixed : ChatType.guild,
         _ => DataFault.Report<ChatType?>($"ChatTypeに対応していないChatTabTypeです。{tab}") ?? ChatType.world_group,
     };
+
+    public static bool IsGuildChatUnavailable(this ChatTabType tab) =>
+        tab == ChatTabType.Guild && EntityRepository.GetOrNull<GuildEntity>()?.IsGuildJoined != true;
 }

@@ -100,6 +100,8 @@ static class InitializeHandlers
         var player = call.Player;
         var canFish = player.GuildId != 0 && player.HasUnlocked(PlayerRankBonusType.unlock_guild_raid);
         response.guild = Townsfolk.GuildOf(player);
+        response.block_list =
+            [.. player.Blocks.Keys.Select(id => new PlayerInitializeResponseBlockList { player_id = id, world_id = player.WorldId })];
         response.is_open_backstage = player.GuildId != 0;
         response.guild_raid = new() { can_join_battle = canFish, remaining_challenge_count = CatchesADay };
         response.pvp_challenge = new() { remaining_challenge_count = DuelsADay };

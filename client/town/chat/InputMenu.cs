@@ -1,0 +1,106 @@
+namespace Pellox.Common.Chat;
+
+/// <summary>The line to write in. It posts words and stamps to the tab that shows, and has the player wait between two of a kind.</summary>
+[CreatedAtLoad]
+public sealed class InputMenu : Component
+{
+    public CommonTextField inputMessage = null!;
+    public CommonPushButton submitButton = null!;
+    public CommonPushButton stampButton = null!;
+    public Node blockInputImage = null!;
+    public ChatStampWindow chatStampWindow = null!;
+    public float postIntervalSecondsLong = 10;
+    public float postIntervalSecondsStamp = 5;
+
+    /// <summary>Takes the place of both other waits from <see cref="changePostIntervalRank"/> on.</summary>
+    public float postIntervalSeconds = 3;
+
+    public int changePostIntervalRank = 10;
+
+    ChatTabType currentTabType = ChatTabType.World;
+    double nextTextTime;
+    double nextStampTime;
+    bool isPosting;
+
+    bool HasText => !string.IsNullOrWhiteSpace(inputMessage.InputText);
+
+    public void OnChangeTab(ChatTabType tab)
+    {
+        currentTabType = tab;
+        inputMessage.InputField.CharacterLimit =
+            MasterDataManager.Current.ChatSettings.FirstWith(row => row.ChatType, tab.ToChatType())?.WordLimit ?? 0;
+        BlockInputArea(isForceBlock: false);
+    }
+
+    public void BlockInputArea(bool isForceBlock)
+    {
+        var isBlocked = isForceBlock || currentTabType.IsGuildChatUnavailable();
+        blockInputImage.SetActive(isBlocked);
+        if (!isBlocked)
+            return;
+        inputMessage.Deselect();
+        chatStampWindow.Open(false);
+    }
+
+    /// <param name="stampId">0 posts the text.</param>
+    public void OnSubmit(int stampId)
+    {
+        var (isStamp, text, tab) = (stampId != 0, inputMessage.InputText, currentTabType);
+        if (isPosting || !(isStamp || HasText))
+            return;
+        if (Time.Unscaled < (isStamp ? nextStampTime : nextTextTime))
+        {
+            this.ShowLocalizedToast("CommonChatLayer-IntervalToast");
+            return;
+        }
+        isPosting = true;
+        inputMessage.UpdateInputFieldText("");
+        new ChatPostMessageRequest(tab, isFixed: false, text, stampId).ToTask()
+            .OnResponse(_ => OnPosted(tab, isStamp), onGivenUp: () => OnNotPosted(text))
+            .AddToTaskQueue();
+    }
+
+    public void StartPostIntervalTimer(bool isStamp)
+    {
+        var isTrusted = EntityRepository.GetOrNull<PlayerEntity>()?.Player.rank >= changePostIntervalRank;
+        if (isStamp)
+            nextStampTime = Time.Unscaled + (isTrusted ? postIntervalSeconds : postIntervalSecondsStamp);
+        else
+            nextTextTime = Time.Unscaled + (isTrusted ? postIntervalSeconds : postIntervalSecondsLong);
+    }
+
+    protected override void OnCreated()
+    {
+        var field = inputMessage.InputField;
+        field.ValueChanged.AddListener(() => submitButton.SetColor(HasText));
+        field.Submitted.AddListener(() =>
+        {
+            OnSubmit(0);
+            field.Focus();
+        });
+        submitButton.SetColor(false);
+        submitButton.OnClickUp.AddListener(() => OnSubmit(0));
+        stampButton.OnClickUp.AddListener(chatStampWindow.OnClickOpen);
+        chatStampWindow.OpenChanged.AddListener(isOpen => stampButton.IsOn = isOpen);
+        Broker.Default.Subscribe<SubmitChatStamp>(message =>
+        {
+            if (!message.IsRequestToVessa && IsActiveAndEnabled)
+                OnSubmit(message.StampId);
+        }).AddTo(this);
+        Broker.Default.Subscribe<UpdateGuildEntityMessage>(_ => BlockInputArea(isForceBlock: false)).AddTo(this);
+    }
+
+    void OnPosted(ChatTabType tab, bool isStamp)
+    {
+        isPosting = false;
+        StartPostIntervalTimer(isStamp);
+        EntityRepository.GetOrNull<ChatEntity>()?.UpdateTabBadge(tab);
+    }
+
+    void OnNotPosted(string text)
+    {
+        isPosting = false;
+        if (this.IsAlive() && inputMessage.InputText is "")
+            inputMessage.UpdateInputFieldText(text);
+    }
+}

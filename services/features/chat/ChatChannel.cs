@@ -1,0 +1,133 @@
+namespace Korvane.Services;
+
+/// <summary>
+/// One channel as the caller hears it. Nothing runs in the background: each call begins the conversations that are due, whose lines
+/// then come out one by one as the clock passes them. A message's serial number is made of its time, so none has to be counted.
+/// </summary>
+sealed class ChatChannel
+{
+    const int KeptPosts = 200;
+    const int ChannelSlots = 8;
+
+    static readonly TimeSpan Backlog = TimeSpan.FromDays(3);
+    static readonly TimeSpan LineInterval = TimeSpan.FromSeconds(11);
+    static readonly TimeSpan Absence = TimeSpan.FromMinutes(10);
+
+    readonly ChatType type;
+    readonly Player player;
+    readonly DateTimeOffset now;
+    readonly ChatLog log;
+    readonly IReadOnlyList<List<TalkLine>> topics;
+    readonly IReadOnlyList<Townsperson> speakers;
+
+    public ChatChannel(ChatType type, Call call)
+    {
+        (this.type, player, now, topics) = (type, call.Player, call.Now, Talk.In(type));
+        if (topics is [])
+            throw Refusal.Impossible($"There is no channel {type}.");
+        var guildId = IsGuilds ? player.GuildId : 0;
+        if (IsGuilds && guildId == 0)
+            throw new Refusal("Korvane.Guild.MemberNotFoundError");
+        speakers = [.. Townsfolk.People.Where(person => !IsGuilds || person.GuildId == guildId)];
+        if (player.ChatLogs.GetValueOrDefault(type)?.GuildId != guildId)
+            player.ChatLogs[type] = new() { GuildId = guildId };
+        log = player.ChatLogs[type];
+        CatchUp();
+    }
+
+    /// <summary>In no order.</summary>
+    public IEnumerable<ChatMessage> Messages => log.Conversations.SelectMany(LinesOf)
+        .Concat(log.Posts.Where(post => post.At <= now).Select(Describe));
+
+    bool IsGuilds => type is ChatType.guild or ChatType.guild_fixed;
+
+    /// <summary>The silence between two conversations while the player is listening.</summary>
+    TimeSpan Pause => TimeSpan.FromSeconds(type switch
+    {
+        ChatType.world_group => 35,
+        ChatType.guild => 100,
+        ChatType.universal => 140,
+        ChatType.all => 220,
+        _ => TimeSpan.SecondsPerDay,
+    });
+
+    public void Post(string text, int stampId)
+    {
+        log.Posts.Add(new(0, now, text, stampId));
+        var dice = new Random(log.Posts.Count + now.Millisecond);
+        if (Talk.AnswerTo(text, stampId != 0, dice) is var (answer, answerStampId))
+        {
+            var who = dice.Pick([.. speakers.Where(person => !player.HasBlocked(person.Id)).DefaultIfEmpty(speakers[0])]);
+            var words = string.Format(answer.In(player.Language), player.Name);
+            log.Posts.Add(new(who.Number, now.AddSeconds(3 + 5 * dice.NextDouble()), words, answerStampId));
+        }
+        log.Posts.RemoveRange(0, Math.Max(0, log.Posts.Count - KeptPosts));
+    }
+
+    void CatchUp()
+    {
+        // Left over from a clock that was shifted ahead, they would keep everybody silent.
+        log.Conversations.RemoveAll(conversation => conversation.BeganAt > now);
+        var silentSince = log.Conversations is [.., var last] ? last.BeganAt + LineInterval * TopicOf(last).Count : now - Backlog;
+        if (now - silentSince < Pause)
+            return;
+
+        // An absence is filled thinly, so that some of the talk is still new when the player comes to listen.
+        var spacing = Backlog / (topics.Count * .8);
+        for (var at = new[] { silentSince, now - Backlog }.Max() + spacing; at < now - Absence; at += spacing)
+            Begin(at.AddMinutes(-at.Ticks % 47));
+        Begin(now - silentSince > Absence ? now - LineInterval * 4 - Pause / 2 : now);
+        log.Conversations.RemoveRange(0, Math.Max(0, log.Conversations.Count - topics.Count));
+    }
+
+    void Begin(DateTimeOffset at) =>
+        log.Conversations.Add(new(log.Conversations is [.., var last] ? (last.Topic + 1) % topics.Count : 0, at));
+
+    List<TalkLine> TopicOf(Conversation conversation) => topics[conversation.Topic % topics.Count];
+
+    IEnumerable<ChatMessage> LinesOf(Conversation conversation) => TopicOf(conversation)
+        .Select((line, index) => (Line: line, At: conversation.BeganAt + LineInterval * index))
+        .Where(said => said.At <= now)
+        .Select(said => Describe(said.Line, said.At));
+
+    ChatMessage Describe(ChatPost post)
+    {
+        var sender = post.Who == 0 ? ChatSenders.Of(player) : SenderOf(Townsfolk.People[post.Who - 1]);
+        return Message(sender, post.At, post.Text, post.StampId, isPost: true);
+    }
+
+    ChatMessage Describe(TalkLine line, DateTimeOffset at)
+    {
+        var (person, text) = (speakers[Math.Max(0, line.Who - 1) % speakers.Count], line.Text.In(player.Language));
+        var message = line.Kind switch
+        {
+            TalkKind.Stamp => Message(SenderOf(person), at, "", line.Number),
+            TalkKind.News => Message(ChatSenders.Town, at, string.Format(text, person.Name.In(player.Language))),
+            TalkKind.Guild => Message(ChatSenders.Of(Townsfolk.Guilds.First(guild => guild.Id == line.Number), player), at, text),
+            _ => Message(SenderOf(person), at, text),
+        };
+        if (line.Kind == TalkKind.Room && Tables.RaidBoss.FirstOrDefault(row => now.IsWithin(row.StartAt, row.EndAt)) is { } boss)
+            message.raid_info = new()
+            {
+                raid_type = (int)RaidType.raid_boss,
+                raid_id = boss.Id,
+                quest_id = boss.QuestId,
+                raid_room_id = message.serial_number,
+                raid_room_key = 1000 + person.Number,
+                required_minimum_deck_total_battle_point = line.Number,
+            };
+        return message;
+    }
+
+    ChatSender SenderOf(Townsperson person) => ChatSenders.Of(person, player);
+
+    // A post comes after a line of the same moment, which the very same call may have begun.
+    ChatMessage Message(ChatSender sender, DateTimeOffset at, string text, int stampId = 0, bool isPost = false) => new()
+    {
+        serial_number = (at.ToUnixTimeMilliseconds() * 2 + (isPost ? 1 : 0)) * ChannelSlots + (int)type,
+        sent_at = at.ToISOString(),
+        sender = sender,
+        message = text,
+        stamp_id = stampId,
+    };
+}

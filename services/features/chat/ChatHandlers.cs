@@ -1,0 +1,49 @@
+namespace Korvane.Services;
+
+static class ChatHandlers
+{
+    const int LargestPage = 100;
+
+    /// <summary>The notice board comes with its guild. "All" is named last, for the menu's badge follows the last one.</summary>
+    public static ChatCheckNewMessageResponse Check(ChatCheckNewMessageRequest request, Call call) => new()
+    {
+        new_message_info_list = [..
+            from asked in request.chat_types.Select(one => (ChatType)one.chat_type)
+            from type in asked == ChatType.guild ? [ChatType.guild_fixed, asked] : new[] { asked }
+            orderby type == ChatType.all
+            select new ChatNewMessageInfo { chat_type = (int)type, newest_serial_number = Heard(type, call).First().serial_number }],
+    };
+
+    public static ChatGetMessageResponse Get(ChatGetMessageRequest request, Call call) => new()
+    {
+        chat_type = request.chat_type,
+        messages = [.. Heard((ChatType)request.chat_type, call)
+            .Where(message => request.start_serial_number <= 0 || message.serial_number <= request.start_serial_number)
+            .Take(Math.Min(request.count, LargestPage))],
+    };
+
+    public static ChatPostMessageResponse Post(ChatPostMessageRequest request, Call call)
+    {
+        var (type, text) = ((ChatType)request.chat_type, request.stamp_id == 0 ? request.message.Trim() : "");
+        var channel = new ChatChannel(type, call);
+        if (type == ChatType.guild_fixed)
+            throw Refusal.Impossible("Only those who lead a guild write on its notice board.");
+        if (request.stamp_id != 0 && call.Player.Quantity(ItemType.stamp, request.stamp_id) == 0)
+            throw Refusal.Impossible($"The player has no stamp {request.stamp_id}.");
+        if (request.stamp_id == 0 && (text is "" || text.Length > Tables.ChatSettings.First(row => row.ChatType == type).WordLimit))
+            throw Refusal.Impossible("The message is empty or too long.");
+        channel.Post(text, request.stamp_id);
+        return new()
+        {
+            chat_type = request.chat_type,
+            messages = [.. Heard(type, call).Where(message => message.serial_number > request.current_serial_number).Take(LargestPage)],
+        };
+    }
+
+    /// <summary>Newest first. "All" has its own talk and that of the other open channels.</summary>
+    public static IEnumerable<ChatMessage> Heard(ChatType type, Call call)
+    {
+        ChatType[] channels = type == ChatType.all ? [ChatType.all, ChatType.world_group, ChatType.universal] : [type];
+        return channels.SelectMany(channel => new ChatChannel(channel, call).Messages).OrderByDescending(message => message.serial_number);
+    }
+}

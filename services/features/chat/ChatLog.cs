@@ -1,0 +1,23 @@
+namespace Korvane.Services;
+
+public sealed partial class Player
+{
+    public Dictionary<ChatType, ChatLog> ChatLogs { get; init; } = [];
+}
+
+/// <summary>What has been said in one channel. Of the townsfolk's talk only the beginnings are kept; the sheet has the rest.</summary>
+public sealed class ChatLog
+{
+    /// <summary>Whose channel it is, if it is a guild's.</summary>
+    public int GuildId { get; init; }
+
+    public List<Conversation> Conversations { get; init; } = [];
+
+    /// <summary>The player's, and the answers to them, which are written at once and dated ahead.</summary>
+    public List<ChatPost> Posts { get; init; } = [];
+}
+
+public sealed record Conversation(int Topic, DateTimeOffset BeganAt);
+
+/// <param name="Who">A townsperson's number, or 0 for the player.</param>
+public sealed record ChatPost(int Who, DateTimeOffset At, string Text, int StampId);

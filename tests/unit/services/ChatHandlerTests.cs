@@ -1,0 +1,64 @@
+using Korvane.Network.Apis;
+using Korvane.Services;
+using MasterData;
+using Pellox.Common.Chat;
+
+namespace Korvane.Tests;
+
+public sealed class ChatHandlerTests : PlayerTest
+{
+    public ChatHandlerTests()
+    {
+        SignIn(Preset.Mid);
+        Ask(new ChatCheckNewMessageRequest().ToActiveTypes());
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(400)]
+    public void PagesHoldDaysOfTalkOfEveryKindAndNothingTwice(int daysAway)
+    {
+        Wait(TimeSpan.FromDays(daysAway));
+
+        var all = History(ChatType.all);
+
+        Assert.True(all.Count > 100);
+        Assert.Equal(all.Select(message => message.SerialNumber).Distinct().OrderDescending(), all.Select(message => message.SerialNumber));
+        Assert.True(all.DistinctBy(message => message.PostDateTime.Date).Count() >= 3);
+        Assert.Equal(3, all.DistinctBy(message => message.SenderType).Count());
+    }
+
+    [Fact]
+    public void APostIsAnsweredALittleLaterAndOutlastsARestart()
+    {
+        Ask(new ChatPostMessageRequest(ChatTabType.Guild, isFixed: false, "Hello, all", stampId: 0));
+        Assert.Equal("Hello, all", History(ChatType.guild)[0].Message);
+
+        Wait(TimeSpan.FromSeconds(9));
+        AssertBothSidesAgree();
+        Ask(new ChatCheckNewMessageRequest().ToActiveTypes());
+
+        var talk = History(ChatType.guild);
+        Assert.Contains(talk.TakeWhile(message => !message.IsMySelf), message => message.Message.Contains(Me.name));
+        Assert.Single(talk, message => message.IsMySelf);
+    }
+
+    [Theory]
+    [InlineData(false, 0, 0)]
+    [InlineData(false, 101, 0)]
+    [InlineData(false, 0, 24)]
+    [InlineData(true, 5, 0)]
+    public void WhatNoScreenWouldPostIsRefused(bool isFixed, int length, int stampId) =>
+        Assert.NotEmpty(Refused(new ChatPostMessageRequest(ChatTabType.Guild, isFixed, new('a', length), stampId)));
+
+    List<ChatMessage> History(ChatType type)
+    {
+        List<ChatMessage> messages = [];
+        for (var start = long.MaxValue; Ask(new ChatGetMessageRequest(type, 100, start)).messages is [.., var oldest] page;)
+        {
+            messages.AddRange(page);
+            start = oldest.SerialNumber - 1;
+        }
+        return messages;
+    }
+}
