@@ -103,11 +103,6 @@ public sealed class PresentPartyMemberSelectDialogProperties : Properties
     public Action<int>? CloseAction { get; set; }
 }
 
-public sealed class ScenarioProperties : Properties
-{
-    public string? FileName { get => Get<string>("KeyFileName"); set => Set("KeyFileName", value); }
-}
-
 public sealed class CommonHelpDialogProperties : Properties
 {
     public string? TopViewName { get => Get<string>("KeyTopViewName"); set => Set("KeyTopViewName", value); }

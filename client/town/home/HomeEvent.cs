@@ -1,4 +1,5 @@
 using Korvane.Common;
+using Pellox.Scenario;
 
 namespace Pellox.Town.Home;
 

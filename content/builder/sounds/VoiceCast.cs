@@ -37,6 +37,8 @@ sealed class VoiceCast
                 cue is [_, _, var bank] ? $"{name}_{bank}" : CueSheetFile.OwnBank)));
     }
 
+    public Speaker? Find(string? name) => performers.Select(performer => performer.Speaker).FirstOrDefault(speaker => speaker.Name == name);
+
     public List<Take> Announcements() =>
     [
         .. from row in Rows("announcements.txt")

@@ -32,7 +32,7 @@ sealed class SoundStep : IContentStep
             SoundManagerExtentions.BuiltinSheetPath + CueSheet.Extension, Pack(cast.Announcements(), CueSheetFile.WriteSheet));
     }
 
-    static void DeclareSheet(ContentSet content, string folder, string name, List<Take> takes)
+    public static void DeclareSheet(ContentSet content, string folder, string name, List<Take> takes)
     {
         content.AddRaw($"{folder}/{name}{CueSheet.Extension}", Pack(takes, CueSheetFile.WriteSheet));
         foreach (var bank in takes.Select(take => take.Bank).Distinct())
