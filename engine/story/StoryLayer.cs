@@ -41,7 +41,6 @@ public sealed class StoryLayer : Component
     internal void Enter(StoryCharacter character, StorySlot slot, FigureArt? art, float seconds)
     {
         (Character, Node.Name, figure.Art) = (character, character.Label, art);
-        figure.Rect.Height *= character.Scale;
         (Node.Alpha, Node.Rect.Offset) = (0, new Vector2(slot.X + Math.Sign(slot.X) * Stride, 0));
         fade = Node.FadeTo(1, seconds);
         MoveTo(slot, seconds);

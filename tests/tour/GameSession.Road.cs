@@ -1,4 +1,5 @@
 using Korvane.Services;
+using MasterData;
 using Pellox.AppConfigurations;
 using Pellox.Title;
 using Pellox.Town.Home;
@@ -12,6 +13,8 @@ public sealed partial class GameSession
     public bool IsAtTitle => Scenes.Find<TitleEffector>() is { IsCompleted: true } && Input.IsEnabled;
 
     ApplicationRegion Region => Language == "ja" ? ApplicationRegion.japan : ApplicationRegion.world_wide;
+
+    static List<int> StoryEventIds => [.. MasterDataManager.Current.EventAdv.Where(row => row.FileName != "").Select(row => row.Id)];
 
     bool IsGreeting => Views.Views is [var home, ..] && home.Properties.As<HomeProperties>().CurrentStep != HomeStartStep.None;
 
@@ -35,13 +38,18 @@ public sealed partial class GameSession
         WaitForTown();
     }
 
-    /// <summary>Goes to the title and clicks it, as somebody who has seen the worlds and agreed to the terms.</summary>
+    /// <summary>
+    /// Goes to the title and clicks it, as somebody who has seen the worlds and agreed to the terms. All but a new player have seen the
+    /// stories too.
+    /// </summary>
     /// <param name="player">Who signs in if the world knows no player yet; by default one who is six weeks in.</param>
     public void SignIn(Preset? player = null)
     {
         GoToTitle();
         Services.Game.Preset = player ?? Services.Game.Preset ?? Preset.Mid;
         Services.Game.Edit(game => game.AccountOf(AppService.GetDeviceId()!).AgreeToLatest());
+        if (Services.Game.Preset != Preset.New)
+            StoryEventIds.ForEach(HomeAdventures.Load().Add);
         Layer<TitleTopLayer>().Properties.IsViewedServerChange = true;
         Press(Find("tapScreen"));
     }

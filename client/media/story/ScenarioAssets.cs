@@ -30,11 +30,11 @@ sealed class ScenarioAssets : IStoryAssets
         ]);
     }
 
-    static IEnumerator All(Operation?[] operations) => operations.OfType<Operation>().GetEnumerator();
+    static IEnumerator All(object?[] underWay) => underWay.Where(load => load is not null).GetEnumerator();
 
-    static Operation Download(string sheet) => RoutineRunner.Run(RawAsset.DownloadAcbAndAwbIfNeeded($"{SoundManager.DlcBasePath}/{sheet}"));
+    static Routine Download(string sheet) => RoutineRunner.Run(RawAsset.DownloadAcbAndAwbIfNeeded($"{SoundManager.DlcBasePath}/{sheet}"));
 
-    Operation? Fetch(StoryFile file) => file.Kind switch
+    object? Fetch(StoryFile file) => file.Kind switch
     {
         StoryFileKind.Place => Load<PlaceArt>(file.Name),
         StoryFileKind.Figure => Load<FigureArt>(file.Name),

@@ -90,9 +90,9 @@ public sealed class ScenarioLayer : ViewLayer<ScenarioProperties>
             isOver = true;
             yield break;
         }
-        if (Locale.Current.LanguageType == LanguageType.japanese)
+        if (Locale.Current.Language == LanguageType.japanese)
             engine.window.lettersPerSecond = japaneseLettersPerSecond;
-        var playerName = Properties.IsTutorial ? EntityRepository.GetOrNull<PlayerEntity>()?.Name : null;
+        var playerName = Properties.IsTutorial ? EntityRepository.GetOrNull<PlayerEntity>()?.Player.name : null;
         engine.Parameters[ScenarioHelper.PlayerNameParam] = playerName ?? LocalizationText.Get("story.player");
         scenarioMain.skipButton.SetColor(!scenario.HasChoices);
         engine.Play(scenario, assets, sound);

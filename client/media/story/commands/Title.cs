@@ -31,8 +31,9 @@ public sealed class Title : Component
         }
         else if (director is not null)
         {
-            director.Play();
-            yield return Wait.While(() => director.IsPlaying);
+            var isDone = false;
+            TimelinePlayer.PlayEffect(director, () => isDone = true);
+            yield return Wait.Until(() => isDone);
         }
         onComplete();
         Node.Destroy();

@@ -1,0 +1,72 @@
+using Korvane.Engine;
+using Korvane.Services;
+using Pellox.Scenario;
+
+namespace Korvane.Tour;
+
+static class StoryStops
+{
+    [Stop]
+    public static void StoryScenePop(GameSession game)
+    {
+        game.SignIn(Preset.New);
+        for (game.WaitForGreeting(); game.TopViewName != "StoryScenePop"; game.WaitForGreeting())
+            game.Click("@button.close");
+        PictureTitle(game);
+        game.ReadTo("A mistake?", "人ちがい？");
+        game.Picture();
+        game.Click("openButton");
+        game.ReadTo("Oh, look at you", "その顔色は");
+        game.Picture("three");
+        game.Click("logButton");
+        game.Picture("log");
+        game.Back();
+        game.ReadTo("The queue goes", "列は戸口を出て");
+        game.Picture("strays");
+        game.Click("skipButton");
+        game.Picture("skip");
+    }
+
+    [Stop]
+    public static void StoryChoices(GameSession game)
+    {
+        game.GoToTown();
+        game.OpenStory("Home002");
+        PictureTitle(game);
+        game.ReadUntil(() => game.TopViewName != "StoryScenePop");
+        game.Settle();
+        game.Picture("news");
+        game.Back();
+        game.ReadUntil(() => game.Story.Choices.Open.Count > 0);
+        game.Click("openButton");
+        game.Click("autoButton");
+        game.Picture();
+        game.Click(game.Story.Choices.Open[4].Row.Text);
+        game.ReadTo("Cheap ink", "安いインク");
+        game.Click("logButton");
+        game.Picture("log");
+    }
+
+    [Stop]
+    public static void TestAdvView(GameSession game)
+    {
+        game.GoToTitle();
+        game.Open("DevGallery");
+        game.Click("@devmedia.title");
+        game.Click("@devmedia.stories");
+        game.Picture();
+        game.Click("Home");
+        game.Click("playButton");
+        game.ReadUntil(() => game.Layer<ScenarioLayer>().movie.player.Progress > .4f);
+        game.Picture("movie");
+        game.ReadTo("Pretend I'm a bollard", "くいだと");
+        game.Picture("scene");
+    }
+
+    static void PictureTitle(GameSession game)
+    {
+        game.WaitFor(() => Scenes.Find<Pellox.Scenario.Title>() is not null, "the title card");
+        Headless.Run(1);
+        game.Picture("title");
+    }
+}

@@ -1,0 +1,236 @@
+using Korvane.Content;
+using Korvane.Services;
+using Korvane.Tour;
+using Pellox.Scenario;
+using Pellox.Sound;
+using SkiaSharp;
+using Thandry.Services.Assets;
+
+namespace Korvane.Tests;
+
+public sealed class StoryTests : SessionTest
+{
+    const string StoryView = "StoryScenePop";
+
+    static SoundManager Sound => ComponentLocator.Get<SoundManager>();
+
+    ScenarioMovie Movie => Game.Layer<ScenarioLayer>().movie;
+
+    [Fact]
+    public void ANewPlayerMeetsTheOpeningOnceAndOneSkipEndsIt()
+    {
+        Game.SignIn(Preset.New);
+        for (Game.WaitForGreeting(); Game.TopViewName != StoryView; Game.WaitForGreeting())
+            Game.Click("@button.close");
+        Game.ReadTo("Korvane!", "");
+        Assert.EndsWith("story", Sound.GetBGMFileName());
+
+        Game.Back();
+        Game.Click("skipButton");
+        Game.Click("@dialog_button_cancel");
+        Assert.True(Game.Shows("Korvane!"));
+        Game.Click("skipButton");
+        Game.Click("@story.skip");
+        Assert.NotEqual(StoryView, Game.TopViewName);
+        Game.WaitForTown();
+        Assert.EndsWith("home", Sound.GetBGMFileName());
+        Game.WaitFor(() => !Enumerable.Range(0, 16).Any(Sound.IsSEPlaying), "the waves to fall silent");
+
+        Game.Start();
+        Game.SignIn();
+        for (Game.WaitForGreeting(); Game.TopViewName != "TownHome"; Game.WaitForGreeting())
+        {
+            Assert.NotEqual(StoryView, Game.TopViewName);
+            Game.Views.Close(Game.Views.TopView!);
+            Game.Settle();
+        }
+    }
+
+    [Fact]
+    public void ATapCompletesThePageThenTurnsItAndAutoWaitsForTheLog()
+    {
+        Open("Tutorial003");
+        var story = Game.Story;
+        Game.WaitFor(() => story.window.IsWriting);
+        Tap();
+        Assert.False(story.window.IsWriting);
+        Assert.Single(story.Backlog);
+        Game.Click("fullScreenTap");
+        Assert.Equal([("odile", false), ("corvin", true)], story.stage.Layers.Select(layer => (layer.Character.Label, IsLit(layer))));
+
+        Game.Click("openButton");
+        Game.Click("visibleButton");
+        Assert.False(story.window.Node.ActiveSelf);
+        Game.Click("fullScreenTap");
+        Assert.True(Game.Shows("Nobody noticed"));
+
+        Game.Click("autoButton");
+        Game.Click("logButton");
+        Headless.Run(20);
+        Assert.Equal(2, story.Backlog.Count);
+        Game.Back();
+        Game.WaitFor(() => Game.TopViewName == "TitleTop");
+        Assert.Equal("Beginners, please. That includes you, Skipper.", story.Backlog[^1].Text);
+    }
+
+    [Fact]
+    public void ASkipLandsOnEachMovieBeforeItEndsTheScene()
+    {
+        Open("Home001");
+        foreach (var movie in new[] { "LampsOut", "LampsOn" })
+        {
+            SkipScene();
+            Game.WaitFor(() => Movie.player.IsPlaying);
+            Assert.Contains(movie, Movie.player.SingleMoviePath);
+            Game.Click("fullScreenTap");
+            Headless.Run(5);
+            Game.Click("@dialog_button_cancel");
+            Assert.True(Movie.IsMoviePlaying);
+            Game.Click("fullScreenTap");
+            Game.Click("@story.skip");
+            Assert.False(Movie.IsMoviePlaying);
+        }
+        SkipScene();
+        Assert.Equal("TitleTop", Game.TopViewName);
+    }
+
+    [Fact]
+    public void FastForwardStopsWhereTheWorkbookSays()
+    {
+        Open("Home001");
+        Game.Click("openButton");
+        Game.Click("autoButton");
+        Game.Click("fastButton");
+        Assert.False(Game.Story.IsAuto);
+        Game.WaitFor(() => !Game.Story.IsSkip);
+        Game.WaitFor(() => Game.Shows("a little breath"));
+        Headless.Run(10);
+        Assert.True(Game.Shows("a little breath"));
+        Assert.DoesNotContain(Game.Story.stage.Layers, IsLit);
+    }
+
+    [Fact]
+    public void AChoiceCannotBeSkippedAndIsTickedTheNextTime()
+    {
+        Game.GoToTown();
+        foreach (var ticks in new[] { 0, 1 })
+        {
+            Game.OpenStory("Home002");
+            var story = Game.Story;
+            Game.ReadUntil(() => Game.TopViewName == "TownInformationTop");
+            Game.Settle();
+            Game.Back();
+            Game.ReadUntil(() => story.Choices.Open.Count == 5);
+            Game.Click("openButton");
+            Game.Click("skipButton");
+            Assert.Equal(StoryView, Game.TopViewName);
+            Assert.Equal(ticks, Scenes.FindAll<AdvSelectionButton>().Count(choice => choice.chosenMark.ActiveSelf));
+
+            Game.Click("Frown at the tide");
+            Game.ReadUntil(() => Game.TopViewName == "TownHome");
+            Game.Settle();
+            Assert.Equal("Frown at the tide", Assert.Single(story.Backlog, entry => entry.IsChoice).Text);
+            Assert.Contains(story.Backlog, entry => entry.Text.Contains("Unreliable"));
+            Assert.DoesNotContain(story.Backlog, entry => entry.Text.Contains("You wave"));
+        }
+    }
+
+    [Fact]
+    public void AWorkbookThatIsMissingLeadsBack()
+    {
+        Game.GoToTown();
+        Game.Views.Push(StoryView, new ScenarioProperties { FileName = "Stories/Home999" });
+        Game.WaitFor(() => Game.Shows("@story.failed"));
+        Game.Settle();
+        Assert.Equal("TownHome", Game.TopViewName);
+        Assert.All(Game.TakeProblems(), problem => Assert.Contains("Home999", problem));
+    }
+
+    [Fact]
+    public void ASceneWhosePicturesNeverComeCanBeSkipped()
+    {
+        Game.GoToTitle();
+        Game.Services.Faults.Add("*figures*=refused");
+        Open("Home002");
+        Assert.Null(Game.Story.Scenario);
+        SkipScene();
+        Assert.Equal("TitleTop", Game.TopViewName);
+    }
+
+    [Theory]
+    [InlineData("404")]
+    [InlineData("damaged")]
+    [InlineData("refused")]
+    public void AMovieThatFailsDoesNotHoldTheScene(string failure)
+    {
+        const string path = "Movies/Story/LampsOut.usm";
+        Open("Home001");
+        if (failure == "damaged")
+        {
+            var download = RawAsset.DownloadIfNeeded(path);
+            Game.WaitFor(() => download.IsDone);
+            File.WriteAllBytes(RawAsset.GetRealPath(path), new byte[RawAsset.GetFileInfo(path).Size]);
+        }
+        else
+            Game.Services.Faults.Add($"*LampsOut*={failure}");
+        if (failure == "refused")
+        {
+            Game.ReadUntil(() => Movie.IsMoviePlaying);
+            Game.Click("fullScreenTap");
+            Game.Click("@story.skip");
+        }
+        Game.ReadTo("Nobody woke", "");
+        Game.TakeProblems();
+    }
+
+    static bool IsLit(StoryLayer layer) => layer.figure.Color == SKColors.White;
+
+    void Open(string book)
+    {
+        Game.GoToTitle();
+        Game.OpenStory(book);
+    }
+
+    void Tap()
+    {
+        Game.Press(Game.Find("fullScreenTap"));
+        Headless.Step();
+    }
+
+    void SkipScene()
+    {
+        if (Game.Layer<ScenarioLayer>().scenarioMain.openButton.Node.ActiveSelf)
+            Game.Click("openButton");
+        Game.Click("skipButton");
+        Game.Click("@story.skip");
+    }
+}
+
+public sealed class StoryLanguageTests
+{
+    [Theory]
+    [InlineData("en", "Neri", "Can you run?")]
+    [InlineData("ja", "ネリ", "走れる？")]
+    public void TheOpeningIsReadBackInTheLogAndEverySceneFitsItsWindow(string language, string name, string words)
+    {
+        using var game = new GameSession(language);
+        game.GoToTitle();
+        game.OpenStory("MainStory001");
+        game.ReadTo(words, words);
+        var sound = ComponentLocator.Get<SoundManager>();
+        game.WaitFor(() => !sound.IsVoicePlayingAll);
+        game.Click("openButton");
+        game.Click("logButton");
+        Assert.True(game.Shows(name) && game.Shows(words));
+        Assert.Equal(game.Story.Backlog[^1].Icon, game.Story.Backlog[^2].Icon);
+        game.Click("voiceButton");
+        Assert.True(sound.IsVoicePlayingAll);
+        game.Back();
+
+        var text = game.Story.window.pageText;
+        var pages = StoryStep.Books.SelectMany(file => new Sheet(file, Sources.ReadText(file)).Lines).Select(line => line[language]);
+        Assert.DoesNotContain(pages, page => text.Measure(page, text.Rect.Size.X).LineCount > 2);
+        game.ReadUntil(() => game.TopViewName == "TitleTop");
+        Assert.Empty(game.TakeProblems());
+    }
+}
