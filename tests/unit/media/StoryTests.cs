@@ -81,7 +81,7 @@ public sealed class StoryTests : SessionTest
         {
             SkipScene();
             Game.WaitFor(() => Movie.player.IsPlaying);
-            Assert.Contains(movie, Movie.player.SingleMoviePath);
+            Assert.Equal(RawAsset.GetRealPath($"Movies/Story/{movie}.usm"), Movie.player.SingleMoviePath);
             Game.Click("fullScreenTap");
             Headless.Run(5);
             Game.Click("@dialog_button_cancel");
@@ -151,9 +151,10 @@ public sealed class StoryTests : SessionTest
     {
         Game.GoToTitle();
         Game.Services.Faults.Add("*figures*=refused");
-        Open("Home002");
+        Game.Views.Push(StoryView, new ScenarioProperties { FileName = "Stories/MainStory001" });
+        Headless.Run(10);
         Assert.Null(Game.Story.Scenario);
-        SkipScene();
+        PressWhileStalled("openButton", "skipButton", "@story.skip");
         Assert.Equal("TitleTop", Game.TopViewName);
     }
 
@@ -176,10 +177,9 @@ public sealed class StoryTests : SessionTest
         if (failure == "refused")
         {
             Game.ReadUntil(() => Movie.IsMoviePlaying);
-            Game.Click("fullScreenTap");
-            Game.Click("@story.skip");
+            PressWhileStalled("fullScreenTap", "@story.skip");
         }
-        Game.ReadTo("Nobody woke", "");
+        Game.ReadUntil(() => Game.Shows("Nobody woke"));
         Game.TakeProblems();
     }
 
@@ -195,6 +195,16 @@ public sealed class StoryTests : SessionTest
     {
         Game.Press(Game.Find("fullScreenTap"));
         Headless.Step();
+    }
+
+    // A download that keeps trying never lets the game come to rest, which a click would wait for.
+    void PressWhileStalled(params string[] names)
+    {
+        foreach (var name in names)
+        {
+            Game.Press(Game.Find(name));
+            Headless.Run(3);
+        }
     }
 
     void SkipScene()
