@@ -9,8 +9,11 @@ public sealed partial class GameSession
     public StoryEngine Story => Layer<ScenarioLayer>().engine;
 
     /// <summary>Pushes a workbook by its name, and waits for no more than the view.</summary>
-    public void OpenStory(string book, bool isTutorial = false) => Open(
-        "StoryScenePop", new ScenarioProperties { FileName = ResourcePaths.Format(PathType.AdventureScenario, book), IsTutorial = isTutorial });
+    public void OpenStory(string book, bool isTutorial = false) => Open("StoryScenePop", new ScenarioProperties
+    {
+        FileName = ResourcePaths.Format(PathType.AdventureScenario, book),
+        IsTutorial = isTutorial,
+    });
 
     /// <summary>Turns pages as a quick reader would, until the condition holds.</summary>
     public void ReadUntil(Func<bool> condition, string what = "a place in the story")

@@ -21,8 +21,8 @@ public sealed class TestAdvViewLayer : ViewLayer
         scroll.Fill<ChoiceCell>(cell =>
             cell.Setup(Path.GetFileName(books[cell.Index]), books[cell.Index] == chosen, () => Choose(books[cell.Index])));
         categories.OnUpdateSelectButton.AddListener(tab => ShowCategory(tab.LabelText));
-        playButton.OnClickUp.AddListener(() =>
-            ViewDirector.Push("StoryScene", new ScenarioProperties { FileName = chosen, IsTutorial = categories.SelectButton!.Index == 0 }));
+        playButton.OnClickUp.AddListener(() => ViewDirector.Push(
+            "StoryScene", new ScenarioProperties { FileName = chosen, IsTutorial = categories.SelectButton!.Index == 0 }));
         backButton.OnClickUp.AddListener(() => CloseView());
     }
 

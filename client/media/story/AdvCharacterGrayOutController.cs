@@ -38,7 +38,8 @@ public sealed class AdvCharacterGrayOutController : Component
 
     void OnChangeText(StoryCharacter? speaker)
     {
-        if (mask == LightingMask.None || (speaker is null ? mask.HasFlag(LightingMask.NoChangeIfTextOnly) : IgnoreGrayoutNames.Contains(speaker.Label)))
+        var changesNothing = speaker is null ? mask.HasFlag(LightingMask.NoChangeIfTextOnly) : IgnoreGrayoutNames.Contains(speaker.Label);
+        if (mask == LightingMask.None || changesNothing)
             return;
         Light(layer => isHighlightAll || (!isGrayoutAll && IsLightingCharacter(speaker, layer)));
         isHighlightAll = isGrayoutAll = false;

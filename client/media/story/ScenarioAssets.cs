@@ -1,6 +1,6 @@
 namespace Pellox.Scenario;
 
-/// <summary>Fetches a workbook and all that it shows and sounds, so that no page waits for a download. Movies come when they are due.</summary>
+/// <summary>Fetches a workbook with its pictures and sounds, so that no page waits. Movies come when they are due.</summary>
 sealed class ScenarioAssets : IStoryAssets
 {
     readonly Dictionary<string, object?> loaded = [];
@@ -25,9 +25,9 @@ sealed class ScenarioAssets : IStoryAssets
             Log.Error($"The story {fileName} cannot be played.", mistakes);
             yield break;
         }
-        yield return All([
-            .. Scenario.Files.Select(file => file.Kind == StoryFileKind.Voice ? file with { Name = fileName } : file).Distinct().Select(Fetch),
-        ]);
+        // All its voices lie in one sheet.
+        var files = Scenario.Files.Select(file => file.Kind == StoryFileKind.Voice ? file with { Name = fileName } : file).Distinct();
+        yield return All([.. files.Select(Fetch)]);
     }
 
     static IEnumerator All(object?[] underWay) => underWay.Where(load => load is not null).GetEnumerator();

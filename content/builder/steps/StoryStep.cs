@@ -68,8 +68,10 @@ public sealed class StoryStep : IContentStep
            from kind in new[] { StoryFileKind.Place, StoryFileKind.Figure, StoryFileKind.Icon }
            select new StoryFile(kind, recipe.Path),
         .. Recipes.Movies.Select(movie => new StoryFile(StoryFileKind.Movie, movie.Path)),
-        .. Sources.In($"{SoundStep.Folder}/scores").Select(file => new StoryFile(StoryFileKind.Music, Path.GetFileNameWithoutExtension(file))),
-        .. Effect.ReadAll(Sources.ReadText($"{SoundStep.Folder}/effects.txt")).Select(effect => new StoryFile(StoryFileKind.Effect, effect.Name)),
+        .. Sources.In($"{SoundStep.Folder}/scores")
+            .Select(file => new StoryFile(StoryFileKind.Music, Path.GetFileNameWithoutExtension(file))),
+        .. Effect.ReadAll(Sources.ReadText($"{SoundStep.Folder}/effects.txt"))
+            .Select(effect => new StoryFile(StoryFileKind.Effect, effect.Name)),
     ];
 
     // Only a line's first sentence is spoken: readers are faster than speakers.
@@ -78,6 +80,7 @@ public sealed class StoryStep : IContentStep
         var speaker = cast.Find(page.Speaker?.Label) ?? throw page.Row.Mistake("only performers have a voice");
         var text = page.Row.Text;
         var end = text.IndexOfAny(['。', '！', '？']);
-        return Take.OfLine(page.Voice!, speaker, Studio.Mood.Parse(page.Row["Voice"]), end < 0 ? text : text[..(end + 1)], CueSheetFile.OwnBank);
+        var sentence = end < 0 ? text : text[..(end + 1)];
+        return Take.OfLine(page.Voice!, speaker, Studio.Mood.Parse(page.Row["Voice"]), sentence, CueSheetFile.OwnBank);
     }
 }

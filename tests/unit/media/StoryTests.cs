@@ -136,6 +136,16 @@ public sealed class StoryTests : SessionTest
     }
 
     [Fact]
+    public void TheTutorialCallsThePlayerByANameThatIsNeverATag()
+    {
+        Game.GoToTown();
+        EntityRepository.Get<PlayerEntity>()!.Player.name = "<b>Jo";
+        Game.OpenStory("Tutorial001", isTutorial: true);
+        Game.ReadTo("Well done", "");
+        Assert.Contains(RichText.Escape("<b>Jo"), Game.Story.window.pageText.Value, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void AWorkbookThatIsMissingLeadsBack()
     {
         Game.GoToTown();

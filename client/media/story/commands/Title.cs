@@ -1,6 +1,6 @@
 namespace Pellox.Scenario;
 
-/// <summary>A title card. It comes, stays and goes by two tweens, and a tap ends each of the three; or it plays a timeline to its end.</summary>
+/// <summary>A title card. It comes, stays and goes, and a tap ends each of the three; or it plays a timeline to its end.</summary>
 public sealed class Title : Component
 {
     public Text title = null!;
