@@ -5,6 +5,7 @@ using Pellox.Scenario;
 using Pellox.Sound;
 using SkiaSharp;
 using Thandry.Services.Assets;
+using Thandry.Services.Network;
 
 namespace Korvane.Tests;
 
