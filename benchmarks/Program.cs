@@ -1,4 +1,7 @@
 using Korvane.Benchmarks;
 
-bool[] met = [HomeScreen.Run(), LayoutLoading.Run(), ListScrolling.Run(), AnswerParsing.Run(), SmallDownloads.Run(), PackDecoding.Run()];
-return met.All(isMet => isMet) ? 0 : 1;
+// Arguments choose benchmarks by name. The game comes first, because its start is measured cold.
+Func<bool>[] all =
+    [RealGame.Run, HomeScreen.Run, LayoutLoading.Run, ListScrolling.Run, AnswerParsing.Run, SmallDownloads.Run, PackDecoding.Run];
+var chosen = all.Where(run => args is [] || args.Contains(run.Method.DeclaringType!.Name));
+return chosen.Count(run => !run()) == 0 ? 0 : 1;

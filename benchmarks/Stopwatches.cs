@@ -13,7 +13,7 @@ static class Stopwatches
         return best;
     }
 
-    static double Milliseconds(Action work)
+    public static double Milliseconds(Action work)
     {
         var start = Stopwatch.GetTimestamp();
         work();

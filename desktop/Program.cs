@@ -21,6 +21,7 @@ catch (FormatException mistake)
     return Fail($"{mistake.Message}\n{Options.Usage}");
 }
 
+Renderer.WarmUp();
 if (ContentBuilder.Build(progress: Console.WriteLine, clockShift: options.Services.ClockShift) is { Errors: [_, ..] errors })
     return Fail(string.Join('\n', errors));
 

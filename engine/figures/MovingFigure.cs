@@ -16,8 +16,6 @@ public sealed class MovingFigure : Graphic
         BlinkSeconds = .13f,
         BreathStep = .03f;
 
-    static readonly SKSamplingOptions Reduced = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
-
     readonly Track[] tracks = new Track[2];
     FigurePose pose,
         leftOver;
@@ -111,14 +109,14 @@ public sealed class MovingFigure : Graphic
 
     protected internal override void Draw(Brush brush)
     {
-        var (standing, hip, paint) = (Standing(brush.Area), Hip, brush.Tint(Color));
+        var (standing, hip) = (Standing(brush.Area), Hip);
         foreach (var piece in Art!.Pieces)
         {
             if (piece.Face != "" && piece.Face != Face)
                 continue;
             brush.Canvas.Save();
             brush.Canvas.Concat(Brush.ToSkia(pose.Place(piece, hip) * standing));
-            brush.Canvas.DrawImage(Art.Sheet, piece.Source, piece.Place, Reduced, paint);
+            brush.DrawPart(Art.Sheet, SKRectI.Round(piece.Source), piece.Place, Color);
             brush.Canvas.Restore();
         }
     }

@@ -17,12 +17,7 @@ public sealed class BootCaution : Component
 
     bool isSkipped;
 
-    public void Initialize()
-    {
-        cautionImage.Sprite = BuiltIn.Load<Sprite>($"Built-in/Art/caution_{Locale.Current.LanguageShort}");
-        cautionImage.Node.SetActive(true);
-        entry.PlayAnimation();
-    }
+    public void Initialize() => StartRoutine(ShowRules());
 
     /// <summary>Ends when the rules have been up long enough, or at the next click.</summary>
     public IEnumerator StandbyCaution()
@@ -38,5 +33,14 @@ public sealed class BootCaution : Component
     {
         screenButton.OnClick.AddListener(() => isSkipped = true);
         Broker.Default.Subscribe<BootDarkBgActive>(message => darkBgImage.SetActive(message.IsActive)).AddTo(this);
+    }
+
+    IEnumerator ShowRules()
+    {
+        var loading = BuiltIn.LoadAsync<Sprite>($"Built-in/Art/caution_{Locale.Current.LanguageShort}");
+        yield return loading;
+        cautionImage.Sprite = loading.Result;
+        cautionImage.Node.SetActive(true);
+        entry.PlayAnimation();
     }
 }

@@ -6,25 +6,34 @@ public sealed class Countdown : Component
     public Text text = null!;
 
     IDisposable? ticks;
+    DateTimeOffset endAt;
 
     /// <param name="onEnd">Called once, when the moment has passed.</param>
     public void Start(DateTimeOffset endAt, Action onEnd)
     {
         Stop();
+        this.endAt = endAt;
         ticks = Timers.Every(1, () =>
         {
-            Show(endAt);
+            if (Node.ActiveInHierarchy)
+                Show();
             if (ServerDateTime.Now <= endAt)
                 return;
             Stop();
             onEnd();
         }, Clock.Unscaled).AddTo(this);
-        Show(endAt);
+        Show();
     }
 
     public void Stop() => ticks?.Dispose();
 
-    void Show(DateTimeOffset endAt)
+    protected override void OnEnabled()
+    {
+        if (ticks.IsAlive())
+            Show();
+    }
+
+    void Show()
     {
         var left = TimeSpan.FromSeconds(Math.Max(0, Math.Ceiling((endAt - ServerDateTime.Now).TotalSeconds)));
         text.Value = $"{(int)left.TotalHours}:{left.Minutes:00}:{left.Seconds:00}";

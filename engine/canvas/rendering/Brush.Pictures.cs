@@ -30,13 +30,19 @@ public sealed partial class Brush
         var look = new SpriteLook(sprite, ToPixels(area.Width), ToPixels(area.Height), hasRim ? PixelsPerUnit : 0);
         if (!hasRim && (!IsUnscaled(matrix) || !Stamps.Fits(look.Size)))
         {
-            var stretch = new Matrix3x2(area.Width / source.Width, 0, 0, area.Height / source.Height, area.Left, area.Top);
-            Draw(image, source, stretch * PixelsPerUnit * matrix, tint);
+            DrawPart(image, source, area, tint);
             return;
         }
         var corner = Matrix3x2.CreateTranslation(ToPixels(area.Left), ToPixels(area.Top));
         if ((!hasRim && source.Size == look.Size && sprite.IsWholeImage ? image : Stamps.Of(look)) is { } stamp)
             Draw(stamp, null, corner * matrix, tint);
+    }
+
+    /// <summary>Stretches a part of a picture over an area, sampling it anew: for what moves.</summary>
+    internal void DrawPart(SKImage image, SKRectI part, SKRect area, SKColor tint)
+    {
+        var stretch = new Matrix3x2(area.Width / part.Width, 0, 0, area.Height / part.Height, area.Left, area.Top);
+        Draw(image, part, stretch * PixelsPerUnit * Placement, tint);
     }
 
     /// <summary>Draws a picture that was made for this display, that many pixels from the origin.</summary>

@@ -31,6 +31,9 @@ public static class Renderer
     /// <summary>The regions that the last <see cref="Render"/> painted, in pixels from the upper left corner.</summary>
     public static ReadOnlySpan<SKRectI> Damage => Changes.Regions;
 
+    /// <summary>Makes the paper's grain on another thread, which the first painted frame would otherwise have to wait for.</summary>
+    public static void WarmUp() => Task.Run(static () => Grain.Wash(new(1, 1), Ground, 0, Vector2.Zero).Dispose());
+
     /// <summary>Brings the picture up to date. False if it is the same as before.</summary>
     public static bool Render()
     {
@@ -67,6 +70,9 @@ public static class Renderer
 
     /// <summary>The picture as it is now, in memory. It does not disturb what <see cref="Render"/> reports.</summary>
     public static SKImage Snapshot() => PaintAfresh(CurrentList().Items.Length);
+
+    /// <summary>Paints the whole picture as it is now on any canvas, also one that records.</summary>
+    public static void PaintOn(SKCanvas canvas) => Painter.Paint(CurrentList(), List.Items.Length, canvas, List.Target, Ground);
 
     /// <summary>The picture as it is now, as a PNG file without alpha.</summary>
     public static byte[] ToPng()

@@ -22,7 +22,8 @@ static unsafe class Warp
     /// <param name="toCanvas">From the pixels of <paramref name="part"/>, counted from its corner.</param>
     public static bool TryDraw(SKCanvas canvas, SKImage image, SKRectI part, in Matrix3x2 toCanvas, SKPaint? paint)
     {
-        if (Renderer.Gpu is not null || !Matrix3x2.Invert(toCanvas, out var toSource)
+        // A canvas that only records would keep the sheet, which the next call writes over.
+        if (Renderer.Gpu is not null || canvas.Surface is null || !Matrix3x2.Invert(toCanvas, out var toSource)
             || Math.Max(float.Hypot(toSource.M11, toSource.M12), float.Hypot(toSource.M21, toSource.M22)) > MostReduction
             || image.ColorType != SKImageInfo.PlatformColorType || image.AlphaType == SKAlphaType.Unpremul || !image.PeekPixels(Source)
             || !Source.Rect.Contains(part))
