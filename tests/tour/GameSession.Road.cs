@@ -9,12 +9,12 @@ namespace Korvane.Tour;
 // The ways to the places where stops begin.
 public sealed partial class GameSession
 {
+    const string OpeningStory = "MainStory001";
+
     /// <summary>The title's opening is over, and no reboot has begun.</summary>
     public bool IsAtTitle => Scenes.Find<TitleEffector>() is { IsCompleted: true } && Input.IsEnabled;
 
     ApplicationRegion Region => Language == "ja" ? ApplicationRegion.japan : ApplicationRegion.world_wide;
-
-    static List<int> StoryEventIds => [.. MasterDataManager.Current.EventAdv.Where(row => row.FileName != "").Select(row => row.Id)];
 
     bool IsGreeting => Views.Views is [var home, ..] && home.Properties.As<HomeProperties>().CurrentStep != HomeStartStep.None;
 
@@ -39,8 +39,8 @@ public sealed partial class GameSession
     }
 
     /// <summary>
-    /// Goes to the title and clicks it, as somebody who has seen the worlds and agreed to the terms. All but a new player have seen the
-    /// stories too.
+    /// Goes to the title and clicks it, as somebody who has seen the worlds and agreed to the terms. They have seen the stories too,
+    /// except that a new player meets the opening.
     /// </summary>
     /// <param name="player">Who signs in if the world knows no player yet; by default one who is six weeks in.</param>
     public void SignIn(Preset? player = null)
@@ -48,8 +48,9 @@ public sealed partial class GameSession
         GoToTitle();
         Services.Game.Preset = player ?? Services.Game.Preset ?? Preset.Mid;
         Services.Game.Edit(game => game.AccountOf(AppService.GetDeviceId()!).AgreeToLatest());
-        if (Services.Game.Preset != Preset.New)
-            StoryEventIds.ForEach(HomeAdventures.Load().Add);
+        var unseen = Services.Game.Preset == Preset.New ? OpeningStory : "";
+        foreach (var story in MasterDataManager.Current.EventAdv.Where(row => row.FileName != "" && row.FileName != unseen))
+            HomeAdventures.Load().Add(story.Id);
         Layer<TitleTopLayer>().Properties.IsViewedServerChange = true;
         Press(Find("tapScreen"));
     }
