@@ -108,11 +108,6 @@ public sealed class CommonHelpDialogProperties : Properties
     public string? TopViewName { get => Get<string>("KeyTopViewName"); set => Set("KeyTopViewName", value); }
 }
 
-public sealed class CampaignWinnerProperties : Properties
-{
-    public string? CampaignUniqueId { get => Get<string>("CampaignUniqueIdKey"); set => Set("CampaignUniqueIdKey", value); }
-}
-
 public sealed class TownMemberSubUnitDetailProperties : Properties
 {
     public int SubUnitAvatarId { get => Get<int>("KeySubUnitAvatarId"); set => Set("KeySubUnitAvatarId", value); }

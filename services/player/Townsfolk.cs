@@ -31,8 +31,12 @@ public static class Townsfolk
         : new();
 
     /// <summary>The player among them.</summary>
-    public static GuildGuildMemberDetail[] GuildMembers(Player player, DateTimeOffset now) => player.GuildId == 0 ? [] : [..
-        People.Where(person => person.GuildId == player.GuildId).Select(person => person.AsPlayer(player, now)).Append(player)
+    public static GuildGuildMemberDetail[] GuildMembers(Player player, DateTimeOffset now) =>
+        player.GuildId == 0 ? [] : GuildMembers(player.GuildId, player, now);
+
+    public static GuildGuildMemberDetail[] GuildMembers(int guildId, Player viewer, DateTimeOffset now) => [..
+        People.Where(person => person.GuildId == guildId).Select(person => person.AsPlayer(viewer, now))
+            .Concat(viewer.GuildId == guildId ? [viewer] : [])
             .Select((member, index) => new GuildGuildMemberDetail
             {
                 id = index + 1,

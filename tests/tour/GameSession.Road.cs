@@ -1,3 +1,4 @@
+using Korvane.Common;
 using Korvane.Services;
 using MasterData;
 using Pellox.AppConfigurations;
@@ -57,6 +58,26 @@ public sealed partial class GameSession
 
     /// <summary>After the click on the title: says yes to downloads, and closes whatever the home screen opens by itself.</summary>
     public void WaitForTown()
+    {
+        CloseGreetings();
+        while (WaitForPresenter() is { } presenter)
+            Click(presenter.closeButton);
+    }
+
+    /// <summary>The report, rank or offer that is shown or about to be, once it can be closed; none if none is due.</summary>
+    public Presenter? WaitForPresenter()
+    {
+        var presenters = Scenes.FindAll<Presenter>();
+        if (!presenters.Exists(one => one is { IsShow: true } or ResumeResult { IsWaitUntilShow: true } or RankUp { IsStandbyShow: true }
+            or Hotdeal { IsStandby: true }))
+            return null;
+        WaitFor(() => presenters.Exists(one => one.CanClose && !one.timeline.IsPlaying), "a presentation");
+        Settle();
+        return presenters.Find(one => one.IsShow);
+    }
+
+    /// <summary>Like <see cref="WaitForTown"/>, but leaves what comes over the home screen afterwards.</summary>
+    public void CloseGreetings()
     {
         for (WaitForGreeting(); IsGreeting; WaitForGreeting())
         {

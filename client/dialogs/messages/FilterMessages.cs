@@ -1,5 +1,7 @@
 namespace Pellox.Common.Messages;
 
+// All of these travel on the Town's broker.
+
 /// <summary>A cell of a scrolling filter panel asks to switch its value.</summary>
 public readonly record struct CommonFilterSelectedButtonMessage(bool IsOn, int Index);
 
@@ -7,3 +9,9 @@ public readonly record struct CommonFilterSelectedButtonMessage(bool IsOn, int I
 public readonly record struct CommonFilterUpdateStateButtonMessage(IEnumerable<int> Indexes);
 
 public readonly record struct CommonFilterClearSelectedMessage;
+
+/// <summary>The player has changed a filter that is being edited.</summary>
+public sealed record CommonFilterUpdateFilterMessage(FilterData FilterData);
+
+public readonly record struct SelectorSelectionChangeMessage;
+public readonly record struct SelectorCellClickMessage(SelectorToggleCell Cell);

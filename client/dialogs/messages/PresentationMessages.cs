@@ -46,7 +46,6 @@ public readonly record struct HideResumeResultMessage;
 /// <summary>Stop and hide the background movie.</summary>
 public readonly record struct InactiveBgMovie;
 
-public readonly record struct SelectorSelectionChangeMessage;
 public readonly record struct FinishedCurtainFalling;
 public readonly record struct FinishedCurtainRising;
 public readonly record struct ClickedTapBlocker;

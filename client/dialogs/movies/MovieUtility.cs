@@ -5,23 +5,56 @@ public static class MovieUtility
 {
     public const string PlayerViewName = "CommonMoviePlayer";
     public const string DownloadViewName = "CommonMovieDownload";
+    public const string TutorialViewName = "TutorialMoviePlayer";
 
     static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
 
-    public static void PlayHomeMovie(HomeMovieData homeMovie, Action? detailButtonAction)
+    /// <summary>Begins with the movie of that id.</summary>
+    public static void PlayMovies(int id, IMovie[] movies, bool isPreInstallMovie, bool isArchive)
     {
-        if (RawAsset.GetFileInfo(homeMovie.Path) is not { Exists: true } file)
-        {
-            Director.Push(DownloadViewName, new CommonMovieDownloadProperties { MoviePath = homeMovie.Path });
-            return;
-        }
+        var first = movies.First(movie => movie.Id == id);
+        if (FindOrAskFor(first.Path, isPreInstallMovie) is { } file)
+            PushMoviePlayer(file, first, movies, isArchive);
+    }
+
+    public static void PushMoviePlayer(string movieRealPath, IMovie firstMovie, IMovie[] movies, bool isArchive) =>
         Director.Push(PlayerViewName, new CommonMoviePlayerProperties
         {
-            MovieRealPath = file.RealPath,
+            MovieRealPath = movieRealPath,
+            Movies = movies,
+            SelectId = firstMovie.Id,
+            AspectRatio = firstMovie.AspectRatio,
+            IsArchive = isArchive,
+        });
+
+    public static void PlayMovie(string path, bool isPreInstallMovie, bool isTutorial)
+    {
+        if (FindOrAskFor(path, isPreInstallMovie, isTutorial) is { } file)
+            Director.Push(isTutorial ? TutorialViewName : PlayerViewName, new CommonMoviePlayerProperties { MovieRealPath = file });
+    }
+
+    public static void PlayHomeMovie(HomeMovieData homeMovie, Action? detailButtonAction)
+    {
+        if (FindOrAskFor(homeMovie.Path, isPreInstall: false) is not { } file)
+            return;
+        Director.Push(PlayerViewName, new CommonMoviePlayerProperties
+        {
+            MovieRealPath = file,
             IsHomeMovie = true,
             StopSeekSeconds = homeMovie.StopSeekSeconds,
             AspectRatio = homeMovie.AspectRatio,
             HomeDetailAction = detailButtonAction,
         });
+    }
+
+    /// <summary>The file on the device; or none, and the view on top will get a <see cref="PopMovieDownloadProperties"/>.</summary>
+    internal static string? FindOrAskFor(string path, bool isPreInstall, bool isTutorial = false)
+    {
+        if (isPreInstall)
+            return BuiltIn.FileOf(path);
+        if (RawAsset.GetFileInfo(path) is (Exists: true, _, var file))
+            return file;
+        Director.Push(DownloadViewName, new CommonMovieDownloadProperties { MoviePath = path, IsTutorial = isTutorial });
+        return null;
     }
 }

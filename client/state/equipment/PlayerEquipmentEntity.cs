@@ -17,7 +17,8 @@ public sealed class PlayerEquipmentEntity : Entity<PlayerEquipmentEntity>
     public int AddedMaxEquipmentCount { get; private set; }
 
     /// <summary>Worn pieces take no room.</summary>
-    public int FreeInventoryCount => MaxEquipmentCount - Equipments.Count(piece => !piece.IsEquipped);
+    public int InventoryCount => Equipments.Count(piece => !piece.IsEquipped);
+    public int FreeInventoryCount => MaxEquipmentCount - InventoryCount;
 
     public bool IsInventoryCapacityFull => FreeInventoryCount <= 0;
 

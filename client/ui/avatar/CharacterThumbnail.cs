@@ -20,6 +20,7 @@ public sealed class CharacterThumbnail : Component
     {
         var isCharacter = (this.type = type) == CharacterThumbnailCellModel.ThumbnailType.Character;
         var isAll = type == CharacterThumbnailCellModel.ThumbnailType.All;
+        this.characterId = characterId;
         button.IsInteractable = !isSelected;
         Node.SetState(States.On, isSelected);
         Node.SetState("all", isAll);
@@ -27,7 +28,7 @@ public sealed class CharacterThumbnail : Component
         nameText.Value = isCharacter ? name
             : LocalizationText.Get(isAll ? "CommonMemberSelectDialogLayer-AllMember" : "CommonMemberSelectDialogLayer-None");
         if (isCharacter)
-            thumbnail.Show(PathType.CharacterThumbnail, this.characterId = characterId);
+            thumbnail.Show(PathType.CharacterThumbnail, characterId);
     }
 
     protected override void OnCreated() =>

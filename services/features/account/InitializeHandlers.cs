@@ -14,6 +14,7 @@ static class InitializeHandlers
             player_start_at = player.StartedAt.ToISOString(),
             player_tutorial_ids = [.. player.TutorialIds],
             vip_level_reward_last_received_level = player.RewardedPatronLevel,
+            player_hotdeals = LuckyFindHandlers.Open(call),
             active_passes = SeasonTicketHandlers.Active(call),
             achievement_status = MissionHandlers.PresenceStatuses(call),
             consumption_point_info = RegularsHandlers.SpentThisMonth(call),

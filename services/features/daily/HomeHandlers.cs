@@ -89,6 +89,7 @@ static class HomeHandlers
     static LotteryCampaignCampaign Raffle(Sheet.Line line, Call call) => new()
     {
         unique_id = $"{line["Key"]}-{call.Player.ShortId}",
+        url_param = line["Key"].ToLowerInvariant(),
         name = line.Words("Name").In(call.Player.Language),
         end_at = call.Now.EndOfMonth.ToISOString(),
         rewards =

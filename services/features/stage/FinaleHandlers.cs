@@ -35,6 +35,7 @@ static class FinaleHandlers
         }
         return new()
         {
+            hotdeals = isFirst && Scene.IsWin(log) ? LuckyFindHandlers.AfterFirstWin(stage, call) : [],
             started_at = call.Now.ToISOString(),
             started_boss_battle_stage_id = stage.Id,
             realtime_battle_resource = Scene.Resource(player, GameMode.boss),

@@ -23,6 +23,7 @@ static class ShowHandlers
         (show.IsWin, show.EndsAt) = (Scene.IsWin(log), show.StartedAt.AddSeconds(Math.Ceiling(scene.SlotSeconds(log))));
         return new()
         {
+            hotdeals = LuckyFindHandlers.AfterAbsence(TimeSpan.FromSeconds(meanwhile.total_seconds), call),
             campaign_weekday_ids = [.. scene.Campaigns.Select(campaign => campaign.Id)],
             produce_passive_skills =
                 [.. scene.ExpKnacks.Select(knack => new PassiveSkillEffectivePassiveSkill { id = knack.PassiveSkillId, is_active = true })],

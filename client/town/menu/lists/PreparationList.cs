@@ -43,7 +43,7 @@ public sealed class PreparationList : MenuList
         if (EntityRepository.GetOrNull<DeckEntity>()?.ProduceDeck is { } cast)
             deckNote.Format(cast.DeckNumber, cast.TotalBattlePoint);
         if (EntityRepository.GetOrNull<PlayerEquipmentEntity>() is { } props)
-            inventoryNote.Format(props.MaxEquipmentCount - props.FreeInventoryCount, props.MaxEquipmentCount);
+            inventoryNote.Format(props.InventoryCount, props.MaxEquipmentCount);
         if (EntityRepository.GetOrNull<PlayerSubUnitFragmentEntity>() is { } stubs)
             libraryNote.Format(stubs.EverOpenedPlayerSubUnitFragments.Count(), MasterDataManager.Current.SubUnit.Count());
     }

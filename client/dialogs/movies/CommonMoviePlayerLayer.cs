@@ -1,0 +1,147 @@
+namespace Pellox.Common;
+
+/// <summary>
+/// Plays a movie, or a list of them, over the whole screen. A home movie has no controls, and closes at its end unless it has details
+/// to offer.
+/// </summary>
+public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperties>
+{
+    const string MusicViewName = "TitleTop";
+
+    public CommonMoviePlayer moviePlayer = null!;
+    public Text titleText = null!;
+    public CommonPushButton closeButton = null!;
+    public CommonPushButton detailButton = null!;
+    public CommonPushButton prevButton = null!;
+    public CommonPushButton nextButton = null!;
+
+    /// <summary>Takes this layer's buttons away, together with the movie's own controls.</summary>
+    public Tween buttonFader = null!;
+
+    int selectIndex;
+    int askedIndex;
+    bool wasPaused;
+    bool isPauseBgm;
+    string startBgm = "";
+
+    /// <summary>None if there is no list.</summary>
+    public IMovie? Current => Properties.Movies.ElementAtOrDefault(selectIndex);
+
+    static SoundManager Sound => ComponentLocator.Get<SoundManager>();
+    static BgmSwitcher Music => ComponentLocator.Get<BgmSwitcher>();
+
+    protected override void InitializeOnce()
+    {
+        if (Properties.IsHomeMovie)
+            moviePlayer.fadeAnimations.ForEach(static controls => controls.Node.SetActive(false));
+        moviePlayer.fadeAnimations.Add(buttonFader);
+        Node.SetState("list", Properties.Movies.Length > 1);
+        detailButton.Node.SetActive(Properties is { IsHomeMovie: true, HomeDetailAction: not null });
+
+        closeButton.OnClickUp.AddListener(() => CloseView());
+        detailButton.OnClickUp.AddListener(() => Properties.HomeDetailAction?.Invoke());
+        prevButton.OnClickUp.AddListener(() => Turn(-1));
+        nextButton.OnClickUp.AddListener(() => Turn(1));
+        moviePlayer.moviePlayer.onError.AddListener(GiveUp);
+        Broker.Default.Subscribe<BackButtonMessage>(_ => OnBackKey()).AddTo(this);
+
+        startBgm = Music.CurrentBgm;
+        askedIndex = Math.Max(0, Array.FindIndex(Properties.Movies, movie => movie.Id == Properties.SelectId));
+        Play(Properties.MovieRealPath ?? "");
+    }
+
+    protected override void OnLayerAppearOnce() => moviePlayer.FadeOut(isFadeOut: true, isInitialize: true);
+
+    protected override void OnLayerPause() => (wasPaused, moviePlayer.IsPause) = (moviePlayer.IsPause, true);
+
+    protected override void OnLayerResumeFrom(string viewName, Properties? properties)
+    {
+        if (properties is PopMovieDownloadProperties { MovieRealPath: { } file })
+            Play(file);
+        else
+            moviePlayer.IsPause = wasPaused;
+    }
+
+    protected override void OnLayerExit()
+    {
+        moviePlayer.IsPause = true;
+        PauseMusic(false);
+        Music.SetupBgmForFileName(startBgm);
+        Sound.SetSubVolume(SoundType.Bgm, SoundSettings.MaxVolume);
+    }
+
+    void Turn(int step)
+    {
+        askedIndex = (selectIndex + step + Properties.Movies.Length) % Properties.Movies.Length;
+        var movie = Properties.Movies[askedIndex];
+        if (MovieUtility.FindOrAskFor(movie.Path, movie.IsPreInstall) is { } file)
+            Play(file);
+    }
+
+    void Play(string file)
+    {
+        selectIndex = askedIndex;
+        BlockTouch();
+        titleText.SetOrHide(Current?.Name);
+        if (Properties.IsArchive && Current is { } seen)
+            ArchiveBadgeManager.AddMovieId(seen.Id);
+
+        // A movie for the home screen has no sound of its own.
+        var wantsMusic = Current is { IsSettableHome: true };
+        PauseMusic(false);
+        if (wantsMusic)
+            Music.SetupBgm(MusicViewName);
+        Sound.SetSubVolume(SoundType.Bgm, wantsMusic ? SoundSettings.MaxVolume : 0);
+
+        moviePlayer.Play(file, isLoop: false, OnComplete, onPlay: UnblockTouch,
+            onPauseOrResume: isPause => PauseMusic(isPause || !moviePlayer.IsPlaying), PauseMusic, onStopForSeek: _ => PauseMusic(true));
+        moviePlayer.FadeOut(moviePlayer.IsFadeOut);
+        if ((Current?.AspectRatio ?? Properties.AspectRatio) is { } ratio)
+            moviePlayer.SetAspectRatio(ratio);
+    }
+
+    void OnComplete()
+    {
+        PauseMusic(true);
+        moviePlayer.IsPause = true;
+        if (Properties is { IsHomeMovie: true, HomeDetailAction: null })
+        {
+            CloseView();
+            return;
+        }
+        moviePlayer.FadeOut(false);
+        if (!Properties.IsHomeMovie)
+            return;
+        moviePlayer.fadeAnimations.Remove(buttonFader);
+        if (Properties.StopSeekSeconds != 0)
+            moviePlayer.SetPlayForSeek(Properties.StopSeekSeconds);
+    }
+
+    void OnBackKey()
+    {
+        if (View is not { IsTopView: true })
+            return;
+        if (closeButton.IsReachable)
+            closeButton.Click();
+        else
+            moviePlayer.FadeOut(false);
+    }
+
+    void GiveUp()
+    {
+        UnblockTouch();
+        this.ShowLocalizedToast("movie.broken");
+        CloseView();
+    }
+
+    void PauseMusic(bool isPause)
+    {
+        if (isPause == isPauseBgm)
+            return;
+        isPauseBgm = isPause;
+        if (isPause)
+            Sound.PauseBGM();
+        else
+            Sound.ResumeBGM();
+    }
+}

@@ -1,0 +1,136 @@
+using Korvane.Common.GlobalMenu;
+using Pellox.Town;
+
+namespace Korvane.Common;
+
+/// <summary>One offer: what it holds, what it costs and when it ends. It carries out the purchase.</summary>
+public sealed class HotdealContents : Component
+{
+    const int BannerNumber = 1;
+
+    public WalletContents walletContents = null!;
+    public Text title = null!;
+    public UITextureLoader textureLoader = null!;
+    public List<CommonItemListCell> bonusItems = [];
+    public Countdown remaining = null!;
+    public CommonPriceLarge price = null!;
+    public CommonPushButton purchaseButton = null!;
+    public CommonPushButton specialCommercialCodeButton = null!;
+
+    HotdealHotdealProduct offer = new();
+    Action? finishPurchasedAction;
+
+    public bool IsProcessing { get; private set; }
+    public bool IsExpired => offer.EndAt <= ServerDateTime.Now;
+    public bool IsShortagePayment => Currency.ToPossession() < offer.payment_item.quantity;
+
+    ItemType Currency => (ItemType)offer.payment_item.item_type;
+
+    public void Setup(HotdealHotdealProduct deal, Action purchasedAction)
+    {
+        (offer, finishPurchasedAction) = (deal, purchasedAction);
+        title.Set(offer.Comment);
+        textureLoader.Show(PathType.HotdealTopImage, BannerNumber);
+        foreach (var (index, slot) in bonusItems.Index())
+        {
+            slot.Node.SetActive(index < offer.HotdealItems.Length);
+            if (slot.Node.ActiveSelf)
+                slot.Setup(offer.HotdealItems[index].ToCommonItemListContent());
+        }
+        if (offer.HotdealItems.Length > bonusItems.Count)
+            Log.Warning($"Only {bonusItems.Count} of the things in offer {offer.hotdeal_id} can be shown.");
+        walletContents.UpdateWallets(isActive: true, [new(Currency)]);
+        remaining.Start(offer.EndAt, onEnd: ShowPrice);
+        ShowPrice();
+        SeType.HotDeal.Play();
+    }
+
+    protected override void OnCreated()
+    {
+        purchaseButton.OnClickUp.AddListener(AskToBuy);
+        specialCommercialCodeButton.OnClickUp.AddListener(() =>
+            ComponentLocator.Get<TownDirector>().OpenSpecialCommercialTransaction(isFrontTopCanvas: true, isHideWalletBar: false));
+        Broker.Default.Subscribe<UpdatePlayerEntityMessage>(_ => ShowPrice()).AddTo(this);
+        Broker.Default.Subscribe<ViewLayerQueueEmptyMessage>(_ => HoldNextDay(false)).AddTo(this);
+        Broker.Default.Subscribe<OnLayerResumeWithPropertiesMessage>(message =>
+        {
+            if (message.Properties is PopConsumptionConfirmProperties { IsSelectedExecution: true } answer && answer.OrderViewName == Tag)
+                Buy();
+        }).AddTo(this);
+    }
+
+    string Tag => offer.Id.ToString();
+
+    void ShowPrice()
+    {
+        price.Setup(Currency, 0, offer.payment_item.quantity, IsShortagePayment);
+        purchaseButton.SetColor(!IsExpired && !IsShortagePayment);
+    }
+
+    bool IsStillOn()
+    {
+        if (IsExpired)
+            this.ShowLocalizedToast("Hotdeal-EndToast");
+        return !IsExpired;
+    }
+
+    void AskToBuy()
+    {
+        if (!IsStillOn())
+            return;
+        var payment = offer.PaymentItem;
+        ComponentLocator.Get<ViewDirector>().Push(ConsumptionConfirmProperties.ViewName, new ConsumptionConfirmProperties
+        {
+            ItemType = Currency,
+            ItemId = payment.item_id,
+            Quantity = payment.quantity,
+            Title = LocalizationText.Get("dialog_title_confirm_buy"),
+            Message = LocalizationText.Format("Hotdeal-ConsumptionConfirmDialog-Message", Currency.ToName(payment.item_id), payment.quantity),
+            ButtonText = LocalizationText.Get("dialog_button_buy"),
+            EndAt = offer.EndAt,
+            OrderViewName = Tag,
+        });
+    }
+
+    void Buy()
+    {
+        if (IsProcessing || !Node.ActiveInHierarchy || !IsStillOn())
+            return;
+        IsProcessing = true;
+        HoldNextDay(true);
+        new HotdealBuyRequest
+        {
+            player_hotdeal_history_id = offer.Id,
+            consume_item_info = new() { type = (int)Currency, quantity = offer.payment_item.quantity },
+            current_item_info = new() { type = (int)Currency, quantity = Currency.ToPossession() },
+        }.ToTask().OnResponse(ShowPurchase, OnRefused, GiveUp).AddToTaskQueue();
+    }
+
+    void ShowPurchase(HotdealBuyResponse answer)
+    {
+        IsProcessing = false;
+        Withdraw();
+        ItemDialogUtility.StartGetFlow(answer.updated_items, "received.title", "offer.bought", answer.converted_items);
+    }
+
+    void OnRefused(ErrorData error)
+    {
+        GiveUp();
+        if (error.ErrorName == ErrorNameType.KorvaneHotdealPurchasedError)
+            Withdraw();
+    }
+
+    void GiveUp()
+    {
+        IsProcessing = false;
+        HoldNextDay(false);
+    }
+
+    void Withdraw()
+    {
+        EntityRepository.Get<HotdealEntity>().Purchased(offer.Id);
+        finishPurchasedAction?.Invoke();
+    }
+
+    void HoldNextDay(bool isHeld) => Broker.Default.Publish(new SuppressCheckNextDayMessage(this, isHeld));
+}

@@ -1,0 +1,71 @@
+namespace Korvane.Common;
+
+/// <summary>Reports the shows that were played while the player was away, or in a bulk run. A rank that they earned waits for it.</summary>
+public sealed class ResumeResult : Presenter
+{
+    const float DelayTimeShow = 0.5f;
+
+    public ResumeResultContents contents = null!;
+    public AvatarLargeMask avatarLarge = null!;
+
+    readonly Suppressors suppressors = new();
+    readonly RoutineSlot waiting = new();
+    CommonItemListContent[] remakeContents = [];
+
+    public bool IsWaitUntilShow => waiting.IsRunning;
+
+    public override void OnClickClose()
+    {
+        VoiceExtensions.Stop(channel: -1);
+        Disappear();
+        avatarLarge.ClearTexture();
+        ReturnWalletBar();
+        Broker.Default.Publish(new PlayerRankUpSuppressMessage(this, IsSuppress: IsWaitUntilShow));
+        Broker.Default.Publish(new TogglePauseForBgMovie(IsPause: false));
+        Broker.Default.Publish(new HideResumeResultMessage());
+        if (remakeContents.Length > 0)
+            Director.Push("CommonGetRewardDialog", new CommonGetRewardDialogProperties { Contents = remakeContents, IsShowWalletBar = true });
+        Broker.Default.Publish(new CloseResumeResultMessage());
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        On<ResumeResultSuppressMessage>(message => suppressors.Set(message.Publisher, message.IsSuppress));
+        On<UpdateProduceEntityMessage>(message =>
+        {
+            if (message.HasBatchBattle)
+                waiting.Start(this, WaitUntilShow(message.IsBulk));
+        });
+    }
+
+    IEnumerator WaitUntilShow(bool isBulk)
+    {
+        var blocker = ComponentLocator.Get<TapBlocker>();
+        Broker.Default.Publish(new PlayerRankUpSuppressMessage(this, IsSuppress: true));
+        do
+        {
+            // Whoever holds it back needs the player's clicks.
+            blocker.Unblock(this);
+            yield return Wait.While(() => suppressors.Any);
+            blocker.Block(this);
+            yield return Wait.Until(() => IsStandbyView || suppressors.Any);
+            yield return Wait.Seconds(DelayTimeShow);
+        }
+        while (suppressors.Any);
+        blocker.Unblock(this);
+        Show(EntityRepository.Get<ProduceEntity>().LastBatchBattleResult!, isBulk);
+    }
+
+    void Show(ProduceBatchBattleResult result, bool isBulk)
+    {
+        Appear(isBulk ? VoicePlayType.None : VoicePlayType.ResumeResult);
+        Node.SetState("bulk", isBulk);
+        avatarLarge.SetupFavorite();
+        BorrowWalletBar([new(ItemType.money)]);
+        contents.Refresh(result);
+        remakeContents = [.. result.remake_equipments.ToCommonItemListContent(), .. result.remake_items.ToCommonItemListContents()];
+        Broker.Default.Publish(new TogglePauseForBgMovie(IsPause: true));
+        Broker.Default.Publish(new ShowResumeResultMessage(isBulk));
+    }
+}

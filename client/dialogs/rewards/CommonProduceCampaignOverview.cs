@@ -1,0 +1,19 @@
+namespace Korvane.Common;
+
+/// <summary>Names today's campaigns of the stage, as many as it has rows.</summary>
+public sealed class CommonProduceCampaignOverview : Component
+{
+    /// <summary>Each has one text in it.</summary>
+    public List<Node> rows = [];
+
+    public void Setup()
+    {
+        var campaigns = EntityRepository.GetOrNull<ProduceEntity>()?.CampaignWeekdays ?? [];
+        foreach (var (index, row) in rows.Index())
+        {
+            row.SetActive(index < campaigns.Length);
+            if (row.ActiveSelf)
+                row.GetBelow<Text>()!.Value = campaigns[index].ToName();
+        }
+    }
+}
