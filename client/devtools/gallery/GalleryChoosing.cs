@@ -1,3 +1,5 @@
+using Korvane.Common;
+
 namespace Pellox.Development;
 
 /// <summary>Counts the costumes that pass its filter, as a list screen would.</summary>

@@ -50,7 +50,7 @@ public sealed class HotdealContents : Component
         purchaseButton.OnClickUp.AddListener(AskToBuy);
         specialCommercialCodeButton.OnClickUp.AddListener(() =>
             ComponentLocator.Get<TownDirector>().OpenSpecialCommercialTransaction(isFrontTopCanvas: true, isHideWalletBar: false));
-        Broker.Default.Subscribe<UpdatePlayerEntityMessage>(_ => ShowPrice()).AddTo(this);
+        Broker.Default.Receive<UpdatePlayerEntityMessage>().Where(_ => Node.ActiveInHierarchy).Subscribe(_ => ShowPrice()).AddTo(this);
         Broker.Default.Subscribe<ViewLayerQueueEmptyMessage>(_ => HoldNextDay(false)).AddTo(this);
         Broker.Default.Subscribe<OnLayerResumeWithPropertiesMessage>(message =>
         {
@@ -116,7 +116,7 @@ public sealed class HotdealContents : Component
     void OnRefused(ErrorData error)
     {
         GiveUp();
-        if (error.ErrorName == ErrorNameType.KorvaneHotdealPurchasedError)
+        if (error.NameType == ErrorNameType.KorvaneHotdealPurchasedError)
             Withdraw();
     }
 

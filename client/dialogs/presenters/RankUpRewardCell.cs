@@ -44,6 +44,6 @@ public sealed class RankUpRewardCell : InfiniteGridCell
     public sealed class BonusIconSetting
     {
         public PlayerRankBonusType bonusType;
-        public Sprite? icon;
+        [AssetFolder("Built-in/Icons")] public Sprite? icon;
     }
 }

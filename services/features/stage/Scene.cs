@@ -68,7 +68,7 @@ sealed class Scene(Ledger ledger, ProduceStageData stage)
             return new();
         var haul = new Haul(ledger, stage, isMarathon);
         var rate = 1 + (isMarathon ? Bonus(ProduceCampaignType.bulk_battle_reward) : 0);
-        Pay(haul, shows, (int)(shows * Pace.win_rate / 100), stage.AverageMoney * rate, stage.AverageExp * rate);
+        Pay(haul, shows, (int)(shows * Pace.win_rate), stage.AverageMoney * rate, stage.AverageExp * rate);
         return haul.ToBatch(shows, seconds, Pace);
     }
 
@@ -92,7 +92,7 @@ sealed class Scene(Ledger ledger, ProduceStageData stage)
         {
             average_battle_seconds = seconds,
             battle_count_per_hour = anHour,
-            win_rate = (float)(100 * won),
+            win_rate = (float)won,
             gained_money_per_hour = (int)(anHour * won * stage.AverageMoney * CoinRate),
             gained_exp_per_hour = (int)(anHour * won * stage.AverageExp * ExpRate),
         };

@@ -1,3 +1,4 @@
+using Pellox.Common;
 using Pellox.Development;
 
 namespace Korvane.Tour;
@@ -30,6 +31,20 @@ static class GalleryStops
         }
         game.Click("@gallery.titled");
         game.Picture("toast");
+    }
+
+    [Stop]
+    public static void DevGalleryChoosing(GameSession game)
+    {
+        game.GoToTown();
+        game.Open(DevGalleryLayer.ViewName);
+        game.Click("@gallery.filter");
+        game.Click("@unit_element_type_ice");
+        game.Picture("filter");
+        game.Click("@gallery.sort");
+        foreach (var cell in game.Layer<DevGalleryLayer>().pageArea.GetAllBelow<SelectorToggleCell>().Take(2))
+            game.Click(cell);
+        game.Picture("sort");
     }
 
     static DevGalleryLayer Open(GameSession game)

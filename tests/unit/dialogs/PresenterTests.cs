@@ -1,0 +1,119 @@
+using Korvane.Common;
+using Korvane.Network.Apis;
+using Korvane.Network.Entities;
+using Korvane.Services;
+using Korvane.Tour;
+using MasterData;
+using Pellox.Common;
+using Pellox.Common.Messages;
+using Thandry.Services.Core;
+using Thandry.Services.Network;
+
+namespace Korvane.Tests;
+
+public sealed class PresenterTests : SessionTest
+{
+    static HotdealEntity Offers => EntityRepository.Get<HotdealEntity>();
+
+    [Fact]
+    public void RisesThatWaitAreOneAndARiseBehindAnotherIsNotLost()
+    {
+        Game.GoToTown();
+        var (rank, holder) = (ComponentLocator.Get<RankUp>(), new Node("Screen").Add<ColorAmount>());
+        Broker.Default.Publish(new PlayerRankUpSuppressMessage(holder, true));
+        Broker.Default.Publish(new PlayerRankUpMessage(5, 6));
+        Broker.Default.Publish(new PlayerRankUpMessage(6, 7));
+        Headless.Run(1);
+        Assert.False(rank.IsShow);
+
+        holder.Node.Destroy();
+        Game.WaitFor(() => rank.IsShow);
+        Assert.Equal([(6, false), (7, false), (8, true)], rank.RewardModels.Select(model => (model.RankBonus.Rank, model.IsLock)));
+        Game.Back();
+        Assert.True(rank.IsShow, "the first moment cannot be skipped");
+
+        Broker.Default.Publish(new PlayerRankUpMessage(7, 8));
+        Game.Click(Game.WaitForPresenter()!.closeButton);
+        Assert.Same(rank, Game.WaitForPresenter());
+        Assert.Equal(("7", "8"), (rank.beforeRankText.Value, rank.afterRankText.Value));
+    }
+
+    [Fact]
+    public void AfterALongAbsenceTheReportComesFirstAndTheOfferLast()
+    {
+        PresenterStops.ComeBackAfter(Game, hours: 20);
+        var report = Assert.IsType<ResumeResult>(Game.WaitForPresenter());
+        Assert.InRange(EntityRepository.Get<ProduceEntity>().LastBatchBattleResult!.win_rate, 0, 1);
+        var grades = report.contents.DropEquipments.Select(find => find.Equipment.grade_type);
+        Assert.Equal(grades.OrderDescending(), grades);
+        Game.Back();
+        Game.Click(Assert.IsType<RankUp>(Game.WaitForPresenter()).closeButton);
+        Assert.IsType<Hotdeal>(Game.WaitForPresenter());
+
+        var held = ItemType.hime.ToPossession();
+        var price = Assert.Single(Offers.Hotdeals).payment_item.quantity;
+        Game.Click("@dialog_button_buy");
+        Game.Back();
+        Game.Click("@dialog_button_buy");
+        Game.Click("@dialog_button_buy");
+        Assert.Equal("CommonItemReceivedDialog", Game.TopViewName);
+        Assert.Equal(held - price, ItemType.hime.ToPossession());
+        Assert.Empty(Offers.Hotdeals);
+        Assert.Null(Game.WaitForPresenter());
+    }
+
+    [Fact]
+    public void ANewPlayerGetsNoOffer()
+    {
+        Game.GoToTown(Preset.New);
+        Game.Services.Clock.Shift = TimeSpan.FromHours(20);
+        Game.Start();
+        Game.GoToTown();
+        Assert.NotNull(EntityRepository.Get<ProduceEntity>().LastBatchBattleResult);
+        Assert.Empty(Offers.Hotdeals);
+    }
+
+    [Fact]
+    public void OffersTakeTurnsAndGiveTheWalletBarBack()
+    {
+        Game.GoToTown();
+        WalletItem[] purse = [new(ItemType.money)];
+        Broker.Default.Publish(new ActiveWalletBar(true, purse));
+        Offers.AddHotdeals([Offer(2, hours: -1), Offer(1, hours: 1)], isSuppress: true);
+        Headless.Run(1);
+        Assert.False(ComponentLocator.Get<Hotdeal>().IsShowing);
+
+        Broker.Default.Publish(new SuppressHotdealMessage(false));
+        Game.WaitForPresenter();
+        Assert.True(Game.Shows("Offer 1"));
+        Game.Back();
+        Game.WaitForPresenter();
+        Game.Click("@dialog_button_buy");
+        Assert.True(Game.Shows("@Hotdeal-EndToast"));
+        Game.Back();
+        Assert.Null(Game.WaitForPresenter());
+        Assert.Same(purse, ComponentLocator.Get<CommonWalletBar>().CurrentItems);
+    }
+
+    [Fact]
+    public void AnOfferThatTheServerNoLongerHasGoesAway()
+    {
+        Game.GoToTown();
+        Offers.AddHotdeals([Offer(9, hours: 1)], isSuppress: false);
+        Game.WaitForPresenter();
+        Game.Click("@dialog_button_buy");
+        Game.Click("@dialog_button_buy");
+        Game.Back();
+        Assert.Empty(Offers.Hotdeals);
+        Assert.Null(Game.WaitForPresenter());
+        Assert.Equal("TownHome", Game.TopViewName);
+    }
+
+    static HotdealHotdealProduct Offer(int id, int hours) => new()
+    {
+        player_hotdeal_history_id = id,
+        comment = $"Offer {id}",
+        end_at = ServerDateTime.Now.AddHours(hours).ToString("O"),
+        payment_item = new() { item_type = (int)ItemType.hime, quantity = 10 },
+    };
+}
