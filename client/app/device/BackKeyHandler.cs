@@ -8,7 +8,7 @@ public sealed class BackKeyHandler : Component
 {
     const double NextSendSeconds = 0.5;
 
-    readonly List<Component> suppressPublisher = [];
+    readonly Suppressors suppressors = new();
     readonly List<ScreenOverlay> overlays = [];
     double deafUntil;
 
@@ -19,7 +19,7 @@ public sealed class BackKeyHandler : Component
     protected override void OnCreated()
     {
         Node.SurviveSceneLoads();
-        Broker.Default.Subscribe<BackButtonSuppressMessage>(OnBackButtonSuppress).AddTo(this);
+        Broker.Default.Subscribe<BackButtonSuppressMessage>(message => suppressors.Set(message.Publisher, message.IsSuppress)).AddTo(this);
         Broker.Default.Subscribe<BackButtonScreenOverlayMessage>(OnBackButtonScreenOverlay).AddTo(this);
     }
 
@@ -31,13 +31,6 @@ public sealed class BackKeyHandler : Component
         OnBack();
     }
 
-    void OnBackButtonSuppress(BackButtonSuppressMessage message)
-    {
-        suppressPublisher.RemoveAll(holder => holder.IsDestroyed || holder == message.Publisher);
-        if (message.IsSuppress)
-            suppressPublisher.Add(message.Publisher);
-    }
-
     void OnBackButtonScreenOverlay(BackButtonScreenOverlayMessage message)
     {
         overlays.RemoveAll(overlay => overlay.Publisher.IsDestroyed || (!message.IsAdd && overlay.Publisher == message.Publisher));
@@ -47,7 +40,7 @@ public sealed class BackKeyHandler : Component
 
     void OnBack()
     {
-        if (suppressPublisher.Exists(holder => holder.IsAlive()) || IsBusy)
+        if (suppressors.Any || IsBusy)
             return;
         var director = ComponentLocator.GetOrNull<ViewDirector>();
         if (director is not { IsTransitionRunning: false, TopView: BaseView { State: ViewState.Active } view })

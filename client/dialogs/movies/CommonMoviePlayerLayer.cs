@@ -50,7 +50,8 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
         Play(Properties.MovieRealPath ?? "");
     }
 
-    protected override void OnLayerAppearOnce() => moviePlayer.FadeOut(isFadeOut: true, isInitialize: true);
+    // A home movie comes unasked, so it shows the way out for a moment.
+    protected override void OnLayerAppearOnce() => moviePlayer.FadeOut(!Properties.IsHomeMovie, isInitialize: !Properties.IsHomeMovie);
 
     protected override void OnLayerPause() => (wasPaused, moviePlayer.IsPause) = (moviePlayer.IsPause, true);
 

@@ -10,7 +10,7 @@ public sealed class StillNoticeHandler : Component
 
     readonly List<StillNoticeElement> elements = [];
     readonly Queue<int> stillIdQueue = [];
-    readonly HashSet<Component> suppressors = [];
+    readonly Suppressors suppressors = new();
 
     protected override void OnCreated()
     {
@@ -21,13 +21,7 @@ public sealed class StillNoticeHandler : Component
             Array.ForEach(message.StillIds, stillIdQueue.Enqueue);
             Play();
         }).AddTo(this);
-        Broker.Default.Subscribe<GetStillSuppressMessage>(message =>
-        {
-            if (message.IsSuppress)
-                suppressors.Add(message.Publisher);
-            else
-                suppressors.Remove(message.Publisher);
-        }).AddTo(this);
+        Broker.Default.Subscribe<GetStillSuppressMessage>(message => suppressors.Set(message.Publisher, message.IsSuppress)).AddTo(this);
     }
 
     protected override void OnUpdate()
@@ -38,8 +32,7 @@ public sealed class StillNoticeHandler : Component
 
     void Play()
     {
-        suppressors.RemoveWhere(static holder => holder.IsDestroyed);
-        if (suppressors.Count > 0)
+        if (suppressors.Any)
             return;
         var started = 0;
         foreach (var element in elements)

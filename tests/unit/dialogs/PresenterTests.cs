@@ -46,6 +46,7 @@ public sealed class PresenterTests : SessionTest
         Assert.InRange(EntityRepository.Get<ProduceEntity>().LastBatchBattleResult!.win_rate, 0, 1);
         var grades = report.contents.DropEquipments.Select(find => find.Equipment.grade_type);
         Assert.Equal(grades.OrderDescending(), grades);
+        Broker.Default.Publish(new PlayerRankUpMessage(24, 25));
         Game.Back();
         Game.Click(Assert.IsType<RankUp>(Game.WaitForPresenter()).closeButton);
         Assert.IsType<Hotdeal>(Game.WaitForPresenter());
@@ -103,7 +104,7 @@ public sealed class PresenterTests : SessionTest
         Game.WaitForPresenter();
         Game.Click("@dialog_button_buy");
         Game.Click("@dialog_button_buy");
-        Game.Back();
+        Game.Click("@dialog_button_back");
         Assert.Empty(Offers.Hotdeals);
         Assert.Null(Game.WaitForPresenter());
         Assert.Equal("TownHome", Game.TopViewName);

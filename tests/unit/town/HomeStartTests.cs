@@ -13,10 +13,10 @@ public sealed class HomeStartTests
     const string LoginInfo = "TownInformationLoginInfo", Board = "TownInformationTop";
 
     [Fact]
-    public void PicturesGreetOnceAndTheBoardUntilItIsSentAwayForTheDay()
+    public void PicturesAndTheMovieGreetOnceAndTheBoardUntilItIsSentAwayForTheDay()
     {
         using var game = new GameSession();
-        Assert.Equal([LoginInfo, Board], Greetings(game));
+        Assert.Equal([LoginInfo, "CommonMoviePlayer", Board], Greetings(game));
         game.Start();
         Assert.Equal([Board], Greetings(game, view => game.Click("disableTodayButton")));
         game.Start();
