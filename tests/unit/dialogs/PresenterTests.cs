@@ -47,6 +47,7 @@ public sealed class PresenterTests : SessionTest
         var grades = report.contents.DropEquipments.Select(find => find.Equipment.grade_type);
         Assert.Equal(grades.OrderDescending(), grades);
         Broker.Default.Publish(new PlayerRankUpMessage(24, 25));
+        Game.Settle();
         Game.Back();
         Game.Click(Assert.IsType<RankUp>(Game.WaitForPresenter()).closeButton);
         Assert.IsType<Hotdeal>(Game.WaitForPresenter());

@@ -72,6 +72,7 @@ public sealed class HomeStartTests
         InformationUtility.OnLink("TownGachaTop");
         game.Settle();
         game.Back();
+        game.WaitForTown();
         game.Click("@news.title");
         Assert.Equal(Board, game.TopViewName);
     }
