@@ -21,7 +21,7 @@ public sealed class FilterData(string viewName)
     /// <summary>Whether a category was stored without its selection, which makes the record useless.</summary>
     public bool IsNullFilters() => Infos.Exists(info => info?.EnableFilters is null);
 
-    /// <summary>Whether something with these values, one for each category, is shown. A category without a selection lets all pass.</summary>
+    /// <summary>Whether something with these values, one for each category, is shown. An empty category lets all pass.</summary>
     public bool Passes(params int[] values) =>
         Infos.TrueForAll(info => info.EnableFilters is not [_, ..] selected || selected.Contains(values[info.CategoryIndex]));
 

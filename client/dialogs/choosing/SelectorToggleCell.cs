@@ -30,5 +30,6 @@ public class SelectorToggleCell : ToggleCell
 
     public virtual void SetColor(bool isOnColor) => button.SetColor(isOnColor);
 
-    protected override void OnCreated() => button.OnClickUp.AddListener(() => TownBroker.Current.Publish(new SelectorCellClickMessage(this)));
+    protected override void OnCreated() =>
+        button.OnClickUp.AddListener(() => TownBroker.Current.Publish(new SelectorCellClickMessage(this)));
 }

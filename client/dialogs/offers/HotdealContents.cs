@@ -25,6 +25,7 @@ public sealed class HotdealContents : Component
     public bool IsShortagePayment => Currency.ToPossession() < offer.payment_item.quantity;
 
     ItemType Currency => (ItemType)offer.payment_item.item_type;
+    string Tag => offer.Id.ToString();
 
     public void Setup(HotdealHotdealProduct deal, Action purchasedAction)
     {
@@ -59,8 +60,6 @@ public sealed class HotdealContents : Component
         }).AddTo(this);
     }
 
-    string Tag => offer.Id.ToString();
-
     void ShowPrice()
     {
         price.Setup(Currency, 0, offer.payment_item.quantity, IsShortagePayment);
@@ -85,7 +84,8 @@ public sealed class HotdealContents : Component
             ItemId = payment.item_id,
             Quantity = payment.quantity,
             Title = LocalizationText.Get("dialog_title_confirm_buy"),
-            Message = LocalizationText.Format("Hotdeal-ConsumptionConfirmDialog-Message", Currency.ToName(payment.item_id), payment.quantity),
+            Message = LocalizationText.Format(
+                "Hotdeal-ConsumptionConfirmDialog-Message", Currency.ToName(payment.item_id), payment.quantity),
             ButtonText = LocalizationText.Get("dialog_button_buy"),
             EndAt = offer.EndAt,
             OrderViewName = Tag,

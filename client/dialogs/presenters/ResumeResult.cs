@@ -24,7 +24,8 @@ public sealed class ResumeResult : Presenter
         Broker.Default.Publish(new TogglePauseForBgMovie(IsPause: false));
         Broker.Default.Publish(new HideResumeResultMessage());
         if (remakeContents.Length > 0)
-            Director.Push("CommonGetRewardDialog", new CommonGetRewardDialogProperties { Contents = remakeContents, IsShowWalletBar = true });
+            Director.Push("CommonGetRewardDialog",
+                new CommonGetRewardDialogProperties { Contents = remakeContents, IsShowWalletBar = true });
         Broker.Default.Publish(new CloseResumeResultMessage());
     }
 

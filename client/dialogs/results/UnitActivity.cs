@@ -66,7 +66,8 @@ public sealed class UnitActivity
         Find(effect.unit_uuid)?.CurrentHp = effect.after_hp;
     }
 
-    Unit? Find(string uuid) => Units.GetValueOrDefault(uuid) ?? DataFault.Report<Unit>($"The log names \"{uuid}\", who is in neither deck.");
+    Unit? Find(string uuid) =>
+        Units.GetValueOrDefault(uuid) ?? DataFault.Report<Unit>($"The log names \"{uuid}\", who is in neither deck.");
 
     public sealed class Unit(IReadOnlyList<Unit> side)
     {

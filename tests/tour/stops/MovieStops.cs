@@ -52,7 +52,8 @@ public static class MovieStops
     public static void PlayList(GameSession game)
     {
         var movies = MasterDataManager.Current.Movie;
-        RawAsset.DownloadIfNeeded(movies[0].Path, _ => MovieUtility.PlayMovies(movies[0].Id, movies, isPreInstallMovie: false, isArchive: true));
+        RawAsset.DownloadIfNeeded(movies[0].Path,
+            _ => MovieUtility.PlayMovies(movies[0].Id, movies, isPreInstallMovie: false, isArchive: true));
         WaitForPlayer(game);
         game.Back();
     }

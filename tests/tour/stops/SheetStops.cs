@@ -31,12 +31,16 @@ static class SheetStops
         const int Points = 4200;
         game.GoToTown();
         IReward[] RewardsOf(int step) =>
-            [new Reward(ItemType.money, 0, step * 5000), .. Enumerable.Range(step, step % 3).Select(id => new Reward(ItemType.consumable_item, id, 3))];
+        [
+            new Reward(ItemType.money, 0, step * 5000),
+            .. Enumerable.Range(step, step % 3).Select(id => new Reward(ItemType.consumable_item, id, 3)),
+        ];
         game.Open("CommonPointRewardDialog", new PointRewardProperties
         {
             TotalPoint = Points,
             IconDisplayType = PointRewardIconDisplayType.Get,
-            Models = [.. Enumerable.Range(1, 12).Reverse().Select(step => new CommonPointRewardCellModel(RewardsOf(step), step * 1000, Points))],
+            Models = [.. Enumerable.Range(1, 12).Reverse()
+                .Select(step => new CommonPointRewardCellModel(RewardsOf(step), step * 1000, Points))],
         });
         game.Picture();
         game.Back();

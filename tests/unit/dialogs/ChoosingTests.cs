@@ -55,7 +55,8 @@ public sealed class ChoosingTests : SessionTest
         {
             DisplayCharacterIds = [103, 101],
             SelectCharacterId = 101,
-            ClickThumbnailAction = _ => Game.Views.Push("CommonDialog", new CommonDialogProperties { PrimaryButton = "Yes", BackButton = "No" }),
+            ClickThumbnailAction = _ =>
+                Game.Views.Push("CommonDialog", new CommonDialogProperties { PrimaryButton = "Yes", BackButton = "No" }),
         });
         var sheet = Game.Layer<CommonMemberSelectDialogLayer>();
         Assert.Equal(["Neri", "Odile"], sheet.Models.Select(model => model.Name));

@@ -87,6 +87,11 @@ public sealed class PresenterTests : SessionTest
 
         Broker.Default.Publish(new SuppressHotdealMessage(false));
         Game.WaitForPresenter();
+        Broker.Default.Publish(new OpenChargeTopMessage(ItemType.hime));
+        Game.Settle();
+        Assert.False(Game.Shows("Offer 1"), "it steps aside for the shop");
+        Game.Back();
+        Game.WaitForPresenter();
         Assert.True(Game.Shows("Offer 1"));
         Game.Back();
         Game.WaitForPresenter();

@@ -15,10 +15,12 @@ public sealed class UnitActivityTests : EngineTest
     [InlineData(recover_hp, "b", 40, 60, "", "0/0/20 0/0/0 0/0/0")]
     [InlineData(absorb_hp, "b", 40, 60, "", "0/0/0 0/0/20 0/0/0")]
     [InlineData(revival, "b", 0, 50, "", "0/0/0 0/0/50 0/0/0")]
-    public void AnEffectIsCreditedToItsCause(BattleActionEffectType type, string target, int before, int after, string source, string expected)
+    public void AnEffectIsCreditedToItsCause(
+        BattleActionEffectType type, string target, int before, int after, string source, string expected)
     {
         var units = Tally(Effect(type, target, before, after, source)).Values;
-        Assert.Equal(expected, string.Join(' ', units.Select(unit => string.Join('/', Enum.GetValues<ActivityType>().Select(kind => unit[kind])))));
+        var totals = units.Select(unit => string.Join('/', Enum.GetValues<ActivityType>().Select(kind => unit[kind])));
+        Assert.Equal(expected, string.Join(' ', totals));
     }
 
     [Fact]
@@ -29,13 +31,15 @@ public sealed class UnitActivityTests : EngineTest
         Assert.Equal([true, true, false], units.Values.Select(unit => unit.IsAlive));
     }
 
+    static BattleUnitInfo Fighter(string uuid) => new() { uuid = uuid, max_hp = 100 };
+
     static BattleEffectLog Effect(BattleActionEffectType type, string target, int before, int after, string source = "") =>
         new() { effect_type = (int)type, unit_uuid = target, before_hp = before, after_hp = after, state_source_unit_uuid = source };
 
     static Dictionary<string, UnitActivity.Unit> Tally(params BattleEffectLog[] effects) => new UnitActivity(new()
     {
-        attack_unit_deck = new() { forward_units = [new() { uuid = "a", max_hp = 100 }], reserve_units = [new() { uuid = "b", max_hp = 100 }] },
-        defense_unit_deck = new() { forward_units = [new() { uuid = "x", max_hp = 100 }] },
+        attack_unit_deck = new() { forward_units = [Fighter("a")], reserve_units = [Fighter("b")] },
+        defense_unit_deck = new() { forward_units = [Fighter("x")] },
         turn_logs = [new() { action_logs = [new() { unit_uuid = "a", effect_logs = effects }] }],
     }).Units;
 }
