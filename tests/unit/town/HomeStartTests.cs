@@ -72,7 +72,7 @@ public sealed class HomeStartTests
         InformationUtility.OnLink("TownGachaTop");
         game.Settle();
         game.Back();
-        game.WaitForTown();
+        game.Click("@button.close"); // the event's movie, which the greeting had not come to
         game.Click("@news.title");
         Assert.Equal(Board, game.TopViewName);
     }
