@@ -3,55 +3,38 @@ namespace Pellox.Common;
 /// <summary>Introduces the people of the town one after the other, by itself or at the player's pace.</summary>
 public sealed class WhosWho : Component
 {
-    public UITextureLoader portrait = null!;
+    public CommonCharacterSlide characterSlide = null!;
     public Text nameText = null!;
     public Text originText = null!;
     public Text characterText = null!;
     public List<Text> traitNames = [];
     public List<Text> traitTexts = [];
     public Text countText = null!;
-    public CommonPushButton previousButton = null!;
-    public CommonPushButton nextButton = null!;
     public Tween turnTween = null!;
-    public float autoMoveDuration = 8;
 
-    CharacterData[] characters = [];
-    int index;
-    float shownSeconds;
+    int[] characterIds = [];
 
     public void Begin(int characterId)
     {
-        characters =
+        characterIds =
         [
             .. MasterDataManager.Current.Character.Where(character => character.IsValidDownloadDisplay)
-                .OrderBy(character => character.Phonetic, ReadingComparer.Instance),
+                .OrderBy(character => character.Phonetic, ReadingComparer.Instance).Select(character => character.Id),
         ];
-        index = Math.Max(0, Array.FindIndex(characters, character => character.Id == characterId));
-        Turn(0);
+        characterSlide.Initialize(characterIds, isDownload: true, selectedCharacterId: characterId);
+        characterSlide.SetSelectionChanged(Introduce);
+        characterSlide.UpdateUI();
+        characterSlide.OnAnimation(CommonCharacterSlide.TransitionType.First);
+        Introduce(characterSlide.SelectCharacterId);
     }
 
-    protected override void OnCreated()
+    void Introduce(int characterId)
     {
-        previousButton.OnClickUp.AddListener(() => Turn(-1));
-        nextButton.OnClickUp.AddListener(() => Turn(1));
-    }
-
-    protected override void OnUpdate()
-    {
-        if ((shownSeconds += Time.UnscaledDelta) >= autoMoveDuration)
-            Turn(1);
-    }
-
-    void Turn(int step)
-    {
-        if (characters is [])
+        if (MasterDataManager.Current.Character.FirstOrDefault(characterId) is not { } character)
             return;
-        (index, shownSeconds) = ((index + step + characters.Length) % characters.Length, 0);
-        var character = characters[index];
         (nameText.Value, originText.Value) = (character.Name, character.Origin);
         ShowDetails(character.Details.Split('\n'));
-        countText.Format(index + 1, characters.Length);
-        portrait.LoadAssetBundle(ResourcePaths.Format(PathType.TitleCharacter, character.Id));
+        countText.Format(Array.IndexOf(characterIds, characterId) + 1, characterIds.Length);
         turnTween.PlayAnimation();
     }
 

@@ -9,26 +9,22 @@ public readonly record struct SilhouetteEffectMaterialPropertyInfo(
     float Cutoff, SKColor FromColor, SKColor ToColor, float EulerAngles, float Amount, SilhouetteState SilhouetteState);
 
 /// <summary>Turns a picture into a coloured silhouette, or lays the colours over it as light.</summary>
-public sealed class SilhouetteEffect : Component
+public sealed class SilhouetteEffect() : MaterialEffect(Effects.Silhouette)
 {
     static readonly string[] Keywords = ["_SILHOUETTESTATE_ENABLE", "_SILHOUETTESTATE_SCREEN", "_SILHOUETTESTATE_DISABLE"];
 
     [Below] public Graphic silhouetteEffectImage = null!;
 
-    readonly Material material = new(Effects.Silhouette);
-
     public void UpdateMaterialProperty(in SilhouetteEffectMaterialPropertyInfo info)
     {
-        material.SetFloat("_Cutoff", info.Cutoff);
-        material.SetColor("_FromColor", info.FromColor);
-        material.SetColor("_ToColor", info.ToColor);
-        material.SetFloat("_EulerAngles", info.EulerAngles);
-        material.SetFloat("_Amount", info.Amount);
-        material.SetFloat("_SilhouetteState", (int)info.SilhouetteState);
+        Material.SetFloat("_Cutoff", info.Cutoff);
+        Material.SetColor("_FromColor", info.FromColor);
+        Material.SetColor("_ToColor", info.ToColor);
+        Material.SetFloat("_EulerAngles", info.EulerAngles);
+        Material.SetFloat("_Amount", info.Amount);
+        Material.SetFloat("_SilhouetteState", (int)info.SilhouetteState);
         for (var state = 0; state < Keywords.Length; state++)
-            material.SetKeyword(Keywords[state], state == (int)info.SilhouetteState);
-        silhouetteEffectImage.Material = material;
+            Material.SetKeyword(Keywords[state], state == (int)info.SilhouetteState);
+        silhouetteEffectImage.Material = Material;
     }
-
-    protected override void OnDestroyed() => material.Destroy();
 }

@@ -7,7 +7,7 @@ public readonly record struct TouchScreen(Vector2 TouchScreenPosition);
 public sealed class TouchAnimation : Component
 {
     /// <summary>They take turns, so that the oldest gives way when all are playing.</summary>
-    public List<Particles> touchEffects = [];
+    public List<UIParticleAnimation> touchEffects = [];
 
     public Particles swipeEffect = null!;
 
@@ -18,11 +18,15 @@ public sealed class TouchAnimation : Component
         var effect = touchEffects[next];
         next = (next + 1) % touchEffects.Count;
         effect.Node.Rect.Offset = point;
-        effect.Play();
+        effect.PlayAnimation();
     }
 
-    protected override void OnCreated() =>
+    protected override void OnCreated()
+    {
         Broker.Default.Subscribe<TouchScreen>(touch => SetTouchAnimation(touch.TouchScreenPosition)).AddTo(this);
+        Broker.Default.Subscribe<CameraCapture.PreCaptureMessage>(_ => Node.IsConcealed = true).AddTo(this);
+        Broker.Default.Subscribe<CameraCapture.PostCaptureMessage>(_ => Node.IsConcealed = false).AddTo(this);
+    }
 
     protected override void OnUpdate()
     {

@@ -46,6 +46,18 @@ public sealed class RenderTexture
         Spares.RemoveAt(0);
     }
 
+    /// <summary>Draws all scenes into it as they are now.</summary>
+    /// <param name="blur">The deviation in units.</param>
+    public void TakeScreen(float blur = 0)
+    {
+        using var screen = Renderer.Snapshot();
+        using var blurred = blur > 0 ? Capture.Blur(screen, blur) : null;
+        Image?.Dispose();
+        surface!.Canvas.DrawImage(blurred ?? screen, SKRect.Create(Size), Brush.Smooth);
+        Image = surface.Snapshot();
+        Renderer.NoteChange();
+    }
+
     internal void Paint(Painter painter, DrawList list, ReadOnlySpan<SKRectI> regions, SKColor ground)
     {
         // A snapshot that still lives would make the surface copy its pixels.

@@ -120,9 +120,14 @@ static class TitleStops
             .Where(file => !file.ReferencePath.Contains("AvatarLarge")).MaxBy(file => file.Size)!;
         game.Services.Faults.Add($"/{late.DownloadPath}=refused");
         game.Press(game.Find("@download.begin"));
-        game.WaitFor(() => game.Layer<CommonDownloadLayer>().whosWho.portrait.IsFinished);
+        var slide = game.Layer<CommonDownloadLayer>().whosWho.characterSlide;
+        game.WaitFor(() => slide.IsCompleted);
         Headless.Run(0.5f);
         game.Picture();
+        game.Press(game.Find("nextButton"));
+        game.WaitFor(() => slide.timelinePlayer.IsPlaying);
+        Headless.Run(0.3f);
+        game.Picture("wipe");
         game.Services.Faults.Clear();
         game.WaitFor(() => game.TopViewName == "TitleTop");
     }

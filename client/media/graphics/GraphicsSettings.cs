@@ -2,9 +2,18 @@ namespace Pellox.Common;
 
 public enum GraphicsRenderScaleLevel { VeryLow = 1, Low = 50, Normal = 100 }
 
+public readonly record struct GraphicsEffectLevelChangedMessage;
+
+public readonly record struct GraphicsRenderScaleChangedMessage;
+
 /// <summary>The player's choices about the picture. They are taken up when it is created, and take effect as they change.</summary>
 public sealed class GraphicsSettings : Component
 {
+    const int RenderTextureMaxSize = 4096;
+
+    GraphicsSettingsAsset? settingsAsset;
+
+    public GraphicsProfile? ActiveProfile { get; private set; }
     public GraphicsLevel EffectLevel => Stored(PlayerPrefsKeys.GraphicsEffectLevel, DeviceChecker.DefaultGraphicsLevel);
     public GraphicsRenderScaleLevel RenderScaleLevel { get; private set; }
 
@@ -18,9 +27,20 @@ public sealed class GraphicsSettings : Component
         set => Store(PlayerPrefsKeys.GraphicsLightweightMode, value ? 1 : 0);
     }
 
-    public void ChangeEffectLevel(GraphicsLevel level) => Store(PlayerPrefsKeys.GraphicsEffectLevel, (int)level);
+    public void ChangeEffectLevel(GraphicsLevel level)
+    {
+        Store(PlayerPrefsKeys.GraphicsEffectLevel, (int)level);
+        Broker.Default.Publish(new GraphicsEffectLevelChangedMessage());
+    }
 
-    public void ChangeRenderScaleLevel(GraphicsRenderScaleLevel level) => Store(PlayerPrefsKeys.GraphicsRenderScaleLevel, (int)level);
+    public void ChangeRenderScaleLevel(GraphicsRenderScaleLevel level)
+    {
+        Store(PlayerPrefsKeys.GraphicsRenderScaleLevel, (int)level);
+        Broker.Default.Publish(new GraphicsRenderScaleChangedMessage());
+    }
+
+    /// <summary>The pixels that an off-screen view gets for a length.</summary>
+    public int GetRenderScaledValue(float length) => (int)MathF.Round(Math.Min(RenderScale * length, RenderTextureMaxSize));
 
     protected override void OnCreated() => Apply();
 
@@ -37,8 +57,10 @@ public sealed class GraphicsSettings : Component
     {
         RenderScaleLevel = Stored(PlayerPrefsKeys.GraphicsRenderScaleLevel, GraphicsRenderScaleLevel.Normal);
         Tween.FadesOnly = IsLightweightMode;
-        Ornaments.Particles = EffectLevel switch { GraphicsLevel.VeryLow => .25f, GraphicsLevel.Medium => .6f, _ => 1 };
-        Ornaments.Glimmers = IsLightweightMode || EffectLevel == GraphicsLevel.VeryLow ? 0 : Ornaments.Particles;
+        settingsAsset ??= BuiltIn.Load<GraphicsSettingsAsset>(GraphicsSettingsAsset.Path);
+        ActiveProfile = settingsAsset?.profiles.Find(profile => profile.Level == EffectLevel) ?? ActiveProfile;
+        Ornaments.Particles = ActiveProfile?.Particles ?? 1;
+        Ornaments.Glimmers = IsLightweightMode ? 0 : ActiveProfile?.Glimmers ?? 1;
         Display.PixelShare = RenderScale;
     }
 }
