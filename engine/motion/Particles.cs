@@ -10,7 +10,6 @@ public sealed class Particles : Graphic
 {
     const float FadeInShare = 0.15f;
 
-    readonly Random random = new(1);
     Particle[] particles = [];
     int count;
     float age;
@@ -58,6 +57,9 @@ public sealed class Particles : Graphic
 
     /// <summary>Whether it still emits, or particles still fly.</summary>
     public bool HasLife => IsEmitting || count > 0;
+
+    // The same in every run, so that pictures can be compared, but not the same as that of the system beside it.
+    Random Dice => field ??= new(Node.SiblingIndex + 1);
 
     public void Play()
     {
@@ -132,12 +134,12 @@ public sealed class Particles : Graphic
             var (across, up) = MathF.SinCos(float.DegreesToRadians(Within(Angle)));
             particles[count++] = new Particle
             {
-                Position = Rect.Size * new Vector2(random.NextSingle(), random.NextSingle()),
+                Position = Rect.Size * new Vector2(Dice.NextSingle(), Dice.NextSingle()),
                 Velocity = new Vector2(across, -up) * Within(Speed),
                 Life = Within(Life),
                 Span = Within(Span),
                 Spin = Within(Spin),
-                Tint = Tints.Length > 0 ? Tints[random.Next(Tints.Length)] : Color,
+                Tint = Tints.Length > 0 ? Tints[Dice.Next(Tints.Length)] : Color,
             };
         }
         IsEmitting = Rate > 0 && (Seconds <= 0 || age < Seconds);
@@ -165,7 +167,7 @@ public sealed class Particles : Graphic
 
     float HalfSpan(in Particle particle) => particle.Span / 2 * float.Lerp(1, EndScale, particle.Age / particle.Life);
 
-    float Within(Vector2 range) => float.Lerp(range.X, range.Y, random.NextSingle());
+    float Within(Vector2 range) => float.Lerp(range.X, range.Y, Dice.NextSingle());
 
     struct Particle
     {

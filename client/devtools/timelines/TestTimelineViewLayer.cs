@@ -26,7 +26,8 @@ public sealed class TestTimelineViewLayer : ViewLayer
     /// <param name="names">With a plus between them.</param>
     public void PlayGroups(string names) => TimelinePlayer.PlayWithMute(groups, names.Split('+'));
 
-    public void Spawn(string name) => CommonOverlayObjects.Create().SpawnEffect(ResourcePaths.Format(PathType.Effects, "Common", name, name));
+    public void Spawn(string name) =>
+        CommonOverlayObjects.Create().SpawnEffect(ResourcePaths.Format(PathType.Effects, "Common", name, name));
 
     public void ClearEffects() => ComponentLocator.GetOrNull<CommonOverlayObjects>()?.ClearSpawnEffects();
 

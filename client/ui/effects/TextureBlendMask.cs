@@ -1,6 +1,6 @@
 namespace Pellox.Common;
 
-/// <summary>Cuts or tints graphics with the picture and colour of an image, where it lies. They are not drawn until it has a picture.</summary>
+/// <summary>Cuts or tints graphics with an image's picture and colour, where it lies. They are not drawn until it has a picture.</summary>
 public sealed class TextureBlendMask() : MaterialEffect(Effects.BlendMask)
 {
     static readonly string[] Keywords = [.. Enum.GetNames<BlendMode>().Select(mode => $"BLENDMODE_{mode.ToUpperInvariant()}")];

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Pellox.Common;
 
-/// <summary>Colours the graphic beside it from <see cref="color2"/> to <see cref="color1"/>: upwards at 0 degrees, rightwards at 90.</summary>
+/// <summary>Colours the graphic beside it from the second colour to the first: upwards at 0 degrees, rightwards at 90.</summary>
 public sealed class UIGradientWithOffset : MeshEffect
 {
     public SKColor color1 = SKColors.White;

@@ -52,7 +52,8 @@ public sealed partial class CommonCharacterSlide : Component
 
     public void SetSelectionChanged(Action<int>? onSelectionChanged) => this.onSelectionChanged = onSelectionChanged;
 
-    public void SetVisible(bool isVisible) => (opacityGroup.Alpha, opacityGroup.BlocksRaycasts, restSeconds) = (isVisible ? 1 : 0, isVisible, 0);
+    public void SetVisible(bool isVisible) =>
+        (opacityGroup.Alpha, opacityGroup.BlocksRaycasts, restSeconds) = (isVisible ? 1 : 0, isVisible, 0);
 
     public void OnScreenShot() => frozen.Freeze(captureType);
 

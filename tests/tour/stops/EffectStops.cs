@@ -29,16 +29,19 @@ static class EffectStops
     {
         game.GoToTitle();
         game.Open(DevGalleryLayer.ViewName);
-        game.Click("@gallery.letters");
+        PeopleStops.Turn(game, "Gallery/Letters");
         Headless.Run(3);
+        Broker.Default.Publish(new TouchScreen(new(-400, 200)));
+        Broker.Default.Publish(new TouchScreen(new(400, -290)));
+        Headless.Run(0.15f);
         game.Picture("letters");
-        game.Click("@gallery.looks");
+        PeopleStops.Turn(game, "Gallery/Looks");
         Headless.Run(1);
         Tap(game, "@gallery.iris", 0.1f);
         Tap(game, "@gallery.wipe", 0.2f);
         game.Picture("looks");
 
-        game.Click("@gallery.slide");
+        PeopleStops.Turn(game, "Gallery/Slide");
         var slide = Scenes.Find<CommonCharacterSlide>()!;
         game.WaitFor(() => slide.IsCompleted, "the opening show");
         game.Picture("slide");

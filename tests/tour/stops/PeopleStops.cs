@@ -43,7 +43,7 @@ static class PeopleStops
         game.Picture();
     }
 
-    static void Turn(GameSession game, string page)
+    internal static void Turn(GameSession game, string page)
     {
         game.Layer<DevGalleryLayer>().contents.Buttons.Single(entry => entry.Node.Get<GalleryEntry>()!.page.Name == page).Click();
         game.Settle();

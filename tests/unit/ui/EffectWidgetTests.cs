@@ -20,12 +20,14 @@ public sealed class EffectWidgetTests : WidgetTest
         custom.text.Color = SKColors.White;
         custom.TextValue = source;
         Vector2[] corners = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)];
-        List<Vertex> quads = [.. Enumerable.Range(0, 12).Select(i => new Vertex(corners[i % 4] + new Vector2(i / 4, 0), default, SKColors.White))];
+        var quads = Enumerable.Range(0, 12)
+            .Select(i => new Vertex(corners[i % 4] + new Vector2(i / 4, 0), default, SKColors.White)).ToList();
         custom.Modify(quads);
         Assert.Equal(expected, string.Join(' ', quads.Chunk(4).Select(quad => Name(quad[1].Color) + Name(quad[3].Color))));
         Assert.DoesNotContain("<:", custom.text.Value);
 
-        static string Name(SKColor color) => color == SKColors.Red ? "r" : color == SKColors.Blue ? "b" : color == SKColors.White ? "w" : "m";
+        static string Name(SKColor color) =>
+            color == SKColors.Red ? "r" : color == SKColors.Blue ? "b" : color == SKColors.White ? "w" : "m";
     }
 
     [Fact]
@@ -51,6 +53,35 @@ public sealed class EffectWidgetTests : WidgetTest
     {
         var rows = Show($"Test: Wrapping 300x gap=10\n  Box 100x40\n  Box 500x40 hidden\n  Box {second}x40\n  Box {third}x40");
         Assert.Equal(height, rows.Rect.Size.Y);
+    }
+
+    [Fact]
+    public void AShapeTakesClicksOnlyInsideItsOutline()
+    {
+        var button = Show<CommonPushButton>("Test: PhysicsShapeRaycastFilter 200 shape=0,0;1,0;0,1 + CommonPushButton");
+        Hear(button.OnClickUp, "click");
+        PointerScript.Click(At(button) + new Vector2(50, -50));
+        AssertHeard("");
+        PointerScript.Click(At(button) + new Vector2(-50, 50));
+        AssertHeard("click");
+    }
+
+    [Fact]
+    public void RunningEffectsAllocateNothing()
+    {
+        Show("""
+            Test: Box + CanvasGroup + Timeline playOnActivation
+              - CanvasGroupFaderClip seconds=.3 target=self alpha=.5 blendIn=.2
+              - TrackedDollyControlClip seconds=.3 target=VirtualCamera
+              - TimeMachineClip markerLabel=a
+              - TimeMachineClip at=.3 action=jumpToMarker markerToJumpTo=a
+              VirtualCamera path=0,0;9,9
+              Marquee @dialog_button_cancel 20x interval=0
+              Box + TextureBlendMask + RendererOrder
+                graphics: Image solid
+                maskImage: Image Built-in/Icons/star 90 hidden
+            """);
+        Assert.Equal(0, Allocation.Of(() => Headless.Step(40)));
     }
 
     [Fact]
