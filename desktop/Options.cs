@@ -5,14 +5,15 @@ using Korvane.Services;
 namespace Korvane.Desktop;
 
 /// <summary>The command line.</summary>
-sealed record Options(string DataFolder, string? Server, bool? UsesGpu, bool IsDesktop, ServicesOptions Services)
+sealed record Options(string DataFolder, string? Server, string Link, bool? UsesGpu, bool IsDesktop, ServicesOptions Services)
 {
     public const string Usage = $"""
         Korvane [switches]
           --data FOLDER              keep settings, downloads and the saved game here
           --server URL               play on that server instead of the local services
+          --link URL                 start as if this link had been opened
           --gpu, --no-gpu            draw through GL, or on the processor, whatever the machine has
-          --desktop                  leave out the settings that are for phones
+          --desktop                  leave out what is for phones: some settings, push messages, links and videos
         {ServicesOptions.Usage}
         """;
 
@@ -20,11 +21,12 @@ sealed record Options(string DataFolder, string? Server, bool? UsesGpu, bool IsD
     public static Options Parse(List<string> arguments)
     {
         var server = arguments.TakeValues("--server").LastOrDefault();
+        var link = arguments.TakeValues("--link").LastOrDefault() ?? "";
         var root = arguments.TakeValues("--data").LastOrDefault() ?? Engine.DataFolder.DefaultFor("Korvane");
         var data = Path.Combine(root, FolderFor(server));
         var services = new ServicesOptions(Path.Combine(data, "services"), Path.Combine(ContentBuilder.DefaultFolder, "server"));
         bool? usesGpu = arguments.Remove("--gpu") ? true : arguments.Remove("--no-gpu") ? false : null;
-        var options = new Options(data, server, usesGpu, arguments.Remove("--desktop"), services.Take(arguments));
+        var options = new Options(data, server, link, usesGpu, arguments.Remove("--desktop"), services.Take(arguments));
         return arguments is [var unknown, ..] ? throw new FormatException($"There is no switch {unknown}.") : options;
     }
 

@@ -3,6 +3,7 @@ using Korvane.Desktop;
 using Korvane.Engine;
 using Korvane.Services;
 using Pellox.AppConfigurations;
+using Pellox.Outside;
 using SkiaSharp;
 
 if (args is ["--help" or "-h"])
@@ -34,6 +35,7 @@ if (!DataFolder.TryOpen(options.DataFolder))
 using var services = options.Server is null ? new LocalServices(options.Services) : null;
 using var window = new GameWindow(new WindowOptions("Korvane") { UsesGpu = options.UsesGpu, BarColor = new SKColor(0x24, 0x15, 0x30) });
 Deployment.ServerUrl = options.Server ?? services!.Url;
+OutsideServices.Links = new DesktopLinks(options.Link);
 Scenes.Load("Bootstrap");
 window.Run();
 return 0;

@@ -28,7 +28,7 @@ public static class WorldSettings
         set
         {
             Settings.SetInt(WorldIdKey, value);
-            NetworkSupervisor.SetCustomHeader(HeaderNames.WorldId, value.ToString());
+            Announce(value);
         }
     }
 
@@ -57,8 +57,14 @@ public static class WorldSettings
     public static void SetCustomHeader()
     {
         if (IsSavedWorldId())
-            NetworkSupervisor.SetCustomHeader(HeaderNames.WorldId, CurrentWorldId.ToString());
+            Announce(CurrentWorldId);
         else
             Log.Error("ワールドが設定されていません");
+    }
+
+    static void Announce(int worldId)
+    {
+        NetworkSupervisor.SetCustomHeader(HeaderNames.WorldId, worldId.ToString());
+        ComponentLocator.GetOrNull<CrashReportHandler>()?.UpdateWorldAttribute(worldId);
     }
 }

@@ -18,7 +18,16 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
     /// <summary>Shown while the field is empty.</summary>
     public Node? Placeholder { get; set; }
 
-    public TextKind Kind { get; set; }
+    public TextKind Kind
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsCreated)
+                Show();
+        }
+    }
 
     /// <summary>In 16-bit units; 0 for none.</summary>
     public int CharacterLimit { get; set; }

@@ -27,6 +27,8 @@ public sealed class AppConfigInitializeTask : BootTask
             yield break;
         }
         OnResponseEnvironment(exchange.Response ?? new());
+        ComponentLocator.Get<CrashReportHandler>().Initialize();
+        ComponentLocator.Get<AdvertisementHandler>().Initialize();
         StartClientLogs();
     }
 

@@ -69,6 +69,7 @@ public sealed class BootstrapDirector : Component
         BuiltIn.Load<Template>("AppResidents")!.Instantiate().SurviveSceneLoads();
         ComponentLocator.Get<AppTasksSupervisor>();
         ComponentLocator.Get<BackKeyHandler>();
+        ComponentLocator.Get<DynamicLinkManager>();
         ComponentLocator.Get<GameDateHandler>();
     }
 
@@ -95,6 +96,7 @@ public sealed class BootstrapDirector : Component
         Broker.Default.Publish(new PreparationRebootMessage());
         AppGlobalSettings.Initialize();
         Queue.Clear();
+        ComponentLocator.Get<DynamicLinkManager>().ResetInitialize();
         yield return Run(new SessionInitializeTask(), TaskAttributes.Default);
         yield return Run(new SceneTransitionTask(new BootstrapLoader()), TaskAttributes.Default);
         ClearAll();
@@ -127,6 +129,10 @@ public sealed class BootstrapDirector : Component
     static void OnInitialized()
     {
         isInitialized = true;
+        AttributionEventTracker.Start();
+        ComponentLocator.Get<NotificationManager>();
+        ComponentLocator.Get<LocalNotificationHandler>();
+        ComponentLocator.Get<StoreReviewManager>();
         EventSystemController.SetEnableCurrent(true);
         new SceneTransitionTask(new TitleLoader()).AddToTaskQueue();
     }
@@ -144,6 +150,7 @@ public sealed class BootstrapDirector : Component
         TitleLoader.StartCharacterId = 0;
         CommonStageLock.Clear();
         MasterDataManager.ClearLocalizationCache();
+        ComponentLocator.GetOrNull<AdvertisementHandler>()?.Clear();
         ComponentLocator.Clear();
     }
 
@@ -153,6 +160,7 @@ public sealed class BootstrapDirector : Component
         ComponentLocator.GetOrNull<SoundManager>()?.Shutdown();
         Indexer.ClearDownloadCacheAll();
         InstantUrlImageLoader.ClearCache();
+        ComponentLocator.Get<DynamicLinkManager>().Clear();
         ResetApplication();
     }
 }

@@ -22,6 +22,7 @@ public sealed class DlcInitializeTask : BootTask
 
         yield return Downloader.Create(tables.DlcRequired.ToDownloadInfoList(DlcRequiredTimingType.Boot).Select(Indexer.Download));
         NetworkSupervisor.SetCustomHeader(HeaderNames.DlcVersion, LaunchInformation.IndexVersion!);
+        ComponentLocator.GetOrNull<CrashReportHandler>()?.AddAttribute("IndexVersion", LaunchInformation.IndexVersion);
 
         var sound = ComponentLocator.Get<SoundManager>();
         sound.SetDlcBasePath();

@@ -1,3 +1,5 @@
+using Pellox.Outside;
+
 namespace Pellox.Common;
 
 /// <summary>Signs the player in, after signing them up if the world does not know them, and fetches all that they own.</summary>
@@ -43,6 +45,8 @@ public sealed class PlayerInitializeTask : WaterfallTask
 
     void RequestSignin() => Enqueue(new PlayerSigninRequest
     {
+        adjust_id = OutsideServices.Attribution.AdvertisingId,
+        device_token = ComponentLocator.Get<NotificationManager>().PushNotification.PushToken,
         enable_notifications = NotificationUserSettings.IsReceiveAll,
         language = Language,
         push_notification_settings = NotificationUserSettings.CreateSigninNotificationSettings(),
@@ -61,11 +65,18 @@ public sealed class PlayerInitializeTask : WaterfallTask
 
     void RequestSignup(string signupName) =>
         Enqueue(new PlayerSignupRequest { name = signupName, language = Language }
-            .ToTask().OnResponse(_ => RequestSignin(), OnErrorResponse));
+            .ToTask().OnResponse(_ => OnSignedUp(), OnErrorResponse));
+
+    void OnSignedUp()
+    {
+        AttributionEventTracker.SendEvent(EventStatus.PrimaryLogin);
+        RequestSignin();
+    }
 
     void OnAfterSigned(PlayerSigninResponse response)
     {
         WorldSettings.OnSignedIn(response.player.name);
+        ComponentLocator.GetOrNull<CrashReportHandler>()?.UpdatePlayerAttribute(response.player);
         Agreements = new()
         {
             player_agreement_id = response.player_agreement_id,

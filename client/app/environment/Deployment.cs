@@ -13,6 +13,14 @@ public static class Deployment
     public static string EnglishFeedUrl => Variable("FEED_EN_URL", $"{OfficialSiteUrl}/en/posts");
     public static string CommunityUrl => Variable("COMMUNITY_URL", $"{OfficialSiteUrl}/community");
     public static string StoreUrl => Variable("STORE_URL", $"{OfficialSiteUrl}/download");
+    public static string BuildRevision => Variable("BUILD_REVISION", "local");
+    public static string BuildBranch => Variable("BUILD_BRANCH", "local");
+    public static string AttributionAppToken => Variable("ATTRIBUTION_APP_TOKEN", "korvanelocal");
+    public static string CrashReportUrl => Variable("CRASH_URL", $"{OfficialSiteUrl}/crashes");
+
+    /// <summary>Each platform has its own.</summary>
+    public static string CrashReportToken => Variable(
+        $"{(PlatformUtility.IsStandalone ? "DESKTOP" : Device.Current.Platform)}_CRASH_TOKEN".ToUpperInvariant(), new string('0', 64));
 
     internal static string Variable(string name, string otherwise) =>
         System.Environment.GetEnvironmentVariable($"KORVANE_{name}") is { Length: > 0 } value ? value : otherwise;

@@ -1,24 +1,22 @@
-using System.Text.RegularExpressions;
-
 namespace Pellox.Title;
 
 /// <summary>Joins this device to an account by its id and password, and starts again as that account.</summary>
 public sealed class TitleAddDeviceDialogLayer : ViewLayer
 {
-    const int MinWordCount = 8;
-
     public CommonUniqueDialog dialog = null!;
     public TextField idField = null!;
     public TextField passwordField = null!;
     public CommonPushButton requestButton = null!;
 
     /// <summary>The key of what is wrong with the entries, if anything is.</summary>
-    string? Complaint =>
-        !HasNonLetter(idField.Value) ? "TitleAddDeviceDialogLayer-InScripts01"
-        : passwordField.Value.Length < MinWordCount ? "TitleAddDeviceDialogLayer-InScripts02"
-        : !HasNonLetter(passwordField.Value) ? "TitleAddDeviceDialogLayer-InScripts03"
-        : passwordField.Value.All(char.IsAsciiDigit) ? "TitleAddDeviceDialogLayer-InScripts04"
-        : null;
+    string? Complaint => TransferPassword.FlawOf(passwordField.Value) switch
+    {
+        _ when !HasNonLetter(idField.Value) => "TitleAddDeviceDialogLayer-InScripts01",
+        PasswordFlaw.TooShort => "TitleAddDeviceDialogLayer-InScripts02",
+        PasswordFlaw.LettersOnly => "TitleAddDeviceDialogLayer-InScripts03",
+        PasswordFlaw.DigitsOnly => "TitleAddDeviceDialogLayer-InScripts04",
+        _ => null,
+    };
 
     protected override void InitializeOnce()
     {
@@ -35,7 +33,7 @@ public sealed class TitleAddDeviceDialogLayer : ViewLayer
 
     protected override void OnLayerAppearOnce() => dialog.Open();
 
-    static bool HasNonLetter(string text) => Regex.IsMatch(text, "[^a-zA-z]");
+    static bool HasNonLetter(string text) => !text.All(char.IsAsciiLetter);
 
     // A password that has not been begun is no mistake yet.
     void Complain(TextField edited)

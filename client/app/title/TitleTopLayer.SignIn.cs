@@ -17,6 +17,10 @@ public sealed partial class TitleTopLayer
                 if (change.IsChange)
                     PlayerInitializeTask.Clear();
                 break;
+            case PopSerialPresentProperties { IsDecision: true }:
+                PlayerInitializeTask.Clear();
+                OnTapTitle();
+                break;
             case PopCommonDialogProperties { ViewName: PlayWorldConfirmViewName, ClickButtonType: ViewButtonType.Primary }:
                 StartLoginProcess();
                 break;

@@ -24,7 +24,7 @@ public sealed partial class TitleTopLayer : ViewLayer<TitleProperties>
     {
         Broker.Default.Subscribe<FinishedCurtainRising>(_ => effector.PlayStart(isRestored: false)).AddTo(this);
         Broker.Default.Subscribe<BackButtonMessage>(_ => OnBack()).AddTo(this);
-        effector.CompletedHandler += OnSelectServer;
+        effector.CompletedHandler += OnOpeningEnded;
         tapScreen.OnClickUp.AddListener(OnTapTitle);
         copyIdButton.OnClickUp.AddListener(CopyId);
         menuButton.OnClickUp.AddListener(() => ShowMenu(!menu.ActiveSelf));
@@ -56,8 +56,9 @@ public sealed partial class TitleTopLayer : ViewLayer<TitleProperties>
 
     static void OpenWorldList() => ViewDirector.Push("TitleServerChangeDialog");
 
-    static void OnSelectServer()
+    static void OnOpeningEnded()
     {
+        ComponentLocator.Get<DynamicLinkManager>().Initialize();
         if (WorldSettings.IsSelectedOptionChangeRegion)
             OpenWorldList();
     }

@@ -14,6 +14,7 @@ public sealed class ServerListCell : InfiniteGridCell
     public Node? goRecommendTag;
     public Node? goFullTag;
     public Node? goNewTag;
+    public Node? goReceived;
 
     Action? clicked;
 
@@ -27,7 +28,10 @@ public sealed class ServerListCell : InfiniteGridCell
         worldNameText?.Value = world.World?.Name ?? "";
         placeText.Format(world.World?.Name, world.Universal?.Name, world.World?.ApplicationRegion.ToRegionTypeText());
         playerNameText.Value = RichText.Escape(world.player_name);
-        if (rankText is not null && MasterDataManager.Current.ProfileIcon.FirstOrDefaultWithErrorLog(world.profile_icon_id) is { } icon)
+        rankText?.Node.SetActive(model.IsCreatedAccount);
+        profileThumbnail?.Node.SetActive(model.IsCreatedAccount);
+        if (model.IsCreatedAccount && rankText is not null
+            && MasterDataManager.Current.ProfileIcon.FirstOrDefaultWithErrorLog(world.profile_icon_id) is { } icon)
         {
             rankText.Format(world.player_rank, icon.Name);
             profileThumbnail?.SetupIconById(icon.Id);
@@ -38,7 +42,8 @@ public sealed class ServerListCell : InfiniteGridCell
         goRecommendTag?.SetActive(model is { IsRecommend: true, IsCreatedAccount: false, IsLimitPlayWorld: false });
         goFullTag?.SetActive(world.is_full);
         goNewTag?.SetActive(world.is_new);
-        button.SetColor(model.IsCreatedAccount || !world.is_full);
+        goReceived?.SetActive(model.IsReceived);
+        button.SetColor(!model.IsReceived && (model.IsCreatedAccount || !world.is_full));
         button.SetStateOn(isSelected);
     }
 

@@ -6,6 +6,9 @@ public sealed record ServerListModel(WorldWorld World, bool IsCreatedAccount, bo
 {
     public bool IsRecommend { get; set; }
 
+    /// <summary>The serial code in question has been used here.</summary>
+    public bool IsReceived { get; init; }
+
     public int WorldId => World.world_id;
     public bool IsSelected => WorldId == WorldSettings.CurrentWorldId;
     public bool IsMainWorld => WorldId == WorldSettings.MainWorldId;
@@ -27,6 +30,16 @@ public sealed record ServerListModel(WorldWorld World, bool IsCreatedAccount, bo
         }
         return all;
     }
+
+    /// <summary>The worlds in which a serial code is good: those of the region first, and then the latest.</summary>
+    public static ServerListModel[] ForSerialCode(PlayerUnsignedSerialListResponse list) =>
+    [
+        .. from info in list.SerialInfos
+        let world = info.world_info
+        let isLimited = WorldUtility.IsLimitPlayWorld(world.world_id, list.world_limitation.loggedin_world_ids)
+        orderby world.IsInCurrentRegion descending, world.LastLoginAt descending
+        select new ServerListModel(world, world.player_name is not "", isLimited) { IsReceived = info.is_received },
+    ];
 
     static ServerListModel Of(WorldWorld world, PlayerUnsignedWorldListResponse list)
     {

@@ -70,7 +70,7 @@ public sealed class TitleServerChangeDialogLayer : ViewLayer
         if (isMainAccountSelectMode)
             OnClickMainAccountSelect(model.WorldId);
         else if (model.IsLimitPlayWorld)
-            TellOfLimit("LimitPlayWorldDialog-Message", list!.world_limitation.HoursLeft());
+            WorldUtility.TellOfLimit("LimitPlayWorldDialog-Message", list!.world_limitation.HoursLeft());
         else if (model.World.IsInCurrentRegion)
         {
             Choose(model);
@@ -102,7 +102,7 @@ public sealed class TitleServerChangeDialogLayer : ViewLayer
         if (worldId == list.main_world.main_world_id)
             SetMainAccountSelectMode(false);
         else if (updatableAt > ServerDateTime.Now)
-            TellOfLimit("LimitChangeMainAccountDialog-Message", (int)(updatableAt - ServerDateTime.Now).TotalHours);
+            WorldUtility.TellOfLimit("LimitChangeMainAccountDialog-Message", (int)(updatableAt - ServerDateTime.Now).TotalHours);
         else
         {
             ViewDirector.Push("CommonDialog", new CommonDialogProperties
@@ -124,12 +124,4 @@ public sealed class TitleServerChangeDialogLayer : ViewLayer
         SetMainAccountSelectMode(false);
         this.ShowLocalizedToast("UpdatedMainAccount-Message");
     }
-
-    static void TellOfLimit(string messageKey, int hours) => ViewDirector.Push("CommonDialog", new CommonDialogProperties
-    {
-        Title = LocalizationText.Get("DuringLimit"),
-        Message = LocalizationText.Format(messageKey, hours),
-        Icon = "suitcase",
-        BackButton = LocalizationText.Get("dialog_button_close"),
-    });
 }

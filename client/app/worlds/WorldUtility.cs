@@ -16,4 +16,13 @@ public static class WorldUtility
     public static int HoursLeft(this WorldWorldLimitation limitation) => limitation.ExpireAt >= ServerDateTime.Now
         ? (int)(limitation.ExpireAt - ServerDateTime.Now).TotalHours
         : CommonSettingType.world_limitation_days.ToValue() * 24;
+
+    public static void TellOfLimit(string messageKey, int hours) =>
+        ComponentLocator.Get<ViewDirector>().Push("CommonDialog", new CommonDialogProperties
+        {
+            Title = LocalizationText.Get("DuringLimit"),
+            Message = LocalizationText.Format(messageKey, hours),
+            Icon = "suitcase",
+            BackButton = LocalizationText.Get("dialog_button_close"),
+        });
 }

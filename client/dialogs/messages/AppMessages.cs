@@ -21,3 +21,6 @@ public readonly record struct ClickCancelConnectingPopupMessage;
 
 /// <summary>A layer has been given the answer of the view that closed above it.</summary>
 public sealed record OnLayerResumeWithPropertiesMessage(string FromViewName, Properties? Properties);
+
+/// <summary>The dialog that ends a purchase with real money has closed.</summary>
+public readonly record struct ClosedPurchaseFinishDialogMessage;

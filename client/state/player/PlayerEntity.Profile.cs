@@ -17,6 +17,7 @@ public partial class PlayerEntity
         {
             case ProfileUpdateType.name:
                 WorldSettings.CurrentWorldWithPlayerName = Player.name = value;
+                ComponentLocator.GetOrNull<CrashReportHandler>()?.UpdatePlayerNameAttribute(value);
                 break;
             case ProfileUpdateType.description:
                 Player.description = value;

@@ -51,6 +51,7 @@ public sealed partial class TownHomeLayer
         HomeStartStep.HomeEvent => RefreshAndOfferEvents(),
         HomeStartStep.InformationTop when HasAnnouncements => Show(InformationViewName),
         HomeStartStep.LoginBonus when HasLoginBonus => Show(LoginBonusViewName),
+        HomeStartStep.UrlScheme => RedeemSerialCode(),
         _ => null,
     };
 
@@ -93,6 +94,13 @@ public sealed partial class TownHomeLayer
         Events.OnStep();
         yield return UntilOnTop();
         ReleaseMusic();
+    }
+
+    static IEnumerator RedeemSerialCode()
+    {
+        var isOver = false;
+        ComponentLocator.Get<DynamicLinkManager>().CheckSerialCode(() => isOver = true);
+        yield return Wait.Until(() => isOver);
     }
 
     // Nobody is greeted by the notice that a place is still closed.

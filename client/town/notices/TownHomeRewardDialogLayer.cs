@@ -36,12 +36,30 @@ public sealed class TownHomeRewardDialogLayer : ViewLayer<HomeRewardProperties>
             CloseView();
     }
 
-    void Claim(HomeRewardData reward, bool needsVideo)
+    static void Claim(HomeRewardData reward, bool needsVideo)
     {
+        var request = new HomeRewardReceiveRequest { home_reward_id = reward.Id };
         if (needsVideo)
-            this.ShowLocalizedToast("reward.no_video");
+            ClaimAfterVideo(reward.HomeRewardScheduleId, request);
         else
-            new HomeRewardReceiveRequest { home_reward_id = reward.Id }.ToTask().OnResponse(OnReceived).AddToTaskQueue();
+            request.ToTask().OnResponse(OnReceived).AddToTaskQueue();
+    }
+
+    static void ClaimAfterVideo(int scheduleId, HomeRewardReceiveRequest request)
+    {
+        var video = MasterDataManager.Current.AdvertisementReward.FirstOrDefault(row =>
+            row is { AdvertisementRewardType: AdvertisementRewardType.home_reward, IsValid: true } && row.TargetId == scheduleId);
+        if (video is null)
+        {
+            Log.Error($"HomeRewardScheduleId[{scheduleId}]に紐づく有効なAdvertisementRewardが設定されていません!!");
+            return;
+        }
+        var videos = ComponentLocator.Get<AdvertisementHandler>();
+        videos.StartShowRewardedVideo(video.Id, status =>
+        {
+            if (status == AdvertisementResultStatus.Success)
+                videos.RequestRewardReceive(request, OnReceived);
+        });
     }
 
     static void OnReceived(HomeRewardReceiveResponse response) =>

@@ -29,6 +29,7 @@ public class View(string name) : BaseView(name)
 
     public override void OnLoadStart()
     {
+        ComponentLocator.GetOrNull<CrashReportHandler>()?.LeaveBreadcrumb(Name);
         base.OnLoadStart();
         loadStartTime = Time.Real;
     }

@@ -41,6 +41,7 @@ public abstract class BaseLoader : SceneTransition.ILoader
     public void OnPreloadStart()
     {
         LoadSceneBundle(SceneName);
+        ComponentLocator.GetOrNull<CrashReportHandler>()?.LeaveBreadcrumb(SceneName);
         OnPreloadStartImpl();
         Curtain?.SetFaderParameters(new FadeParameters());
         Broker.Default.Publish(new PreloadStarted(Scenes.Active.Name, SceneName));

@@ -133,6 +133,6 @@ static class HomeStops
         game.WaitFor(() => game.Views.IsCurrentHome, "the home screen");
     }
 
-    static void SetClock(GameSession game, int hour) =>
+    public static void SetClock(GameSession game, int hour) =>
         game.Services.Clock.Shift = TimeSpan.FromHours(hour) - (ServerDateTime.Now.DateTime - GameDay.Today);
 }
