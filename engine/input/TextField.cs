@@ -7,7 +7,7 @@ public enum TextKind { Any, Integer, Alphanumeric, Password }
 /// <summary>Lets the player write into a text. The label should rest at the left end of a clipped parent, which it slides in.</summary>
 public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboardHandler
 {
-    const char Mask = '•';
+    const char Mask = '●';
 
     readonly TextEntry entry = new();
     TextCursor? cursor;

@@ -20,6 +20,9 @@ public sealed partial class LocalNotificationHandler : Component
     {
         foreach (var row in MasterDataManager.Current.LocalNotification.Where(CanRegistered))
         {
+            // The others need to know the player.
+            if (row.Category != LocalNotificationCategoryType.Retention && !PlayerInitializeTask.IsInitialized)
+                continue;
             switch (row.Category)
             {
                 case LocalNotificationCategoryType.InventoryCapacityFull: InventoryCapacityFull(row); break;

@@ -38,6 +38,9 @@ static class OutsideStops
     public static void RewardedVideo(GameSession game)
     {
         HomeStops.SetClock(game, hour: 19);
+        game.GoToTown(Preset.New);
+        game.Services.Clock.Shift += TimeSpan.FromDays(1);
+        game.Start();
         game.GoToTown();
         game.Open("TownHomeRewardDialog", new HomeRewardProperties { HomeRewardId = 2 });
         StartVideo(game);
@@ -49,7 +52,7 @@ static class OutsideStops
         StartVideo(game);
         game.WaitFor(() => game.Shows("@video.thanks"));
         game.Picture("watched");
-        game.Services.Faults.Add("/api/home/reward/receive=1702:1");
+        game.Services.Faults.Add("/api/home/reward/receive=Korvane.Advertisement.NotReceivedCallbackError:1");
         game.Press(game.Find("@video.done"));
         Headless.Run(1);
         game.Picture("confirming");

@@ -33,10 +33,10 @@ public sealed class VideoTests : SessionTest
         Assert.Single(Game.TakeProblems());
 
         AdvertisementResultStatus? status = null;
-        Game.Services.Faults.Add("/api/advertisement/check=1705:1");
+        Game.Services.Faults.Add("/api/advertisement/check=Korvane.Advertisement.DisallowedError:1");
         Videos.StartShowRewardedVideo(2, result => status = result);
         Game.Settle();
-        Game.Click("@dialog_button_close");
+        Game.Click("@dialog_button_back");
         Assert.Equal(Unavailable, status);
     }
 
@@ -48,7 +48,7 @@ public sealed class VideoTests : SessionTest
         Game.GoToTown();
         var (received, isConnecting) = (0, false);
         using var listening = Broker.Default.Subscribe<ConnectingPopupActiveMessage>(message => isConnecting = message.IsActive);
-        Game.Services.Faults.Add($"/api/advertisement/check=1702:{refusals}");
+        Game.Services.Faults.Add($"/api/advertisement/check=Korvane.Advertisement.NotReceivedCallbackError:{refusals}");
         Videos.RequestRewardReceive(new AdvertisementCheckRequest(), _ => received++);
         Assert.True(isConnecting);
         Game.WaitFor(() => !isConnecting);
