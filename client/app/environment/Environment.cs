@@ -12,6 +12,7 @@ public readonly record struct Environment(EnvironmentType EnvType)
     public const string ClientErrorApi = "/api/client/errors";
     public const string AppSrvPort = ":8000";
     public const string CreditCardScheme = "example.korvane-creditcard";
+    public const string WebWalletPort = ":4000";
     public const string CreditCardSuccessHost = "success_redirect";
     public const string CreditCardFailureHost = "fail_redirect";
     public const string CreditCardSuccessRedirectUrl = $"{CreditCardScheme}://{CreditCardSuccessHost}";
@@ -60,6 +61,9 @@ public readonly record struct Environment(EnvironmentType EnvType)
 
     /// <summary>The content server, unless the app server names another.</summary>
     public string DlcSrvUrl => AppSrvUrl + "/";
+
+    /// <summary>The wallet's pages lie on the app server. A local one has them behind <see cref="WebWalletPort"/>.</summary>
+    public string WebWalletUrl => AppSrvUrl;
 
     public string? AndroidAdMediationKey { get; init; }
     public string? IOSAdMediationKey { get; init; }
