@@ -37,7 +37,8 @@ public sealed class PushNotification
 
     public void PublishReceivedData(IReadOnlyDictionary<string, string> data)
     {
-        if (Enum.TryParse(data.GetValueOrDefault("type"), out PushNotificationType type) && type == PushNotificationType.multi_pvp_site_entry
+        if (Enum.TryParse(data.GetValueOrDefault("type"), out PushNotificationType type)
+            && type == PushNotificationType.multi_pvp_site_entry
             && int.TryParse(data.GetValueOrDefault("world_id"), out var worldId) && worldId == WorldSettings.CurrentWorldId)
             TownBroker.Current.Publish(new ForceRequestMapUpdateMessage());
     }

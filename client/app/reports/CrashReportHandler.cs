@@ -24,7 +24,8 @@ public sealed class CrashReportHandler : Component
 
     public void AddAttribute(string key, string? value) => client?.SetAttribute(key, value);
 
-    public void UpdateWorldAttribute(int worldId) => AddAttribute("WorldName", MasterDataManager.Current.World.FirstOrDefault(worldId)?.Name);
+    public void UpdateWorldAttribute(int worldId) =>
+        AddAttribute("WorldName", MasterDataManager.Current.World.FirstOrDefault(worldId)?.Name);
 
     public void UpdatePlayerAttribute(PlayerPlayer player)
     {

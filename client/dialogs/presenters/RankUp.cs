@@ -43,10 +43,23 @@ public sealed class RankUp : Presenter
         Broker.Default.Publish(new HidePlayerRankUpMessage());
     }
 
+    /// <summary>Reports each band of ranks once on this device, and only a higher one than before.</summary>
+    public static void SendAttributionEvent(int playerRank)
+    {
+        var band = playerRank >= 40 ? EventStatus.PlayerRankHigh
+            : playerRank >= 30 ? EventStatus.PlayerRankMiddle
+            : EventStatus.PlayerRankLow;
+        if (playerRank < 15 || (int)band <= Settings.GetInt(PlayerPrefsKeys.AttributionPlayerRank))
+            return;
+        AttributionEventTracker.SendEvent(band);
+        Settings.SetInt(PlayerPrefsKeys.AttributionPlayerRank, (int)band);
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
         On<PlayerRankUpMessage>(message => StandbyShow(message.BeforeRank, message.AfterRank));
+        On<PlayerRankUpMessage>(message => SendAttributionEvent(message.AfterRank));
         On<PlayerRankUpSuppressMessage>(message => suppressors.Set(message.Publisher, message.IsSuppress));
         gridScroll.Fill<RankUpRewardCell>(cell => cell.Setup(rewardModels[cell.Index]));
     }

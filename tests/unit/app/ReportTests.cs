@@ -1,3 +1,4 @@
+using Korvane.Common;
 using Korvane.Services;
 using Pellox.AppConfigurations;
 using Pellox.Common;
@@ -19,24 +20,27 @@ public sealed class ReportTests : SessionTest
 
         var path = Assert.Single(Directory.GetFiles(((CrashReportFiles)OutsideServices.CrashReports).Folder, "*.txt"));
         var report = File.ReadAllText(path);
-        foreach (var fact in new[] { "boiled over", $"PlayerId: {PlayerEntity.PlayerId}", "WorldName: Harbour", "IndexVersion", " TownHome" })
+        string[] facts = ["boiled over", $"PlayerId: {PlayerEntity.PlayerId}", "WorldName: Harbour", "IndexVersion", " TownHome"];
+        foreach (var fact in facts)
             Assert.Contains(fact, report);
         Assert.DoesNotContain("hush", report);
         Assert.True(File.Exists(Path.ChangeExtension(path, ".png")));
     }
 
     [Fact]
-    public void SignUpAndPurchaseAreAttributed()
+    public void SignUpPurchaseAndRankBandsAreAttributed()
     {
         Game.GoToTitle();
         Game.Services.Game.Edit(game => game.AccountOf(AppService.GetDeviceId()!).AgreeToLatest());
         new PlayerInitializeTask().AddToTaskQueue();
         Game.Settle();
         AttributionEventTracker.SendPurchaseEvent("pearls", "17", 4.99m, "EUR");
+        Array.ForEach([14, 35, 36, 20], RankUp.SendAttributionEvent);
         Assert.Collection(
             File.ReadAllLines(AttributionFile.FilePath),
             line => Assert.Contains("PrimaryLogin", line),
-            line => Assert.Matches($"\"revenue\":4.99.*{PlayerEntity.PlayerId}", line));
+            line => Assert.Matches($"\"revenue\":4.99.*{PlayerEntity.PlayerId}", line),
+            line => Assert.Contains("PlayerRankMiddle", line));
     }
 
     [Fact]
