@@ -3,9 +3,10 @@ using SkiaSharp;
 namespace Korvane.Engine;
 
 /// <summary>
-/// A well lies flat in its page; a slip is a tag with a point; speech has a tail on its left; flat has no grain and no line.
+/// A well lies flat in its page; a slip is a tag with a point; speech has a tail on its left; flat has no grain and no line;
+/// dashed is a place where something could lie.
 /// </summary>
-public enum Cut { Box, Well, FoldLeft, FoldRight, Tab, OpenTab, Round, Slip, Speech, Spark, Flat }
+public enum Cut { Box, Well, FoldLeft, FoldRight, Tab, OpenTab, Round, Slip, Speech, Spark, Flat, Dashed }
 
 /// <summary>Painted paper: buttons, pages, sheets, tags. To animate its colour, change <see cref="Graphic.Color"/>, not the fill.</summary>
 public sealed class Surface : Graphic

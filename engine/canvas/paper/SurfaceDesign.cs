@@ -91,12 +91,26 @@ readonly record struct SurfaceDesign(
         else
             canvas.Fill(shape, Fill, Cut == Cut.Well ? .25f : .42f, outline: 0);
 
-        if (Outline is { } outline)
+        if (Cut == Cut.Dashed)
+            PaintDashes(canvas, area);
+        else if (Outline is { } outline)
             canvas.Line(shape, outline, OutlineWidth);
         else if (Cut == Cut.Well && Ring is null)
             canvas.Line(shape, Pigment.Mix(Pigment.Line(Fill), Fill, .45f), 1.6f, .9f);
         else if (Cut != Cut.Flat && Ring is null)
             canvas.Line(shape, Pigment.Line(Fill), Marks.OutlineWidth * (Math.Min(area.Width, area.Height) < 24 ? .8f : 1.08f));
+    }
+
+    void PaintDashes(SKCanvas canvas, SKRect area)
+    {
+        using var line = Trace(area, inset: 2);
+        using var measure = new SKPathMeasure(line);
+        // A whole number of dashes, so that no stump shows where the line closes.
+        var step = measure.Length / Math.Max(1, MathF.Round(measure.Length / 12));
+        using var dashes = SKPathEffect.CreateDash([step * .58f, step * .42f], 0);
+        using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = OutlineWidth, PathEffect = dashes };
+        paint.Color = Outline ?? Pigment.Line(Fill);
+        canvas.DrawPath(line, paint);
     }
 
     void PaintTurnedCorner(SKCanvas canvas, SKRect area)

@@ -1,0 +1,20 @@
+namespace Pellox.Common;
+
+/// <summary>A coin for each try; those that are spent are grey.</summary>
+public sealed class Tries : Component
+{
+    [Prototype] public Node coin = null!;
+
+    readonly List<Node> coins = [];
+
+    public void Setup(int left, int all)
+    {
+        while (coins.Count < all)
+            coins.Add(coin.Copy(Node));
+        foreach (var (index, each) in coins.Index())
+        {
+            each.SetActive(index < all);
+            each.SetState(States.Grey, index >= left);
+        }
+    }
+}
