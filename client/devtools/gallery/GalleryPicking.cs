@@ -28,12 +28,12 @@ public sealed class GalleryPicking : Component
         faces.Initialize(ShowCount);
         faces.Setup([.. people.Select(person => person.Id)], cell => cell.Node.Get<GalleryFilterCell>()!.Setup(people[cell.Index], faces));
         ShowCount();
+        campaign.expText.Set(1.5f);
         name.Setup(people[0].Name, activeStar: true);
         headed.Set(LocalizationText.Get("gallery.scrolls"), isFitScrollHeight: true);
 
         // These ask what the player has.
         var isSignedIn = EntityRepository.GetOrNull<ProduceEntity>() is not null;
-        campaign.Setup(isCheckCoin: false, isCheckTicket: false);
         foreach (var widget in new Component[] { itemButton, medal, remake })
             widget.Node.SetActive(isSignedIn);
         if (!isSignedIn)

@@ -104,7 +104,7 @@ public sealed class CommonDialogLayer : ViewLayer<CommonDialogProperties>
 
     IEnumerator CloseOnSuccess(ITask task)
     {
-        while (task.TaskResult != TaskResult.Success)
+        while (task is not { IsDone: true, TaskResult: TaskResult.Success })
             yield return null;
         if (!Properties.IsLockOpened)
             dialog.Close();

@@ -32,7 +32,7 @@ public readonly record struct GetStillSuppressMessage(Component Publisher, bool 
 public readonly record struct ProduceEarnOverLimitConfirmationClickPrimary(Component Publisher);
 
 /// <summary>Play the shared triangle pointer animation at a position.</summary>
-public sealed record ActiveCommonTriangleAnimationMessage(Vector3 Position);
+public sealed record ActiveCommonTriangleAnimationMessage(Vector2 Position);
 
 public readonly record struct ShowPlayerRankUpMessage;
 public readonly record struct HidePlayerRankUpMessage;

@@ -1,7 +1,7 @@
 namespace Pellox.Common;
 
 /// <summary>A panel of a few values, each with its own chip: those of its layout, and those that code adds.</summary>
-public sealed class CommonFilterCategory : FilterCategory
+public sealed class CommonFilterCategory : FilterCategoryBase
 {
     [Below] public List<CommonCheckBoxFilter> filterButtons = [];
     [Prototype] public CommonCheckBoxFilter? templateCheckBoxFilter;

@@ -1,7 +1,7 @@
 namespace Pellox.Common;
 
 /// <summary>A panel of many values in a list. It keeps the selection, and talks to its cells through the Town's broker.</summary>
-public sealed class CommonFilterCategoryScroll : FilterCategory
+public sealed class CommonFilterCategoryScroll : FilterCategoryBase
 {
     [Below] public InfiniteGridScroll scroll = null!;
 

@@ -1,7 +1,5 @@
 namespace Pellox.Common;
 
-public readonly record struct CurtainMessage(bool IsFadeIn, bool IsAnimation);
-
 /// <summary>Covers a screen on a <see cref="CurtainMessage"/>. Whenever it is switched on, it starts out of sight.</summary>
 public sealed class CommonCurtain : Component
 {

@@ -1,7 +1,5 @@
 namespace Pellox.Common;
 
-public readonly record struct ActiveCommonTriangleAnimationMessage(Vector2 Position);
-
 /// <summary>Sparkles once at the place in the world that a message names.</summary>
 [CreatedAtLoad]
 public sealed class TriangleTapEffect : Component

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pellox.Common;
 using Pellox.Development;
 
@@ -53,7 +54,7 @@ static class HandlingStops
         PointerScript.Drag(pad, pad + new Vector2(0, -260));
         Expect(game.Shows("@gallery.heard.top"), "the pad moves it back to the top");
 
-        var (boat, berth) = (game.Find("boat"), new Vector2(520, -150));
+        var (boat, berth) = (game.Find("boat"), new Vector2(520, -240));
         PointerScript.Drag(PointerScript.CenterOf(boat), berth);
         Expect(Vector2.Distance(PointerScript.CenterOf(boat), berth) < 1, "the boat follows");
         game.Picture();

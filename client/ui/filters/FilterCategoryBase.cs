@@ -16,7 +16,7 @@ public interface ICommonFilterCategory
 }
 
 /// <summary>What both kinds of panel have: All, None, and somebody to tell.</summary>
-public abstract class FilterCategory : Component, ICommonFilterCategory
+public abstract class FilterCategoryBase : Component, ICommonFilterCategory
 {
     public CommonPushButton allSelectButton = null!;
     public CommonPushButton clearButton = null!;
