@@ -61,8 +61,8 @@ static class HomeStops
         game.SignIn();
         game.WaitForGreeting();
         game.Picture("extra");
-        game.Back();
-        game.WaitForGreeting();
+        for (; game.TopViewName != nameof(TownInformationTop); game.WaitForGreeting())
+            game.Click("@button.close");
         game.Picture();
         game.Click("@news.updates");
         game.Picture("updates");
