@@ -39,7 +39,8 @@ public sealed class TownDirector : Component
     void On<T>(Action<T> handler) => Broker.Default.Subscribe(handler).AddTo(this);
 
     void OpenNotice(string file, string titleKey, bool isFrontTopCanvas, bool isHideWalletBar = false) =>
-        TermsUtility.RequestText(this, file, text => TermsUtility.PushTermsDialog(titleKey, text, isFrontTopCanvas, isHideWalletBar));
+        TermsUtility.RequestText(this, file, text =>
+            TermsUtility.PushTermsDialog(titleKey, TermsUtility.InPlayersLanguage(text), isFrontTopCanvas, isHideWalletBar));
 
     static void OnSound(ISoundMessage message)
     {

@@ -80,7 +80,7 @@ public sealed class TitleSerialPresentDialogLayer : ViewLayer
             return;
         if (model.IsLimitPlayWorld)
         {
-            WorldUtility.TellOfLimit("LimitPlayWorldDialog-Message", list.world_limitation.HoursLeft());
+            WorldUtility.TellOfLimit("LimitPlayWorldDialog-Message", list.world_limitation.TimeLeft());
             return;
         }
         selected = model;

@@ -70,7 +70,7 @@ public sealed class TitleServerChangeDialogLayer : ViewLayer
         if (isMainAccountSelectMode)
             OnClickMainAccountSelect(model.WorldId);
         else if (model.IsLimitPlayWorld)
-            WorldUtility.TellOfLimit("LimitPlayWorldDialog-Message", list!.world_limitation.HoursLeft());
+            WorldUtility.TellOfLimit("LimitPlayWorldDialog-Message", list!.world_limitation.TimeLeft());
         else if (model.World.IsInCurrentRegion)
         {
             Choose(model);
@@ -102,7 +102,7 @@ public sealed class TitleServerChangeDialogLayer : ViewLayer
         if (worldId == list.main_world.main_world_id)
             SetMainAccountSelectMode(false);
         else if (updatableAt > ServerDateTime.Now)
-            WorldUtility.TellOfLimit("LimitChangeMainAccountDialog-Message", (int)(updatableAt - ServerDateTime.Now).TotalHours);
+            WorldUtility.TellOfLimit("LimitChangeMainAccountDialog-Message", updatableAt - ServerDateTime.Now);
         else
         {
             ViewDirector.Push("CommonDialog", new CommonDialogProperties

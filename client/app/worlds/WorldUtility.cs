@@ -12,16 +12,16 @@ public static class WorldUtility
     public static bool TakesLastPlace(int worldId, int[] loggedInWorldIds) =>
         Limit - loggedInWorldIds.Length == 1 && !loggedInWorldIds.Contains(worldId);
 
-    /// <summary>Whole hours. A period that is not running counts with its full length.</summary>
-    public static int HoursLeft(this WorldWorldLimitation limitation) => limitation.ExpireAt >= ServerDateTime.Now
-        ? (int)(limitation.ExpireAt - ServerDateTime.Now).TotalHours
-        : CommonSettingType.world_limitation_days.ToValue() * 24;
+    /// <summary>A period that is not running counts with its full length.</summary>
+    public static TimeSpan TimeLeft(this WorldWorldLimitation limitation) => limitation.ExpireAt >= ServerDateTime.Now
+        ? limitation.ExpireAt - ServerDateTime.Now
+        : TimeSpan.FromDays(CommonSettingType.world_limitation_days.ToValue());
 
-    public static void TellOfLimit(string messageKey, int hours) =>
+    public static void TellOfLimit(string messageKey, TimeSpan wait) =>
         ComponentLocator.Get<ViewDirector>().Push("CommonDialog", new CommonDialogProperties
         {
             Title = LocalizationText.Get("DuringLimit"),
-            Message = LocalizationText.Format(messageKey, hours),
+            Message = LocalizationText.Format(messageKey, TimeUtility.GetTimeString(wait)),
             Icon = "suitcase",
             BackButton = LocalizationText.Get("dialog_button_close"),
         });

@@ -12,9 +12,9 @@ public static class TimeUtility
     public static string GetTimeString(TimeSpan span) => span switch
     {
         { TotalHours: < 1 } => LocalizationText.Format("time_minutes", Math.Max(1, span.Minutes)),
-        { TotalDays: < 1 } => LocalizationText.Format("time_hours", span.Hours),
+        { TotalDays: < 1 } => LocalizationText.Format(span.Hours == 1 ? "time_hour" : "time_hours", span.Hours),
         { Days: > MostDays } => LocalizationText.Format("suffix_max_time", LocalizationText.Format("time_days", MostDays)),
-        _ => LocalizationText.Format("time_days", span.Days),
+        _ => LocalizationText.Format(span.Days == 1 ? "time_day" : "time_days", span.Days),
     };
 
     public static string GetRemainingTimeString(TimeSpan span) => LocalizationText.Format("prefix_remaining_time", GetTimeString(span));

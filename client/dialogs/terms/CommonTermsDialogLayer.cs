@@ -1,13 +1,12 @@
 namespace Pellox.Common;
 
-/// <summary>A long text that scrolls. It can insist on being read to the end.</summary>
+/// <summary>A long text that scrolls. It can insist on being read to the end. "# " begins its title, "## " a heading.</summary>
 public sealed class CommonTermsDialogLayer : ViewLayer<TermsProperties>
 {
-    // Pieces that have scrolled out of sight are not drawn.
-    const int LinesOfBodyChunkSize = 50;
-
     public CommonUniqueDialog dialog = null!;
     public ScrollArea scrollRect = null!;
+    [Prototype] public Text titleText = null!;
+    [Prototype] public Text headingText = null!;
     [Prototype] public Text bodyText = null!;
     public CommonPushButton checkBoxButton = null!;
 
@@ -41,12 +40,19 @@ public sealed class CommonTermsDialogLayer : ViewLayer<TermsProperties>
         dialog.SetButtonInteractableColorByType(ButtonType.Normal1, IsConfirmed);
     }
 
+    // A text for each paragraph, so that those that have scrolled out of sight are not drawn.
     void SetBodyText(string body)
     {
-        foreach (var lines in body.Split('\n').Chunk(LinesOfBodyChunkSize))
+        foreach (var line in body.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
         {
-            var text = bodyText.Copy(scrollRect.Content);
-            (text.Value, text.Align) = (string.Join('\n', lines), Properties.EnableMessageAlignmentCenter ? Align.Center : Align.Left);
+            var (style, words) = line switch
+            {
+                ['#', '#', ' ', .. var heading] => (headingText, heading),
+                ['#', ' ', .. var title] => (titleText, title),
+                _ => (bodyText, line),
+            };
+            var text = style.Copy(scrollRect.Content);
+            (text.Value, text.Align) = (words, Properties.EnableMessageAlignmentCenter ? Align.Center : Align.Left);
         }
     }
 

@@ -17,6 +17,10 @@ public static class TermsUtility
     public static void RequestText(Component component, string path, Action<string> onComplete) =>
         RoutineRunner.Run(ReadText(component, path, onComplete), component);
 
+    /// <summary>A notice is one file for all regions: Japanese, a line of three dashes, English.</summary>
+    public static string InPlayersLanguage(string notice) =>
+        notice.Split("\n---\n")[Locale.Current.LanguageShort == "ja" ? 0 : ^1];
+
     public static void PushTermsDialog(
         string dialogTitleLocalization, string body, bool isFrontTopCanvas = false, bool isHideWalletBar = false) =>
         ComponentLocator.Get<ViewDirector>().Push("CommonTerms", new TermsProperties
