@@ -8,6 +8,7 @@ public sealed partial class AppTasksSupervisor
     {
         Title = TextOf("quit.title"),
         Message = TextOf("quit.message"),
+        Icon = "lampout",
         AlertButton = TextOf("quit.button"),
         AlertButtonAction = BootstrapDirector.QuitApp,
     });
@@ -35,6 +36,7 @@ public sealed partial class AppTasksSupervisor
             Title = title is "" ? TextOf(message is "" ? "dialog_title_error" : "dialog_title_api_error") : title,
             Message = message is "" ? LocalizationText.Format("dialog_message_unknown_error", errorCode) : message,
             SubTitle = errorCode,
+            Icon = "lampout",
             AlertButton = TextOf("dialog_button_title"),
             AlertButtonAction = Reboot,
             IsLockOpened = true,
@@ -61,6 +63,7 @@ public sealed partial class AppTasksSupervisor
         Title = TextOf("dialog_title_error"),
         Message = message,
         SubTitle = cause,
+        Icon = "lampout",
         AlertButton = TextOf("dialog_button_reboot"),
         AlertButtonAction = Reboot,
         IsLockOpened = true,
@@ -70,6 +73,7 @@ public sealed partial class AppTasksSupervisor
     {
         Title = TextOf("account.banned.title"),
         Message = TextOf("account.banned"),
+        Icon = "lock",
         BackButton = TextOf("quit.button"),
         BackButtonAction = BootstrapDirector.QuitApp,
         PrimaryButton = TextOf("account.inquiries"),
@@ -81,6 +85,7 @@ public sealed partial class AppTasksSupervisor
     {
         Title = TextOf(titleKey),
         Message = TextOf(messageKey),
+        Icon = "key",
         BackButton = TextOf("quit.button"),
         BackButtonAction = BootstrapDirector.QuitApp,
         // Not the red answer, which Enter would give.
@@ -106,6 +111,7 @@ public sealed partial class AppTasksSupervisor
         Title = TextOf("dialog_title_api_error"),
         Message = TextOf("dialog_message_connection_error"),
         SubTitle = errorInfo,
+        Icon = "lampout",
         BackButton = TextOf("dialog_button_title"),
         BackButtonAction = Reboot,
     }));
