@@ -11,7 +11,10 @@ namespace Korvane.Benchmarks;
 /// </summary>
 static class RealGame
 {
-    const int Rounds = 300, SteadyFrames = 1200, MostAllocating = SteadyFrames / 60;
+    const int Rounds = 300, SteadyFrames = 1200;
+
+    // A countdown on show changes once a second, and the tags take turns.
+    const int MostAllocating = SteadyFrames / 40;
     const float MostRatio = 1.5f;
 
     static readonly string[] Views = ["TownPresentDialog", "TownHomeMenuOption", "TownHomeMenuNote"];
@@ -25,9 +28,11 @@ static class RealGame
         game.GoToTown();
         var (whole, bare) = WholeAndBare();
         var (steady, allocating) = Steady();
-        Console.WriteLine($"The real home screen against its bare drawing ({bare:0.0} ms): all of it {whole / bare:0.00} times (at most "
-            + $"{MostRatio}), as it lives {steady / bare:0.00}; {allocating} of {SteadyFrames} frames allocate (at most {MostAllocating}).");
-        Console.WriteLine($"Longest frames in ms: start {start:0}, {string.Join(", ", Views.Select(view => $"{view} {Visit(game, view):0}"))}.");
+        var visits = string.Join(", ", Views.Select(view => $"{view} {Visit(game, view):0}"));
+        Console.WriteLine($"The real home screen against its bare drawing ({bare:0.0} ms): all of it {whole / bare:0.00} times "
+            + $"(at most {MostRatio}), as it lives {steady / bare:0.00}; "
+            + $"{allocating} of {SteadyFrames} frames allocate (at most {MostAllocating}).");
+        Console.WriteLine($"Longest frames in ms: start {start:0}, {visits}.");
         return whole / bare <= MostRatio && allocating <= MostAllocating;
     }
 

@@ -20,6 +20,13 @@ static class HandlingStops
         game.Click("bottomButton");
         game.Click("topButton");
         Expect(page.choices.GetCellList().OfType<ToggleCell>().Where(cell => cell.IsOn).ToList() is [{ Index: 2 }], "the third is on");
+        var clicks = 0;
+        Broker.Default.Subscribe<ExchangeItemThumbnailCellMessage>(_ => clicks++).AddTo(page);
+        page.itemButton.Button.OnClickUp.AddListener(() => clicks++);
+        PointerScript.Click(page.medal.thumbnail.Node);
+        PointerScript.Click(page.itemButton.thumbnail.Node);
+        Expect(clicks == 2, "a click on a card's picture is one on the card");
+        game.Settle();
         game.Picture();
 
         Turn(game, "Progress");
