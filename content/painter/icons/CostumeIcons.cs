@@ -2,7 +2,21 @@ namespace Korvane.Painter;
 
 static class CostumeIcons
 {
-    public static void Frock(Gouache brush) => Coat(brush, Leather, Cream);
+    public static void Frock(Gouache brush)
+    {
+        brush.Band(Shape.Open((38, 4), (43, 26), (38, 47)), Leather, 14);
+        Coat(brush, Leather, Cream);
+        for (int y = -6; y < 30; y += 15)
+            brush.Dot(7, y, 3.6f, Gold);
+    }
+
+    public static void Oilskin(Gouache brush)
+    {
+        using (brush.At(0, 5, scale: .86f))
+            WardrobeIcons.Coat(brush);
+        foreach (var (x, y) in new[] { (-42f, -16f), (-25, -39), (25, -39), (42, -16), (-41, 36), (41, 36) })
+            brush.Fill(Shape.Drop(x, y, 6), Light(Blue), .5f, .6f);
+    }
 
     public static void Scarves(Gouache brush)
     {
@@ -24,11 +38,18 @@ static class CostumeIcons
             brush, Green, Gold,
             () =>
             {
-                foreach (var (x, y, colour) in new[] { (-24f, 16f, Red), (8, 20, Blue), (8, -10, Rose), (-22, -8, Gold) })
+                foreach (var (x, y, colour) in new[] { (-24f, 16f, Red), (8, -10, Rose), (-22, -8, Gold) })
                     brush.Fill(Shape.Box(x, y, 16, 16, 3), colour, .5f, .6f);
+                brush.Disc(16, 15, 8, Hex("#EBC48C"));
+                brush.Fill(Shape.Box(6, 18, 20, 18, 3), Blue, .5f, .6f);
             });
 
-    public static void PromptersJacket(Gouache brush) => Coat(brush, Hex("#574884"), Rose);
+    public static void PromptersJacket(Gouache brush)
+    {
+        Coat(brush, Hex("#574884"), Cream);
+        brush.Fill(Shape.Mirrored((0, 2), (8, -2), (20, 9, 1), (9, 20), (0, 21)), Rose, .5f, .7f);
+        brush.Fill(Shape.Oval(0, 10, 10, 3.6f), Plum, 0, 0);
+    }
 
     public static void LighthouseCoat(Gouache brush) =>
         Coat(
@@ -39,14 +60,15 @@ static class CostumeIcons
                     brush.Band(Shape.Open((-50, y + 4), (50, y - 4)), Red, 12, 0);
             });
 
-    public static void TideRobe(Gouache brush) =>
-        Coat(
-            brush, Lagoon, Glass,
-            () =>
-            {
-                for (int y = 20; y < 40; y += 13)
-                    brush.Ink(Glass, 4.4f, (-32, y), (-20, y - 5), (-6, y + 2), (8, y - 5), (20, y + 2), (32, y - 4));
-            });
+    public static void TideRobe(Gouache brush)
+    {
+        foreach (int side in Sides)
+            brush.Fill(Shape.Closed((side * 12, -40, 1), (side * 34, -30), (side * 48, 4, 1), (side * 20, 10, 1)), Shade(Lagoon));
+        brush.Fill(Shape.Mirrored((0, -36), (16, -41, 1), (18, -4), (34, 42, 1), (0, 44)), Lagoon);
+        brush.Ink(Glass, 5, (-12, -39, 1), (0, -14, 1), (12, -39, 1));
+        brush.Band(Shape.Open((-19, -4), (19, -4)), Gold, 7, .7f);
+        brush.Puffs(Glass, (-28, 39, 7), (-14, 40, 8), (0, 41, 8), (14, 40, 8), (28, 39, 7));
+    }
 
     public static void Cork(Gouache brush)
     {

@@ -59,11 +59,7 @@ static class GiftIcons
 
     public static void Shoe(Gouache brush)
     {
-        brush.Fill(
-            Shape.Closed(
-                (-38, -26, 1), (-14, -6), (12, 2), (42, 20), (38, 32, 1), (0, 30), (-24, 12, 1), (-26, 32, 1), (-38, 32, 1), (-43, -4)),
-            Red);
-        brush.Star(14, 4, 11, Gold);
+        Shoe(brush, Red);
         brush.Note(20, -28, .8f, Violet);
     }
 
@@ -136,26 +132,6 @@ static class GiftIcons
             }
     }
 
-    public static void Cloth(Gouache brush) => Folded(brush, Gold);
-
-    public static void MoonCloth(Gouache brush) => Folded(brush, Hex("#9FA6DC"));
-
-    public static void AuditionTicket(Gouache brush) => Ticket(brush, Cream, TroupeIcons.Units);
-
-    public static void MarathonTicket(Gouache brush) => Ticket(brush, Lagoon, Shoe);
-
-    public static void Voucher(Gouache brush) => Ticket(brush, Rose, WardrobeIcons.Tails);
-
-    public static void EventTicket(Gouache brush) => Ticket(brush, Violet, MarkIcons.Star);
-
-    public static void RaffleTicket(Gouache brush) => Ticket(brush, Blue, MoneyIcons.Box);
-
-    public static void Coupon(Gouache brush) => Ticket(brush, Green, MoneyIcons.Coin);
-
-    public static void SwapSlip(Gouache brush) => Ticket(brush, Amber, MoneyIcons.Purse);
-
-    public static void SeasonTicket(Gouache brush) => Ticket(brush, Navy, PaperIcons.Calendar);
-
     public static void Hourglass(Gouache brush)
     {
         brush.Fill(Shape.Mirrored((0, -36), (24, -36, 1), (20, -14), (5, 0), (20, 14), (24, 36, 1), (0, 36)), Glass);
@@ -164,22 +140,58 @@ static class GiftIcons
             brush.Rod(Wood, 8, (-28, side * 39), (28, side * 39));
     }
 
-    static void Folded(Gouache brush, SKColor colour)
+    public static void BootPolish(Gouache brush)
     {
-        for (int i = 2; i >= 0; i--)
-            brush.Fill(Shape.Box(-40 + i * 2, -26 + i * 18, 76, 26, 12), i == 1 ? Shade(colour) : colour);
-        brush.Star(24, -28, 16, Cream, 4);
+        foreach (int side in Sides)
+            using (brush.At(side * 21, -10, scale: .68f, mirror: side < 0))
+                WardrobeIcons.Boot(brush);
+        brush.Fill(Shape.Box(-22, 22, 44, 22, 7), Red);
+        brush.Fill(Shape.Oval(0, 22, 23, 9), Gold);
     }
 
-    static void Ticket(Gouache brush, SKColor colour, Action<Gouache> picture)
+    public static void DancingShoes(Gouache brush)
     {
-        using var aslant = brush.At(0, 0, -12);
-        var paper = Shape
-            .Box(-44, -30, 88, 60, 5)
-            .Op(Shape.Circle(-44, 0, 8), SKPathOp.Difference)
-            .Op(Shape.Circle(44, 0, 8), SKPathOp.Difference);
-        brush.Fill(paper, colour);
-        using (brush.At(0, 0, scale: .52f))
-            picture(brush);
+        using (brush.At(-10, 22, scale: .72f))
+            Shoe(brush, Shade(Red));
+        using (brush.At(10, -16, -28, .78f))
+            Shoe(brush, Red);
+        brush.Note(34, 18, .9f, Violet);
+    }
+
+    public static void LegalTea(Gouache brush)
+    {
+        brush.Fill(Shape.Box(-30, -30, 60, 74, 8), Green);
+        brush.Fill(Shape.Box(-33, -42, 66, 16, 5), Gold);
+        using var aslant = brush.At(10, 12, 14);
+        brush.Fill(Shape.Star(31, 14, .86f), Cream, .4f, .7f);
+        brush.Line(Shape.Circle(0, 0, 19), Red, 3.6f, 1, Gouache.Unbroken);
+        brush.Ink(Red, 5.4f, (-9, 0, 1), (-2, 8, 1), (10, -8, 1));
+    }
+
+    public static void Crossword(Gouache brush)
+    {
+        using (brush.At(-5, 0, -8))
+        {
+            brush.Fill(Shape.Box(-36, -38, 72, 76, 3), Cream);
+            for (int square = 0; square < 9; square++)
+            {
+                var box = Shape.Box(square % 3 * 18 - 27, square / 3 * 18 - 26, 18, 18);
+                if (square is 2 or 4 or 6)
+                    brush.Flat(box, Plum);
+                brush.Line(box, Plum, 2.4f, 1, Gouache.Unbroken);
+            }
+        }
+        using var aslant = brush.At(29, 14, 28);
+        brush.Fill(Shape.Polygon((-6, -34), (6, -34), (6, 18), (0, 32), (-6, 18)), Gold);
+        brush.Fill(Shape.Box(-6, -40, 12, 10, 3), Rose, .5f, .7f);
+    }
+
+    static void Shoe(Gouache brush, SKColor colour)
+    {
+        brush.Fill(
+            Shape.Closed(
+                (-38, -26, 1), (-14, -6), (12, 2), (42, 20), (38, 32, 1), (0, 30), (-24, 12, 1), (-26, 32, 1), (-38, 32, 1), (-43, -4)),
+            colour);
+        brush.Star(14, 4, 11, Gold);
     }
 }

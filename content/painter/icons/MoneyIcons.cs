@@ -29,12 +29,7 @@ static class MoneyIcons
     {
         brush.Fill(Shape.Closed((-6, -42), (22, -28), (38, 4), (24, 36), (-10, 42), (-36, 20), (-36, -14)), Hex("#EE9A35"));
         brush.Fill(Shape.Closed((-4, -28), (16, -18), (24, 4), (10, 22), (-12, 24), (-24, 6), (-22, -12)), Hex("#FFC55E"), .8f, 0);
-        using (brush.At(0, 0, 20))
-        {
-            brush.Fill(Shape.Oval(0, 4, 5, 8), Hex("#8A4A2A"), .5f, 0);
-            foreach (int side in Sides)
-                brush.Line(Shape.Open((0, 2), (side * 12, -6)), Hex("#8A4A2A"), 2.6f);
-        }
+        brush.Note(0, 0, 1, Hex("#A8562A"));
         brush.Shine((-26, -8), (-20, -22), (-8, -31));
     }
 

@@ -59,9 +59,11 @@ static class WeaponIcons
 
     public static void HorseBow(Gouache brush)
     {
-        brush.Ink(Cream, 3, (-34, 36), (34, -38));
-        brush.Rod(Red, 8, (-36, 38), (-14, -16), (36, -40));
-        brush.Puffs(Cream, (34, -28, 9), (36, -14, 8), (33, -2, 6));
+        brush.Ink(Hex("#E9C98A"), 4, (-36, 42), (26, -14));
+        brush.Rod(Red, 9, (-38, 42), (-24, -2), (10, -28));
+        brush.Puffs(Cream, (-14, -22, 8), (-6, -32, 9), (5, -39, 8));
+        brush.Fill(Shape.Closed((2, -20), (8, -36), (17, -48, 1), (23, -37, 1), (46, -20), (38, -8), (20, -14)), Light(Wood));
+        brush.Dot(22, -27, 3.4f, Plum);
     }
 
     public static void MoonBow(Gouache brush)

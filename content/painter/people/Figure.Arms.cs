@@ -9,36 +9,36 @@ sealed partial class Figure
         switch (look.Prop, side)
         {
             case (Prop.LampGlaive, 1):
-                Wield(LampGlaive, side, shoulder + 104, Posed(124, 88), Posed(11, 42));
+                Wield(() => OwnOr(LampGlaive), side, shoulder + 104, Posed(124, 88), Posed(11, 42));
                 break;
             case (Prop.Concertina, _):
                 Arm(side, side * (shoulder + 22), NeckY + 154 - side * 4, 44);
                 break;
             case (Prop.Rapier, -1):
-                Wield(Rapier, side, -shoulder - 104, 84, Posed(-28, -80));
+                Wield(() => OwnOr(Rapier), side, -shoulder - 104, 84, Posed(-28, -80));
                 break;
             case (Prop.DrumKnives, -1):
-                Wield(() => Knife(0, 0, 0), side, -shoulder - 104, 96, -44);
+                Wield(look.Tool == Tool.Cake ? Loaf : Knife, side, -shoulder - 104, 96, -44);
                 break;
             case (Prop.DrumKnives, 1):
-                Wield(() => Knife(0, 0, 0), side, shoulder + 96, 116, 40);
+                Wield(look.Tool == Tool.Cake ? Loaf : Knife, side, shoulder + 96, 116, 40);
                 break;
             case (Prop.Cello, -1):
                 using (brush.At(-shoulder - 102, -128, -9))
-                    Cello();
+                    OwnOr(() => Cello(Hex("#C06A35")));
                 Arm(side, -shoulder - 128, MathF.Max(NeckY + 96, -400), 0, 24);
                 break;
             case (Prop.Cello, 1):
                 Wield(Bow, side, shoulder + 76, 168, Posed(34, 74));
                 break;
             case (Prop.Swordfish, 1):
-                Wield(Swordfish, side, shoulder + 92, 96, Posed(19, 66));
+                Wield(() => OwnOr(Swordfish), side, shoulder + 92, 96, Posed(19, 66));
                 break;
             case (Prop.Umbrella, 1):
-                Wield(Umbrella, side, shoulder + 88, 96, Posed(31, 64));
+                Wield(() => OwnOr(Umbrella), side, shoulder + 104, 96, Posed(33, 64));
                 break;
             case (Prop.Bell, -1):
-                Wield(BellHammer, side, -shoulder - 94, 116, Posed(-16, -62));
+                Wield(() => OwnOr(BellHammer), side, -shoulder - 94, 116, Posed(-16, -62));
                 break;
             default:
                 FreeArm(side);
@@ -83,11 +83,11 @@ sealed partial class Figure
         if (look.Prop == Prop.DrumKnives)
         {
             using (brush.At(0, NeckY + 138))
-                Drum();
+                OwnOr(Drum);
             return;
         }
         using (brush.At(0, NeckY + 162, -2))
-            Concertina(look.Shoulder - 4);
+            OwnOr(() => Concertina(look.Shoulder - 4));
         foreach (int side in Sides)
             Hand(side * (look.Shoulder + 20), NeckY + 159 - side * 3);
     }
@@ -103,21 +103,28 @@ sealed partial class Figure
         float width = look.Dress switch
         {
             Dress.Robe => 84,
-            Dress.Gown => 40,
+            Dress.Gown or Dress.Tutu or Dress.Doublet or Dress.Skirt => 40,
             _ => 54,
         };
-        var colour = look.Dress == Dress.Gown ? look.Second : look.Main;
+        var colour = look.Dress switch
+        {
+            Dress.Gown => look.Second,
+            Dress.Tutu => look.Skin,
+            _ => look.Main,
+        };
         Hand(handX, handY);
         // The round cap keeps the shoulder closed however the arm of a moving figure turns.
         var sleeve = Shape.Limb(shoulder, elbow, wrist, 54, width).Op(Shape.Circle(shoulder.X, shoulder.Y, 27), SKPathOp.Union);
         brush.Fill(sleeve, colour);
-        if (look.Dress == Dress.Tunic)
+        if (look.Dress is Dress.Tunic or Dress.Jumper)
             using (brush.Within(sleeve))
                 Weave(sleeve, look.Trim);
+        if (look.Dress is Dress.Doublet or Dress.Tutu)
+            brush.Fill(Shape.Oval(shoulder.X + side * 8, shoulder.Y, 38, 34), look.Second);
         var cuff = look.Dress switch
         {
             Dress.Raincoat or Dress.Captain => look.Trim,
-            Dress.Gown => Cream,
+            Dress.Gown or Dress.Tailcoat or Dress.Doublet => Cream,
             _ => look.Second,
         };
         float acrossX = along.Y * width / 2,

@@ -12,6 +12,13 @@ sealed partial class Figure
             Dress.Tunic => Tunic,
             Dress.Longcoat => Longcoat,
             Dress.Apron => Apron,
+            Dress.Tailcoat => Tailcoat,
+            Dress.Jumper => Jumper,
+            Dress.Doublet => Doublet,
+            Dress.Tutu => Tutu,
+            Dress.Poncho => Poncho,
+            Dress.DivingSuit => DivingSuit,
+            Dress.Skirt => Skirt,
             _ => Robe,
         };
         paint();

@@ -9,7 +9,7 @@ sealed partial class Figure
         var ink = Mix(Hex("#41203F"), look.HairColour, .14f);
         var skinLine = Contour(look.Skin);
         for (int side = look.Hair == Hair.Curtain ? 1 : -1; side <= 1; side += 2)
-            using (brush.At(side * eyeX + Glance, eyeY, scale: side * look.Turn > 0 ? .94f : 1))
+            using (brush.At(side * eyeX + Glance, eyeY, scale: 1 - MathF.Max(0, side * look.Turn) * .13f))
                 Eye(side, ink);
         // nose
         float noseX = Glance * 1.5f,

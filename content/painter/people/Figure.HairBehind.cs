@@ -17,6 +17,10 @@ sealed partial class Figure
             Hair.Tail => TailBehind,
             Hair.Tower => TowerBehind,
             Hair.Bun => BunBehind,
+            Hair.Cloud => CloudBehind,
+            Hair.Pigtails => PigtailsBehind,
+            Hair.Swept => SweptBehind,
+            Hair.Wings => WingsBehind,
             _ => null,
         };
         paint?.Invoke();

@@ -22,6 +22,16 @@ sealed partial class Figure
             Hat.Pointed => Pointed,
             Hat.Kerchief => Kerchief,
             Hat.Mortarboard => Mortarboard,
+            Hat.Bowler => Bowler,
+            Hat.Boater => Boater,
+            Hat.Nightcap => Nightcap,
+            Hat.Helmet => Helmet,
+            Hat.Hood => Hood,
+            Hat.Turban => Turban,
+            Hat.Weathervane => Weathervane,
+            Hat.Earmuffs => Earmuffs,
+            Hat.HeadMirror => HeadMirror,
+            Hat.Horns => Horns,
             _ => null,
         };
         paint?.Invoke();

@@ -7,8 +7,9 @@ sealed partial class Figure
         var skin = look.Skin;
         var skull = Skull();
         brush.Streak = .035f;
+        // A turned head hides its far ear.
         foreach (int side in Sides)
-            if (look.Hair is not (Hair.Long or Hair.Bob))
+            if (look.Hair is not (Hair.Long or Hair.Bob) && side * look.Turn < .65f)
             {
                 brush.Fill(Shape.Oval(side * 146 - Glance * .3f, 34, 24, 30), skin);
                 brush.Dust(side * 146 - Glance * .3f, 36, 13, 17, Mix(skin, Hex("#C2483C"), .45f), .8f);
@@ -37,9 +38,9 @@ sealed partial class Figure
         HairInFront();
         if (look.Hair != Hair.Curtain)
             Brows();
-        if (look.Hat is not (Hat.None or Hat.Wreath or Hat.Candles))
+        if (look.Hat is not (Hat.None or Hat.Wreath or Hat.Candles or Hat.Earmuffs or Hat.HeadMirror))
             brush.Dust(4, -78, 150, 44, Hex("#4A2045"), .4f, true);
-        using (mood == Mood.Hurt ? brush.At(14, 4, 13) : null)
+        using (mood == Mood.Hurt && look.Hat is not (Hat.Helmet or Hat.Hood) ? brush.At(14, 4, 13) : null)
             Headwear();
         if (look.Glasses)
             foreach (int side in Sides)

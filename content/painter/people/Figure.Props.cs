@@ -2,13 +2,52 @@ namespace Korvane.Painter;
 
 sealed partial class Figure
 {
-    void Knife(float x, float y, float degrees)
+    /// <summary>Paints the performer's own tool, or else what is usual.</summary>
+    void OwnOr(Action usual)
     {
-        using (brush.At(x, y, degrees))
+        float width = look.Shoulder - 4;
+        Action paint = look.Tool switch
         {
-            brush.Fill(Shape.Closed((-7, -20, 1), (-10, -84), (2, -106), (9, -84), (7, -20, 1)), Steel);
-            brush.Band(Shape.Open((0, -22), (0, 24)), Hex("#C4543F"), 13, 1, .6f, SKStrokeCap.Round);
-        }
+            Tool.Snuffer => Snuffer,
+            Tool.Beacon => Beacon,
+            Tool.Oar => Oar,
+            Tool.Net => Net,
+            Tool.LampTree => LampTree,
+            Tool.Gavel => Gavel,
+            Tool.Stamp => Stamp,
+            Tool.GreatBell => GreatBell,
+            Tool.ThunderSheet => ThunderSheet,
+            Tool.Anchor => Anchor,
+            Tool.Gazette => Gazette,
+            Tool.WoodenSword => WoodenSword,
+            Tool.LongRose => LongRose,
+            Tool.Sabre => Sabre,
+            Tool.Needle => Needle,
+            Tool.Quill => Quill,
+            Tool.FurledUmbrella => FurledUmbrella,
+            Tool.TuningFork => TuningFork,
+            Tool.BlownUmbrella => BlownUmbrella,
+            Tool.PaperParasol => PaperParasol,
+            Tool.BatParasol => BatParasol,
+            Tool.Duster => Duster,
+            Tool.PanFiddle => PanFiddle,
+            Tool.Washtub => Washtub,
+            Tool.DoubleBass => DoubleBass,
+            Tool.MoonHarp => MoonHarp,
+            Tool.Saw => Saw,
+            Tool.Cake => Cake,
+            Tool.Foghorn => () => Foghorn(width),
+            Tool.Teapot => () => Teapot(width),
+            Tool.Organ => () => Organ(width),
+            _ => usual,
+        };
+        paint();
+    }
+
+    void Knife()
+    {
+        brush.Fill(Shape.Closed((-7, -20, 1), (-10, -84), (2, -106), (9, -84), (7, -20, 1)), Steel);
+        brush.Rod(Hex("#C4543F"), 13, (0, -22), (0, 24));
     }
 
     void LampGlaive()
@@ -64,7 +103,7 @@ sealed partial class Figure
         brush.Line(Shape.Oval(0, 2, 60, 14), look.Second, 4, .7f);
     }
 
-    void Cello()
+    void Cello(SKColor varnish)
     {
         brush.Band(Shape.Open((0, 90), (0, 128)), Steel, 6);
         brush.Band(Shape.Open((0, -120), (2, -320)), Hex("#5E3328"), 17);
@@ -73,7 +112,7 @@ sealed partial class Figure
         foreach (int side in Sides)
             brush.Band(Shape.Open((side * 8, -300), (side * 24, -303)), Wood, 6, .6f);
         var outline = Shape.Mirrored((0, -142), (46, -132), (64, -92), (50, -52, 1), (42, -26), (54, 0, 1), (84, 40), (66, 92), (0, 104));
-        brush.Fill(outline, Hex("#C06A35"));
+        brush.Fill(outline, varnish);
         brush.Line(
             Shape.Mirrored((0, -130), (38, -121), (52, -90), (38, -50), (32, -26), (42, 4), (70, 42), (54, 82), (0, 92)),
             Hex("#F0A860"), 3.5f, .8f);
@@ -83,8 +122,7 @@ sealed partial class Figure
                 Hex("#5E3328"), 5);
         brush.Fill(Shape.Closed((-9, 92, 1), (9, 92, 1), (14, 36, 1), (-14, 36, 1)), Hex("#5E3328"), .5f, .5f);
         brush.Fill(Shape.Box(-22, 8, 44, 8, 2), Cream, .5f, .6f);
-        for (int i = -1; i <= 1; i++)
-            brush.Line(Shape.Open((i * 7, 36), (i * 4, -318)), Cream, 1.8f, .9f);
+        Strings(36, -318);
     }
 
     void Bow()

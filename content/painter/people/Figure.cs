@@ -92,7 +92,7 @@ sealed partial class Figure(Gouache brush, Look look, Mood mood = Mood.Normal, P
     float Facing => look.Turn < 0 ? -1 : 1;
 
     /// <summary>How far the features are shifted to the side that the face turns to.</summary>
-    float Glance => look.Turn * 26;
+    float Glance => look.Turn * 32;
 
     float HipY => -look.Leg;
 
@@ -110,7 +110,8 @@ sealed partial class Figure(Gouache brush, Look look, Mood mood = Mood.Normal, P
     void Body()
     {
         Clothes();
-        Neckwear();
+        using (brush.At(Glance * .3f, 0))
+            Neckwear();
         brush.Dust(8, NeckY + 12, 118 * look.Head, 58, Hex("#4A2A5E"), .42f, onto: true);
         if (mood != Mood.Hurt)
             return;

@@ -13,6 +13,9 @@ sealed record Look
     public Dress Dress { get; init; }
     public Neck Neck { get; init; }
     public Prop Prop { get; init; }
+    public Tool Tool { get; init; }
+    public Feet Feet { get; init; }
+    public Back Back { get; init; }
     public Cloth Cloth { get; init; }
     public Pet Pet { get; init; }
 
@@ -48,17 +51,20 @@ sealed record Look
             Cloth = Cloth == Cloth.Stars ? Cloth.Dots : Cloth.Stars,
             Dress = Dress switch
             {
-                Dress.Raincoat or Dress.Tunic => Dress.Captain,
-                Dress.Captain or Dress.Robe => Dress.Longcoat,
-                Dress.Apron => Dress.Gown,
+                Dress.Raincoat or Dress.Tailcoat => Dress.Captain,
+                Dress.Tunic or Dress.Tutu => Dress.Doublet,
+                Dress.Captain or Dress.Longcoat or Dress.Jumper or Dress.Doublet or Dress.DivingSuit => Dress.Tailcoat,
+                Dress.Robe => Dress.Longcoat,
+                Dress.Apron or Dress.Skirt => Dress.Gown,
                 _ => Dress.Robe,
             },
+            Back = Dress is Dress.Tunic or Dress.Jumper ? Back.Cape : Back.None,
             Neck = Neck == Neck.Bow ? Neck.Ruff : Neck.Bow,
-            Hat = Hair is Hair.Tower or Hair.Bun
+            Hat = Hair is Hair.Tower or Hair.Bun or Hair.Wings or Hair.Quiff
                 ? Hat.None
                 : Hat switch
                 {
-                    Hat.None or Hat.Wrap or Hat.Kerchief => Hat.Wreath,
+                    Hat.None or Hat.Wrap or Hat.Kerchief or Hat.Hood => Hat.Wreath,
                     Hat.TopHat or Hat.Bicorne or Hat.Souwester => Hat.Plumed,
                     _ => Hat.TopHat,
                 },

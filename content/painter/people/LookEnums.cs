@@ -63,6 +63,12 @@ enum Hair
     Bald,
     Curtain,
     Bun,
+    Cloud,
+    Pigtails,
+    Swept,
+    Quiff,
+    Crop,
+    Wings,
 }
 
 enum Hat
@@ -84,6 +90,16 @@ enum Hat
     Pointed,
     Kerchief,
     Mortarboard,
+    Bowler,
+    Boater,
+    Nightcap,
+    Helmet,
+    Hood,
+    Turban,
+    Weathervane,
+    Earmuffs,
+    HeadMirror,
+    Horns,
 }
 
 enum Beard
@@ -103,6 +119,13 @@ enum Dress
     Longcoat,
     Apron,
     Robe,
+    Tailcoat,
+    Jumper,
+    Doublet,
+    Tutu,
+    Poncho,
+    DivingSuit,
+    Skirt,
 }
 
 enum Neck
@@ -115,6 +138,7 @@ enum Neck
     Shawl,
 }
 
+/// <summary>A weapon, and with it the way it is held.</summary>
 enum Prop
 {
     LampGlaive,
@@ -125,6 +149,62 @@ enum Prop
     Swordfish,
     Umbrella,
     Bell,
+}
+
+/// <summary>A thing of one's own that takes the place of the usual <see cref="Prop"/>.</summary>
+enum Tool
+{
+    Usual,
+    Snuffer,
+    Beacon,
+    Oar,
+    Net,
+    LampTree,
+    Gavel,
+    Stamp,
+    GreatBell,
+    ThunderSheet,
+    Anchor,
+    Gazette,
+    WoodenSword,
+    LongRose,
+    Sabre,
+    Needle,
+    Quill,
+    FurledUmbrella,
+    TuningFork,
+    BlownUmbrella,
+    PaperParasol,
+    BatParasol,
+    Duster,
+    PanFiddle,
+    Washtub,
+    DoubleBass,
+    MoonHarp,
+    Saw,
+    Foghorn,
+    Teapot,
+    Organ,
+    Cake,
+}
+
+enum Feet
+{
+    Apart,
+    Wide,
+    Turned,
+    Stride,
+    Shy,
+    Crossed,
+    OneLeg,
+    Stilts,
+}
+
+enum Back
+{
+    None,
+    Cape,
+    Hose,
 }
 
 enum Pet

@@ -22,7 +22,7 @@ static class Easel
     }
 
     public static Recipe Icon(string path, string icon, float size = 128, [CallerFilePath] string file = "") =>
-        Of(path, [Icons.SourceOf(icon), "icons/Icons.cs"], icon, () => new(Icons.Paint(icon, size, Fine), Fine), file);
+        Of(path, ["icons"], icon, () => new(Icons.Paint(icon, size, Fine), Fine), file);
 
     /// <summary>A living place, with something painted over it.</summary>
     public static Recipe Scene(

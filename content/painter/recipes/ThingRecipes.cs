@@ -5,31 +5,36 @@ namespace Korvane.Painter;
 /// <summary>Which icon stands for which row of the game data. Each list is in the order of the rows' picture numbers.</summary>
 static class ThingRecipes
 {
+    /// <summary>Parts share the folder of the other things, so their numbers begin beyond those.</summary>
+    const int FirstParts = 401;
+
     static readonly string[] Equipment =
     [
-        "letterOpener", "baguette", "needle", "bellpole", "gavel", "greatBell", "snuffer", "lamppole", "lastLamp", "bow", "horseBow",
-        "moonBow", "kitchenBellows", "horn", "organ", "brolly2", "umbrella", "batonUmbrella", "pot", "swordfish", "door", "frock", "coat",
-        "scarves", "cape", "patchwork", "promptersJacket", "lighthouseCoat", "tails", "tideRobe", "button", "stub", "spoon", "watch",
-        "cork", "oil", "shell",
+        "letterOpener", "baguette", "needle", "bellpole", "gavel", "greatBell", "snuffer", "lamppole", "lastLamp", "squeakyBow", "horseBow",
+        "moonBow", "kitchenBellows", "foghorn", "organ", "ferryUmbrella", "indoorUmbrella", "batonUmbrella", "potForForty", "keenSwordfish",
+        "stageDoor", "frock", "oilskin", "scarves", "cape", "patchwork", "promptersJacket", "lighthouseCoat", "tails", "tideRobe", "button",
+        "stub", "luckyTeaspoon", "fastWatch", "cork", "thumbLamp", "shell",
     ];
 
     static readonly string[] Consumables =
     [
-        "polish", "beeswax", "scroll", "plank", "notes", "album", "key", "spring", "basket", "chest", "paint", "ticket", "marathonTicket",
-        "thimble", "moondrop", "cloth", "reel", "anchorline", "auditionTicket", "penny", "soup", "pie", "tree", "sweet", "voucher",
-        "flower", "sheet", "box", "moonCloth", "eventTicket", "raffleTicket", "coupon", "swapSlip", "rosette",
+        "polish", "beeswax", "knottedScroll", "plank", "notes", "fatNotes", "spareKey", "surpriseBox", "basket", "pickOneBox", "paint",
+        "finaleTicket", "marathonTicket", "thimble", "moondrop", "cloth", "reel", "anchorline", "auditionTicket", "penny", "soup", "pie",
+        "treeLamp", "sweet", "voucher", "forgetMeLots", "duetSheet", "luckyBag", "moonCloth", "eventTicket", "raffleTicket", "coupon",
+        "swapSlip", "makersMark",
     ];
 
     static readonly string[] Medals =
     [
-        "bun", "boot", "mittens", "cake", "anvil", "kite", "top", "shoe", "feather", "fireflies", "tin", "starMap", "news", "bishop",
-        "brolly3", "sheet", "mug", "seat", "medal", "button", "quest", "flower", "oil",
+        "bun", "bootPolish", "mittens", "cake", "anvil", "kite", "top", "dancingShoes", "feather", "fireflies", "legalTea", "starMap",
+        "crossword", "bishop", "nobodysUmbrella", "sheet", "mug", "seat", "pierToken", "guildButton", "chit", "flower", "lanternTag",
     ];
 
     static readonly (string Icon, int[] Numbers)[] Currencies =
     [
         ("amber", [1010, 1011, 1012, 1013]), ("gem", [1020, 1021, 1022, 1023]), ("crate", [1024]), ("coin", [1102]), ("pearl", [1106]),
-        ("offcuts", [1140]), ("goldleaf", [1160]), ("rosette", [1210]), ("seasonTicket", [1280]),
+        ("offcuts", [1140]), ("goldleaf", [1160]), ("rosette", [1210]), ("passport", [1250]), ("errandPass", [1270]),
+        ("seasonTicket", [1280]),
     ];
 
     static readonly (SKColor Colour, string[] Icons)[] Songs =
@@ -68,7 +73,7 @@ static class ThingRecipes
             .. Currencies.SelectMany(currency =>
                 currency.Numbers.Select(number => Icon($"Textures/ItemThumbnail/{number}", currency.Icon))),
             .. Equipment.Select((icon, i) => Icon($"Textures/EquipmentThumbnail/{i + 1}", icon)),
-            .. Equipment.Select((icon, i) => Badge($"EquipmentFragmentThumbnail/{i + 1}", icon, brush => Badges.Fragment(brush, icon))),
+            .. Equipment.Select((icon, i) => Badge($"ItemThumbnail/{i + FirstParts}", icon, brush => Badges.Fragment(brush, icon))),
             .. WorthOfGrade.Select((worth, i) => Badge($"EquipmentBase/{i + 1}", null, brush => Frames.Ground(brush, worth))),
             .. WorthOfGrade.Select((worth, i) => Badge($"EquipmentFrame/{i + 1}", null, brush => Frames.Frame(brush, worth))),
             .. HomeButtons.Select((icon, i) => Icon($"Textures/HomeButton/{i + 1}", icon)),
@@ -110,5 +115,5 @@ static class ThingRecipes
         groups.SelectMany(group => group.Icons.Select(icon => (group.Kind, icon)));
 
     static Recipe Badge(string path, string? icon, Action<Gouache> draw) =>
-        Drawn($"Textures/{path}", new(Frames.Size, Frames.Size), icon == null ? ["marks"] : ["marks", Icons.SourceOf(icon)], null, draw);
+        Drawn($"Textures/{path}", new(Frames.Size, Frames.Size), icon == null ? ["marks"] : ["marks", "icons"], icon, draw);
 }
