@@ -33,7 +33,12 @@ if (!DataFolder.TryOpen(options.DataFolder))
     return Fail($"Korvane is already running on {options.DataFolder}.");
 
 using var services = options.Server is null ? new LocalServices(options.Services) : null;
-using var window = new GameWindow(new WindowOptions("Korvane") { UsesGpu = options.UsesGpu, BarColor = new SKColor(0x24, 0x15, 0x30) });
+using var window = new GameWindow(new WindowOptions("Korvane")
+{
+    UsesGpu = options.UsesGpu,
+    BarColor = new SKColor(0x24, 0x15, 0x30),
+    Icon = BuiltIn.Load<Sprite>("Built-in/Art/appIcon")?.Image,
+});
 Deployment.ServerUrl = options.Server ?? services!.Url;
 OutsideServices.Links = new DesktopLinks(options.Link);
 Scenes.Load("Bootstrap");

@@ -12,6 +12,9 @@ public sealed record WindowOptions(string Title)
 
     /// <summary>Fills the bars where the window has another shape than the picture.</summary>
     public SKColor BarColor { get; init; } = SKColors.Black;
+
+    /// <summary>Shown in the title bar and the task bar.</summary>
+    public SKImage? Icon { get; init; }
 }
 
 /// <summary>The native window: it feeds the input, steps the loop at the target frame rate and shows the picture letter-boxed.</summary>
@@ -42,6 +45,8 @@ public sealed unsafe class GameWindow : IDisposable
         Device.SystemClipboard = (() => SDL_GetClipboardText() ?? "", text => SDL_SetClipboardText(text));
         Browser.Launcher = address => SDL_OpenURL(address.AbsoluteUri);
         SDL_SetWindowMinimumSize(presenter.Window, (int)Display.Width / 3, (int)Display.Height / 3);
+        if (options.Icon is { } icon)
+            SetIcon(icon);
         SDL_ShowWindow(presenter.Window);
         Fit();
     }
@@ -89,6 +94,17 @@ public sealed unsafe class GameWindow : IDisposable
             : 1;
         flags |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         return SDL_CreateWindow(title, (int)(Display.Width * fit), (int)(Display.Height * fit), flags);
+    }
+
+    void SetIcon(SKImage icon)
+    {
+        using var pixels = new SKBitmap(icon.Width, icon.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        if (!icon.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes))
+            return;
+        var surface = SDL_CreateSurfaceFrom(
+            icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(presenter.Window, surface);
+        SDL_DestroySurface(surface);
     }
 
     void ReadEvents()

@@ -8,8 +8,8 @@ public static partial class ItemTypeExtensions
         _ when itemType.IsOshiOrHime() => Describe(
             Tables.ViewToken.RequiredWith(row => row.ItemViewTokenType, (ItemViewTokenType)itemType),
             row => new(row.Name, row.Tooltip, row.ThumbnailId)),
-        ItemType.export_hime or ItemType.money or ItemType.gem or ItemType.remake_point or ItemType.legend_point or ItemType.vip_point =>
-            OtherView(itemType),
+        ItemType.export_hime or ItemType.money or ItemType.gem or ItemType.remake_point or ItemType.legend_point or ItemType.vip_point
+            or ItemType.passport or ItemType.mission_pass => OtherView(itemType),
         ItemType.consumable_item => Describe(Tables.ConsumableItem, id, row => new(row.Name, row.Description, $"{row.ThumbnailId}")),
         ItemType.equipment => Describe(Tables.Equipment, id, row => new(row.Name, row.Text)),
         ItemType.equipment_fragment => Describe(Tables.EquipmentFragment, id, row => new(row.Name, row.Text, $"{row.ThumbnailId}")),

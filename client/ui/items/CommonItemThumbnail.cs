@@ -26,7 +26,9 @@ public sealed class CommonItemThumbnail : Component
     }
 
     public void SetFragment(int id, long quantity, bool isResumeReload = true) =>
-        Show(ResourcePaths.Format(PathType.EquipmentFragmentThumbnail, id), quantity, isResumeReload);
+        Show(
+            ResourcePaths.Format(PathType.EquipmentFragmentThumbnail, ItemType.equipment_fragment.ToThumbnailId(id)), quantity,
+            isResumeReload);
 
     public void SetGuildThumbnail(int id)
     {

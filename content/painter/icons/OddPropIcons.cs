@@ -134,7 +134,8 @@ static class OddPropIcons
         brush.Fill(canopy, cloth, 1, 0);
         using (brush.Within(canopy))
             foreach (int side in Sides)
-                brush.Fill(Shape.Closed((0, -40, 1), (side * 25, -24), (side * 33, 8, 1), (side * 15, 8, 1), (side * 11, -20)), stripe, .5f, .4f);
+                brush.Fill(
+                    Shape.Closed((0, -40, 1), (side * 25, -24), (side * 33, 8, 1), (side * 15, 8, 1), (side * 11, -20)), stripe, .5f, .4f);
         brush.Line(canopy, Contour(cloth), brush.LineWidth);
     }
 }

@@ -15,7 +15,8 @@ static class StockIcons
 
     public static void FatNotes(Gouache brush)
     {
-        foreach (var (x, y, degrees, colour) in new[] { (-8f, -24f, -18f, Cream), (14, -24, 14, Glass), (26, 2, 70, Gold), (24, 20, 104, Cream) })
+        foreach (var (x, y, degrees, colour)
+            in new[] { (-8f, -24f, -18f, Cream), (14, -24, 14, Glass), (26, 2, 70, Gold), (24, 20, 104, Cream) })
             using (brush.At(x, y, degrees))
                 brush.Fill(Shape.Box(-13, -21, 26, 40, 2), colour, .5f, .7f);
         brush.Fill(Shape.Box(-36, 14, 64, 30, 7), Cream);
@@ -68,7 +69,9 @@ static class StockIcons
         brush.Fill(TicketIcons.Paper(), Red);
         brush.Fill(Shape.Box(-28, -20, 56, 40, 3), Lamplight, .5f, .6f);
         foreach (int side in Sides)
-            brush.Fill(Shape.Closed((0, -21, 1), (side * 29, -21, 1), (side * 29, 21, 1), (side * 17, 21, 1), (side * 20, 4, 1), (side * 7, -6)), Shade(Red), .6f, .6f);
+            brush.Fill(
+                Shape.Closed((0, -21, 1), (side * 29, -21, 1), (side * 29, 21, 1), (side * 17, 21, 1), (side * 20, 4, 1), (side * 7, -6)),
+                Shade(Red), .6f, .6f);
         brush.Star(0, 8, 9, Cream);
     }
 

@@ -25,11 +25,11 @@ sealed partial class Figure
                 break;
             case (Prop.Cello, -1):
                 using (brush.At(-shoulder - 102, -128, -9))
-                    OwnOr(() => Cello(Hex("#C06A35")));
+                    OwnOr(() => Cello(Varnish));
                 Arm(side, -shoulder - 128, MathF.Max(NeckY + 96, -400), 0, 24);
                 break;
             case (Prop.Cello, 1):
-                Wield(Bow, side, shoulder + 76, 168, Posed(34, 74));
+                Wield(look.Tool == Tool.HalfCello ? Saw : Bow, side, shoulder + 76, 168, Posed(34, 74));
                 break;
             case (Prop.Swordfish, 1):
                 Wield(() => OwnOr(Swordfish), side, shoulder + 92, 96, Posed(19, 66));

@@ -15,7 +15,10 @@ sealed partial class Figure
     {
         brush.Rod(Green, 8, (0, 50), (-4, -100), (2, -230));
         foreach (int side in Sides)
-            brush.Fill(Shape.Closed((0, -110 + side * 26, 1), (side * 22, -150 + side * 26), (side * 56, -156 + side * 26, 1), (side * 34, -116 + side * 26)), Green);
+            brush.Fill(
+                Shape.Closed(
+                    (0, -110 + side * 26, 1), (side * 22, -150 + side * 26), (side * 56, -156 + side * 26, 1),
+                    (side * 34, -116 + side * 26)), Green);
         brush.Puffs(Red, (-22, -250, 26), (22, -250, 26), (0, -274, 26), (0, -236, 24));
         brush.Ink(Contour(Red), 4, (-18, -250), (0, -236), (18, -254), (2, -268), (-4, -254));
     }

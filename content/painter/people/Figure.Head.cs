@@ -21,7 +21,7 @@ sealed partial class Figure
             brush.Dust(-88 + Glance, 66, 36, 25, blush, .8f);
             brush.Dust(88 + Glance, 66, 36, 25, blush, .8f);
             if (look.Hat != Hat.None || look.Hair != Hair.Bald)
-                brush.Dust(0, -110, 170, 62, Shade(skin), .7f); // shade of the hair
+                brush.Dust(0, -110, 170, 62, Mix(Shade(skin), blush, .4f), .4f); // shade of the hair
             if (look.Freckles)
                 foreach (var (x, y) in new[] { (-104, 54), (-88, 64), (-74, 53), (-92, 78), (76, 53), (90, 64), (104, 54), (88, 78) })
                     brush.Canvas.DrawOval(
@@ -39,14 +39,14 @@ sealed partial class Figure
         if (look.Hair != Hair.Curtain)
             Brows();
         if (look.Hat is not (Hat.None or Hat.Wreath or Hat.Candles or Hat.Earmuffs or Hat.HeadMirror))
-            brush.Dust(4, -78, 150, 44, Hex("#4A2045"), .4f, true);
+            brush.Dust(4, -78, 150, 44, Hex("#6A2848"), .24f, true);
         using (mood == Mood.Hurt && look.Hat is not (Hat.Helmet or Hat.Hood) ? brush.At(14, 4, 13) : null)
             Headwear();
         if (look.Glasses)
             foreach (int side in Sides)
             {
-                brush.Line(Shape.Oval(side * 60 + Glance, 32, 39, 37), Hex("#8A5A2C"), 6);
-                brush.Line(Shape.Open((side * 22 + Glance, 28), (Glance, 22)), Hex("#8A5A2C"), 5);
+                brush.Band(Shape.Open((side * 22 + Glance, 28), (Glance, 22)), Gold, 3, .6f);
+                brush.Band(Shape.Oval(side * 60 + Glance, 32, 39, 37), Gold, 4, .7f);
             }
         if (mood == Mood.Shocked)
             foreach (int side in Sides)

@@ -45,7 +45,8 @@ sealed partial class Figure
             if (look.Feet == Feet.Stilts)
             {
                 brush.Rod(Light(Wood), 13, (foot.X - toes * 30, -look.Leg * .8), (foot.X - toes * 24, -6));
-                brush.Fill(Shape.Polygon((foot.X - toes * 26, foot.Y), (foot.X + toes * 40, foot.Y), (foot.X - toes * 26, foot.Y + 44)), Wood);
+                brush.Fill(
+                    Shape.Polygon((foot.X - toes * 26, foot.Y), (foot.X + toes * 40, foot.Y), (foot.X - toes * 26, foot.Y + 44)), Wood);
             }
             var ankle = SKMatrix.CreateRotationDegrees(degrees).MapPoint(0, -16) + foot;
             brush.Fill(Shape.Limb((side * LegGap, -look.Leg - 40), knee, (ankle.X, ankle.Y), width, width * .75f), LegColour);

@@ -49,18 +49,20 @@ sealed partial class Figure
     void Hood()
     {
         var opening = Shape.Oval(Glance * .6f, 18, 142, 132);
-        var hood = Shape.Closed((-150, 130), (-196, 0), (-140, -150), (-50, -216), (-40, -276, 1), (90, -196), (186, -50), (160, 126), (0, 170));
+        var hood = Shape.Closed(
+            (-150, 130), (-196, 0), (-140, -150), (-50, -216), (-40, -276, 1), (90, -196), (186, -50), (160, 126), (0, 170));
         brush.Fill(hood.Op(opening, SKPathOp.Difference), look.Main);
         brush.Band(opening, look.Trim, 20);
     }
 
     void Turban()
     {
-        brush.Fill(Shape.Closed((0, -190, 1), (-10, -290), (56, -346, 1), (44, -270)), look.Trim);
+        Icons.Draw(brush, "kettle", 10, -292, 150, 8);
         brush.Fill(Shape.Mirrored((0, -250), (120, -226), (182, -140), (150, -66, 1), (0, -116, 1)), look.Second);
         foreach (int side in Sides)
         foreach (int up in new[] { 0, 44 })
-            brush.Line(Shape.Open((0, -124 - up), (side * 90, -160 - up), (side * (172 - up), -150 - up * 1.4)), Contour(look.Second), 4, .7f);
+            brush.Line(
+                Shape.Open((0, -124 - up), (side * 90, -160 - up), (side * (172 - up), -150 - up * 1.4)), Contour(look.Second), 4, .7f);
         brush.Disc(0, -160, 26, Gold);
         brush.Disc(0, -160, 14, Red);
     }
@@ -93,7 +95,9 @@ sealed partial class Figure
     void Horns()
     {
         foreach (int side in Sides)
-            brush.Fill(Shape.Closed((side * 90, -170, 1), (side * 176, -196), (side * 196, -290, 1), (side * 226, -180), (side * 126, -116, 1)), Cream);
+            brush.Fill(
+                Shape.Closed((side * 90, -170, 1), (side * 176, -196), (side * 196, -290, 1), (side * 226, -180), (side * 126, -116, 1)),
+                Cream);
         brush.Fill(Shape.Mirrored((0, -232), (92, -200), (134, -104, 1), (0, -120)), Steel);
         brush.Band(Shape.Open((0, -232), (0, -124)), Gold, 18);
         brush.Band(Shape.Open((-136, -104), (0, -126), (136, -104)), Gold, 24);

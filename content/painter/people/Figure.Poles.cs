@@ -9,6 +9,7 @@ sealed partial class Figure
     {
         brush.Rod(Hex("#5D4A86"), 11, (0, 250), (2, 0), (0, -330), (22, -392), (66, -386));
         brush.Fill(Shape.Closed((70, -398, 1), (116, -280, 1), (70, -268), (24, -280, 1)), Gold);
+        brush.Fill(Shape.Mirrored((0, -404), (9, -398), (16, -376, 1), (0, -374)), Cream, .6f, .7f);
         brush.Shine((62, -356), (46, -296));
         brush.Line(Shape.Open((72, -252), (58, -224), (82, -198), (66, -168)), Steel, 8, .8f);
     }

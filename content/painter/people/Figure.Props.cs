@@ -2,6 +2,8 @@ namespace Korvane.Painter;
 
 sealed partial class Figure
 {
+    static readonly SKColor Varnish = Hex("#C06A35");
+
     /// <summary>Paints the performer's own tool, or else what is usual.</summary>
     void OwnOr(Action usual)
     {
@@ -30,14 +32,12 @@ sealed partial class Figure
             Tool.PaperParasol => PaperParasol,
             Tool.BatParasol => BatParasol,
             Tool.Duster => Duster,
-            Tool.PanFiddle => PanFiddle,
             Tool.Washtub => Washtub,
             Tool.DoubleBass => DoubleBass,
             Tool.MoonHarp => MoonHarp,
-            Tool.Saw => Saw,
+            Tool.HalfCello => HalfCello,
             Tool.Cake => Cake,
             Tool.Foghorn => () => Foghorn(width),
-            Tool.Teapot => () => Teapot(width),
             Tool.Organ => () => Organ(width),
             _ => usual,
         };
@@ -122,7 +122,8 @@ sealed partial class Figure
                 Hex("#5E3328"), 5);
         brush.Fill(Shape.Closed((-9, 92, 1), (9, 92, 1), (14, 36, 1), (-14, 36, 1)), Hex("#5E3328"), .5f, .5f);
         brush.Fill(Shape.Box(-22, 8, 44, 8, 2), Cream, .5f, .6f);
-        Strings(36, -318);
+        for (int i = -1; i <= 1; i++)
+            brush.Line(Shape.Open((i * 7, 36), (i * 4, -318)), Cream, 1.8f, .9f);
     }
 
     void Bow()

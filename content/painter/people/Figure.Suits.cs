@@ -19,7 +19,8 @@ sealed partial class Figure
         using (brush.Within(vest))
             Weave(vest, look.Trim);
         foreach (int side in Sides)
-            brush.Fill(Shape.Polygon((side * 34, NeckY + 4), (side * 66, NeckY + 40), (side * 30, NeckY + 128)), Light(look.Main), .7f, .8f);
+            brush.Fill(
+                Shape.Polygon((side * 34, NeckY + 4), (side * 66, NeckY + 40), (side * 30, NeckY + 128)), Light(look.Main), .7f, .8f);
         for (int i = 0; i < 3; i++)
             Button(0, HipY - 56 - i * 32, Gold, 6.5f);
     }
@@ -73,7 +74,8 @@ sealed partial class Figure
         float reach = MathF.Max(look.Shoulder, look.Waist) + 76;
         for (int i = -7; i <= 7; i++)
             brush.Rod(look.Second, 6, (i * reach / 7.2, HipY - Math.Abs(i) * 9), (i * reach / 7, HipY + 46 - Math.Abs(i) * 9.6));
-        var outline = Shape.Mirrored((0, NeckY - 6), (44, NeckY), (look.Shoulder + 14, NeckY + 40), (reach, HipY - 46, 1), (0, HipY + 26, 1));
+        var outline = Shape.Mirrored(
+            (0, NeckY - 6), (44, NeckY), (look.Shoulder + 14, NeckY + 40), (reach, HipY - 46, 1), (0, HipY + 26, 1));
         brush.Fill(outline, look.Main);
         using (brush.Within(outline))
         {
@@ -99,7 +101,8 @@ sealed partial class Figure
     {
         float hemWidth = look.Waist + 84,
             hemY = HipY * .5f;
-        var skirt = Shape.Mirrored((0, NeckY + 140), (look.Waist, NeckY + 140, 1), (hemWidth - 30, HipY - 10), (hemWidth, hemY, 1), (0, hemY + 16));
+        var skirt = Shape.Mirrored(
+            (0, NeckY + 140), (look.Waist, NeckY + 140, 1), (hemWidth - 30, HipY - 10), (hemWidth, hemY, 1), (0, hemY + 16));
         brush.Fill(skirt, look.Second);
         using (brush.Within(skirt))
         {
@@ -118,7 +121,9 @@ sealed partial class Figure
 
     void Breeches() =>
         brush.Fill(
-            Shape.Mirrored((0, HipY - 70), (look.Waist, HipY - 70, 1), (look.Waist, HipY - 14), (LegGap + 22, HipY + 26, 1), (8, HipY + 24, 1), (0, HipY + 8, 1)),
+            Shape.Mirrored(
+                (0, HipY - 70), (look.Waist, HipY - 70, 1), (look.Waist, HipY - 14), (LegGap + 22, HipY + 26, 1), (8, HipY + 24, 1),
+                (0, HipY + 8, 1)),
             LegColour, .6f, .8f);
 
     /// <summary>What is worn on the back. It stands behind the legs and is painted with them.</summary>
@@ -129,9 +134,14 @@ sealed partial class Figure
         {
             var cape = Shape.Closed(
                 (-look.Shoulder, NeckY + 30), (look.Shoulder, NeckY + 30), (reach - 40, HipY - 30), (reach + 10, HipY * .3, 1),
-                (reach * .5, HipY * .3 + 4), (0, HipY * .3 + 22), (-reach * .5, HipY * .3), (-reach - 30, HipY * .42, 1), (40 - reach, HipY - 50));
-            brush.Fill(cape, Mix(look.Second, Shade(look.Second), .5f));
-            Folds(look.Second, NeckY + 120, HipY * .36f, 30 - reach, reach - 36);
+                (reach * .5, HipY * .3 + 4), (0, HipY * .3 + 22), (-reach * .5, HipY * .3), (-reach - 30, HipY * .42, 1),
+                (40 - reach, HipY - 50));
+            var velvet = Mix(look.Main, Hex("#7A2E52"), .6f);
+            brush.Fill(cape, velvet);
+            using (brush.Within(cape))
+                brush.Line(cape, look.Second, 22, 1, Gouache.Unbroken);
+            brush.Line(cape, Contour(velvet), brush.LineWidth);
+            Folds(velvet, NeckY + 120, HipY * .36f, 30 - reach, reach - 36);
         }
         else if (look.Back == Back.Hose)
             brush.Rod(look.Second, 16, (-90, NeckY - 90), (-236, NeckY - 130), (-262, NeckY + 40), (-190, HipY), (-90, HipY - 50));

@@ -18,6 +18,14 @@ sealed partial class Figure(Gouache brush, Look look, Mood mood = Mood.Normal, P
             _ => [Piece.HairBehind, Piece.Legs, Piece.Body, Piece.LeftArm, Piece.RightArm, Piece.Head, Piece.Companion],
         };
 
+    /// <summary>The icons that are painted as part of a performer.</summary>
+    public static IEnumerable<string> IconsOf(Look look) =>
+        new[]
+        {
+            look.Keepsake, look.Hat == Hat.Turban ? "kettle" : null, look.Tool == Tool.Net ? "fish" : null,
+            look.Tool == Tool.GreatBell ? "greatBell" : null,
+        }.OfType<string>();
+
     /// <summary>The middle of the face of a standing performer.</summary>
     public static SKPoint FaceOf(Look look) => Leaning(look.Lean).MapPoint(0, -(look.Leg + look.Torso + 92 * look.Head));
 

@@ -55,7 +55,7 @@ sealed record Look
                 Dress.Tunic or Dress.Tutu => Dress.Doublet,
                 Dress.Captain or Dress.Longcoat or Dress.Jumper or Dress.Doublet or Dress.DivingSuit => Dress.Tailcoat,
                 Dress.Robe => Dress.Longcoat,
-                Dress.Apron or Dress.Skirt => Dress.Gown,
+                Dress.Apron or Dress.Skirt or Dress.Gown => Dress.Gown,
                 _ => Dress.Robe,
             },
             Back = Dress is Dress.Tunic or Dress.Jumper ? Back.Cape : Back.None,
@@ -66,6 +66,9 @@ sealed record Look
                 {
                     Hat.None or Hat.Wrap or Hat.Kerchief or Hat.Hood => Hat.Wreath,
                     Hat.TopHat or Hat.Bicorne or Hat.Souwester => Hat.Plumed,
+                    Hat.Cap or Hat.Bobble or Hat.Goggles or Hat.Nightcap => Hat.Boater,
+                    Hat.Beret or Hat.Earmuffs or Hat.Toque => Hat.Bowler,
+                    Hat.Turban or Hat.Weathervane or Hat.Horns or Hat.Pointed => Hat,
                     _ => Hat.TopHat,
                 },
         };

@@ -143,8 +143,13 @@ static partial class Places
         scenery.Boat(470, 500, .7f, 0);
         brush.Glow(1020, 150, 380, Hex("#FFE0A0"), .4f);
         scenery.Lighthouse(1020, 590, 2.9f, .12f);
+        brush.Fill(Shape.Box(1002, 530, 36, 80, 16), Teal);
+        brush.Band(Shape.Open((978, 212), (1062, 212)), Hex("#8A4F3C"), 9);
+        brush.Puffs(Hex("#5A5486"), (868, 596, 30), (920, 584, 42), (1120, 586, 40), (1172, 596, 28));
         scenery.Quay(0, Width, 590, 170);
         scenery.Barrel(90, 660, 1.1f);
+        scenery.Chair(1080, 690, facesLeft: false);
+        scenery.Chair(1190, 690, facesLeft: true);
         scenery.LampPost(1250, 660, 1.2f);
         scenery.Motes(300, 1200, 200, 620, 26);
         scenery.Gulls(560, 260, 120);

@@ -19,6 +19,10 @@ static partial class Places
         ["street"] = new(Street, Air.Gold, 31),
         ["hill"] = new(Hill, Air.Night, 53, Footing: 740),
         ["map"] = new(Map, Air.Gold, 12),
+        ["seaMap"] = new(SeaMap, Air.Day, 14, ShowsIcons: true),
+        ["guildHall"] = new(GuildHall, Air.Night, 37, ShowsIcons: true),
+        ["arena"] = new(Arena, Air.Rose, 43, ShowsIcons: true),
+        ["flats"] = new(Flats, Air.Sea, 47, ShowsIcons: true),
         ["theatre"] = new(Theatre, Air.Night, 23, Footing: 584),
         ["theatreDay"] = new(Theatre, Air.Day, 23, Footing: 584),
         ["curtain"] = new(Curtain, Air.Dusk, 4),
@@ -26,7 +30,8 @@ static partial class Places
         ["props"] = new(Props, Air.Dusk, 31, ShowsIcons: true),
     };
 
-    static readonly string[] Backdrops = ["quay", "theatre", "pier", "market", "hall", "light", "street", "hill", "backstage", "quayDay"];
+    static readonly string[] Backdrops =
+        ["quay", "theatre", "pier", "market", "hall", "light", "street", "hill", "backstage", "quayDay", "arena", "flats"];
 
     /// <summary>A place for a number that counts from 1.</summary>
     public static Place Numbered(int number) => All[Backdrops[Math.Abs(number - 1) % Backdrops.Length]];

@@ -5,8 +5,7 @@ static class Posters
 {
     public static readonly SKSize BannerSize = new(380, 130),
         NameSize = new(360, 110),
-        CardSize = new(480, 270),
-        PageSize = new(800, 450);
+        CardSize = new(480, 270);
 
     /// <summary>Calm cloth on the left, somebody looking in from the right.</summary>
     public static void Banner(Gouache brush, Actor actor)
@@ -59,24 +58,6 @@ static class Posters
                 place.Footing * scale,
                 size * scale,
                 mood);
-    }
-
-    /// <summary>Somebody explains three things on a page of the picture book.</summary>
-    public static void Page(Gouache brush, Performer guide, string[] icons)
-    {
-        (brush.LineWidth, brush.Streak) = (3, .04f);
-        brush.Fill(Shape.Box(2, 2, PageSize.Width - 4, PageSize.Height - 4, 18), Hex("#FBE4BC"), .5f);
-        brush.Glow(170, 240, 190, Lamplight, .7f, SKBlendMode.SrcOver);
-        Portraits.Stand(brush, guide, 170, 420, .44f, Mood.Happy);
-        foreach (var (index, icon) in icons.Index())
-        {
-            float x = 412 + index * 148,
-                y = 250 - index % 2 * 76;
-            brush.Fill(Shape.Circle(x, y, 62), Cream, .4f);
-            Icons.Draw(brush, icon, x, y, 96);
-            for (int i = 0; i < 3 && index > 0; i++)
-                brush.Dot(x - 81 + i * 7, 212 + (i - 1) * (index % 2 == 0 ? 4 : -4), 2.2f, Leather);
-        }
     }
 
     /// <summary>The border of a calling card: a playbill, a curtain, footlights, a dressing-room door.</summary>

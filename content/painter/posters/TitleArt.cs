@@ -40,6 +40,21 @@ static class TitleArt
             brush.Write(name[i..(i + 1)], places[i], Rope(places[i]) + 82, name.Length < 6 ? 60 : 66, Hex("#5A2248"), Hex("#FFF2C8"));
     }
 
+    /// <summary>A lit lamp over the harbour, on 128 × 128; plain enough for a task bar.</summary>
+    public static void AppIcon(Gouache brush)
+    {
+        var tile = Shape.Box(4, 4, 120, 120, 28);
+        brush.LineWidth = 3;
+        brush.Fill(tile, Hex("#463A7C"), .8f, 0);
+        using (brush.Within(tile))
+        {
+            brush.Fill(Shape.Closed((0, 104, 1), (32, 96), (64, 104), (96, 96), (128, 104, 1), (128, 128, 1), (0, 128, 1)), Blue, .5f, 0);
+            brush.Glow(64, 60, 76, Hex("#FFB84A"), 1);
+            Icons.Draw(brush, "oil", 64, 60, 108, 6);
+        }
+        brush.Band(tile, Gold, 4, .5f);
+    }
+
     /// <summary>The large lamp before the curtain, on 420 × 420.</summary>
     public static void HangingLamp(Gouache brush)
     {

@@ -92,10 +92,10 @@ static class BuiltInRecipes
 
     static IEnumerable<Recipe> Large()
     {
-        string[] sources = ["posters/TitleArt.cs", "posters/Portraits.cs", "places", "people"];
+        string[] sources = ["posters/TitleArt.cs", "posters/Portraits.cs", "places", "people", "icons"];
         foreach (var (name, place) in Places.All)
             yield return Scene($"Built-in/Places/{name}", place, []);
-        yield return Scene("Built-in/Places/title", Places.All["harbour"], sources, string.Join(' ', TitleArt.Cast), TitleArt.Troupe);
+        yield return Drawn("Built-in/Art/appIcon", new(128, 128), sources, null, TitleArt.AppIcon);
         yield return Drawn("Built-in/Art/lamp", new(420, 420), sources, null, TitleArt.HangingLamp);
         foreach (string language in Words.Languages)
         {

@@ -5,7 +5,9 @@ namespace Korvane.Painter;
 /// <summary>Stickers, photographs, banners, backdrops and help pages, by their numbers in the game data.</summary>
 static class PosterRecipes
 {
-    const int Announcements = 12;
+    /// <summary>The paths of the game data fold every id onto so many pictures ("{0:of40}").</summary>
+    const int Announcements = 40,
+        Backdrops = 12;
 
     static readonly (Mood Mood, string Icon)[] Stickers =
     [
@@ -22,14 +24,7 @@ static class PosterRecipes
         ("market", Mood.Happy, "pim zuri"), ("light", Mood.Blink, "corvin"), ("theatre", Mood.Happy, "corvin odile neri zuri bram pim"),
     ];
 
-    static readonly string[] Pages =
-    [
-        "notes heart star", "needle blade burst", "party duel cup", "elementFire elementWind elementIce", "note hourglass burst",
-        "auditionTicket units star", "quest calendar parcel", "guild tree oil", "ticket target chest", "coin shop box",
-        "lampmap oil rosette", "pearl purse offcuts",
-    ];
-
-    public static IEnumerable<Recipe> All() => [.. Keepsakes(), .. Announced(), .. Cards()];
+    public static IEnumerable<Recipe> All() => [.. Keepsakes(), .. Announced(), .. Tips(), .. Cards()];
 
     static IEnumerable<Recipe> Keepsakes()
     {
@@ -54,24 +49,20 @@ static class PosterRecipes
     {
         for (int number = 1; number <= Announcements; number++)
         {
-            var (host, place, icons) = (World.Numbered(number), Places.Numbered(number), Pages[number - 1].Split(' '));
+            var (host, place) = (World.Numbered(number), Places.Numbered(number));
             yield return Poster($"Textures/Banner/{number}", Posters.BannerSize, [host], [], brush => Posters.Banner(brush, host));
             yield return Poster($"Textures/Banner/{number}.webp", Posters.BannerSize, [host], [], brush => Posters.Banner(brush, host));
-            yield return Scene($"Textures/Backdrop/{number}/Backdrop", place, []);
             yield return Scene(
                 $"Textures/Poster/{number}.webp",
                 place,
                 ActorRecipes.SourcesOf(host),
                 host,
                 brush => Portraits.Stand(brush, host, 270, place.Footing, place.Footing / 1060, Mood.Happy));
-            yield return Tableau($"Textures/MovieThumbnail/{number}", 320, place, Mood.Happy, host);
-            foreach (int tip in new[] { number, number + 100 })
-                yield return Poster(
-                    $"Textures/Tips/{tip}",
-                    Posters.PageSize,
-                    [host],
-                    [.. icons.Select(Icons.SourceOf)],
-                    brush => Posters.Page(brush, host, icons));
+        }
+        for (int number = 1; number <= Backdrops; number++)
+        {
+            yield return Scene($"Textures/Backdrop/{number}/Backdrop", Places.Numbered(number), []);
+            yield return Tableau($"Textures/MovieThumbnail/{number}", 320, Places.Numbered(number), Mood.Happy, World.Numbered(number));
         }
         yield return Scene("Textures/Map/1", Places.All["map"], []);
         foreach (var (rule, pattern) in new[] { (101, "Iris"), (998, "Brush"), (999, "BrushBack") })
@@ -81,6 +72,17 @@ static class PosterRecipes
                 null,
                 () => new(Masks.Paint(pattern), 1) { IsExact = true });
     }
+
+    static IEnumerable<Recipe> Tips() =>
+        from tip in World.Tips
+        from language in Words.Languages.Append<string?>(null)
+        let guide = World.Who(tip.Guide)
+        select Drawn(
+            $"Textures/Tips/{tip.Number}{(language is null ? "" : "_")}{language}",
+            TipPages.Size,
+            ["posters/TipPages.cs", "icons", "places", .. ActorRecipes.SourcesOf(guide)],
+            (guide, tip.Place, string.Join(' ', tip.Steps.AsEnumerable())),
+            brush => TipPages.Page(brush, tip, language));
 
     static IEnumerable<Recipe> Cards() =>
         [

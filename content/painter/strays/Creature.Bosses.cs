@@ -104,6 +104,18 @@ sealed partial class Creature
             brush.Note(x, y, 1.3f, trim);
     }
 
+    void LetterWing()
+    {
+        for (int sheet = 0; sheet < 4; sheet++)
+            using (brush.At(0, 0, 8 + sheet * 22))
+            {
+                brush.Fill(
+                    Shape.Polygon((0, 0), (-20, -118 + sheet * 8), (22, -128 + sheet * 10)), sheet % 2 == 0 ? main : Mix(main, Glass, .5f));
+                for (int y = -100 + sheet * 8; y < -50; y += 12)
+                    brush.Line(Shape.Open((-6, y), (8, y)), trim, 2, .7f);
+            }
+    }
+
     void Unanswered()
     {
         using var spine = new SKPathMeasure(
@@ -119,6 +131,9 @@ sealed partial class Creature
             brush.Line(Shape.Open((-22, -32, 1), (-2, 0, 1), (-22, 32, 1)), trim, 2, .7f);
             brush.Disc(-6, 0, 8, second);
         }
+        brush.Fill(Shape.Closed((-74, -128), (-20, -140), (26, -100), (20, -30), (-70, -14), (-104, -70)), Hex("#B98E62"));
+        brush.Rod(Leather, 7, (-80, -116), (-30, -118), (14, -108));
+        Icons.Draw(brush, "horn", -40, -66, 64);
         using var head = brush.At(-54, -300, -8);
         foreach (int x in new[] { 6, 44 })
             brush.Fill(Shape.Polygon((x - 12, -36), (x + 26, -80), (x + 14, -34)), second);
@@ -131,23 +146,34 @@ sealed partial class Creature
         Eyes(1, -20, 23, 15);
     }
 
+    // No body: a wave as smooth as cloth, in which rows of faces hold their breath.
     void Hush()
     {
-        for (int wave = 0; wave < 4; wave++)
+        var wave = Shape.Closed(
+            (-196, -4, 1), (-120, -50), (-70, -150), (-66, -236), (-104, -262), (-128, -226, 1), (-170, -270), (-130, -352), (-20, -380),
+            (104, -330), (166, -200), (178, -70), (198, -4, 1), (0, 0));
+        brush.Fill(wave, main);
+        using (brush.Within(wave))
         {
-            float top = -370 + wave * 86,
-                reach = 120 + wave * 22;
-            var water = Shape.Mirrored((0, top), (reach * .7, top + 40), (reach, MathF.Min(top + 130, -40)), (reach + 8, -6, 1), (0, 0));
-            brush.Fill(water, Mix(main, second, .08f + wave * .1f));
-            brush.Line(Shape.Open((-reach * .7, top + 46), (0, top + 8), (reach * .7, top + 46)), second, 4, .8f);
-            for (int i = -wave; i <= wave; i++)
-            {
-                float x = i * 44,
-                    y = top + 46 + i * i * 4;
-                brush.Glow(x, y, 26, second, .6f, SKBlendMode.SrcATop);
-                foreach (int side in Sides)
-                    brush.Flat(Shape.Oval(x + side * 8, y, 4.4f, mood is Mood.Blink or Mood.Happy ? 1.4f : 6), trim);
-            }
+            brush.Glow(30, -190, 200, second, .5f);
+            for (int fold = 0; fold < 4; fold++)
+                brush.Line(
+                    Shape.Open((fold * 74 - 130, 0), (fold * 52 - 24, -170), (fold * 36 - 40, -276 - fold * 16), (-120, -286 - fold * 14)),
+                    second, 3, .4f);
+            brush.Line(wave, second, 12, .7f);
+            for (int row = 0; row < 4; row++)
+            for (int seat = 0; seat < 4 + row / 2 * (row - 1); seat++)
+                using (brush.At(seat * 46 - 20 - row * row * 8, row * 50 - 200))
+                {
+                    brush.Fill(Shape.Oval(0, 4, 17, 19), Mix(main, second, .42f), .4f, 0);
+                    foreach (int side in Sides)
+                        brush.Flat(Shape.Oval(side * 6, 0, 3, mood is Mood.Blink or Mood.Happy ? 1 : 4.4f), trim);
+                }
         }
+        brush.Puffs(
+            Glass, (-132, -232, 13), (-154, -246, 16), (-170, -274, 17), (-164, -306, 16), (-146, -334, 17), (-118, -356, 15),
+            (-88, -368, 12), (-62, -376, 9));
+        Eyes(6, -286, 40, 19, sleepy: true);
+        brush.Puffs(Glass, [.. Enumerable.Range(-9, 19).Select(i => (i * 20f, -14f - i * i % 5 * 3, 11f + i * i % 7 * 2))]);
     }
 }

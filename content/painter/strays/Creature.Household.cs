@@ -59,6 +59,10 @@ sealed partial class Creature
                 palm.Op(Shape.Limb((0, -122), (tip.X / 2, tip.Y / 2 - 61), tip, 76, 44), SKPathOp.Union)
                     .Op(Shape.Circle(tip.X, tip.Y, 25), SKPathOp.Union));
         brush.Fill(glove, main);
+        using (brush.Within(glove))
+            for (int y = -240; y < 0; y += 16)
+            for (int x = -126; x < 130; x += 18)
+                brush.Line(Shape.Open((x - 5, y, 1), (x, y + 7, 1), (x + 5, y, 1)), Shade(main), 2.2f, .7f);
         foreach (var tip in fingers)
             using (brush.At(tip.X * .86f, tip.Y * .86f - 17, float.RadiansToDegrees(MathF.Atan2(tip.X, -122 - tip.Y))))
             {
@@ -185,6 +189,17 @@ sealed partial class Creature
 
     void DenturePiranha()
     {
+        var glass = Shape.Polygon((104, -120), (186, -120), (176, -2), (114, -2));
+        brush.Fill(glass, Light(Glass), .4f);
+        brush.Fill(Shape.Polygon((110, -76), (180, -84), (174, -6), (116, -6)), Light(Blue), .5f, 0);
+        brush.Shine((122, -106), (126, -30));
+        brush.Fill(Shape.Closed((40, -150, 1), (132, -226, 1), (120, -176), (150, -134, 1), (60, -110, 1)), trim);
+        brush.Fill(Shape.Closed((0, -190, 1), (60, -256, 1), (74, -176, 1)), trim);
+        foreach (int side in Sides)
+        {
+            brush.Rod(Gold, 7, (side * 24, -50), (side * 28, -12));
+            brush.Fill(Shape.Oval(side * 28 - 10, -10, 24, 10), trim);
+        }
         brush.Fill(Shape.Oval(0, -122, 80, 60), Hex("#6B2F48"), .5f);
         foreach (int jaw in Sides)
             using (brush.At(0, -122 + jaw * (mood == Mood.Shocked ? 60 : 48), jaw * 3))
@@ -194,9 +209,5 @@ sealed partial class Creature
                 brush.Fill(Shape.Closed((-90, -jaw * 10, 1), (0, -jaw * 8), (90, -jaw * 10, 1), (62, jaw * 30), (-62, jaw * 30)), main);
             }
         Eyes(0, -204, 30, 17);
-        foreach (int side in Sides)
-            brush.Fill(Shape.Polygon((side * 10, -222), (side * 54, -250), (side * 54, -226)), trim);
     }
-
-    void Fin() => brush.Fill(Shape.Closed((0, 0, 1), (66, -44, 1), (54, 0), (68, 40, 1)), trim);
 }

@@ -31,13 +31,13 @@ sealed partial class Creature(Gouache brush, Mood mood, SKColor main, SKColor se
         ["chess_flounder"] = new(it => it.ChessFlounder(), 2, (0, -200), 230),
         ["bookmark_sardines"] = new(it => it.BookmarkSardines(), 2, (-30, -170), 250),
         ["bottle_fleet"] = new(it => it.BottleFleet(), 2, (0, -110), 270),
-        ["denture_piranha"] = new(it => it.DenturePiranha(), 1.7f, (0, -130), 240, it => it.Fin(), (76, -120)),
+        ["denture_piranha"] = new(it => it.DenturePiranha(), 1.9f, (0, -130), 240),
         ["brolly_typhoon"] = new(it => it.BrollyTyphoon(), 2.5f, (0, -240), 250),
         ["grand_hermit"] = new(it => it.GrandHermit(), 2.4f, (0, -200), 290, it => it.HermitClaw(), (96, -84)),
         ["kettle_whale"] = new(it => it.KettleWhale(), 2.4f, (-20, -140), 300),
         ["bottled_choir"] = new(it => it.BottledChoir(), 2.5f, (0, -250), 240),
-        ["unanswered"] = new(it => it.Unanswered(), 2.5f, (-50, -280), 210),
-        ["hush"] = new(it => it.Hush(), 2.5f, (0, -200), 300),
+        ["unanswered"] = new(it => it.Unanswered(), 2.5f, (-50, -280), 210, it => it.LetterWing(), (62, -176)),
+        ["hush"] = new(it => it.Hush(), 2.45f, (0, -250), 280),
     };
 
     void Eyes(float x, float y, float apart, float radius, bool sleepy = false)

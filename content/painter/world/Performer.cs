@@ -5,7 +5,7 @@ sealed record Performer(int Number, string Id, Words Name, string Element, Look 
 {
     public override SKRect Bust => Square(Figure.FaceOf(Look) + new SKPoint(0, Look.Hat == Hat.None ? 10 : -8), 405 * Look.Head);
 
-    public override string[] Sources => Look.Keepsake is { } icon ? ["people", Icons.SourceOf(icon)] : ["people"];
+    public override string[] Sources => ["people", .. Figure.IconsOf(Look).Select(Icons.SourceOf)];
 
     public override Piece[] Pieces => Figure.Order(Look);
 

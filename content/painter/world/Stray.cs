@@ -5,7 +5,7 @@ sealed record Stray(int Number, string Id, Words Name, string Element, SKColor M
 {
     public override SKRect Bust => Square(Scaled(Build.Face), Build.BustSize * Build.Scale);
 
-    public override string[] Sources => ["strays", "icons/PropIcons.cs"];
+    public override string[] Sources => ["strays", "icons/PropIcons.cs", Icons.SourceOf("horn")];
 
     // The whole creature counts as its head: that is where its face changes.
     public override Piece[] Pieces => Build.Limb == null ? [Piece.Head] : [Piece.LeftArm, Piece.RightArm, Piece.Head];

@@ -47,6 +47,15 @@ static class World
 
     public static readonly Actor[] Actors = [.. Performers, .. Strays];
 
+    public static readonly Tip[] Tips =
+    [
+        .. Read("tips").EnumerateArray().Select(entry => new Tip(
+            entry.GetProperty("number").GetInt32(),
+            Text(entry, "guide"),
+            Text(entry, "place"),
+            [.. entry.GetProperty("steps").EnumerateArray().Select(step => new Tip.Step(Text(step, "icon"), WordsOf(step)))])),
+    ];
+
     public static Performer Who(string id) => Performers.First(performer => performer.Id == id);
 
     /// <summary>Somebody for a number that counts from 1, or for a performer's own number.</summary>
@@ -61,7 +70,9 @@ static class World
 
     static string Text(JsonElement entry, string key) => entry.GetProperty(key).GetString()!;
 
-    static Words NameOf(JsonElement entry) => new(Text(entry.GetProperty("name"), "en"), Text(entry.GetProperty("name"), "ja"));
+    static Words NameOf(JsonElement entry) => WordsOf(entry.GetProperty("name"));
+
+    static Words WordsOf(JsonElement entry) => new(Text(entry, "en"), Text(entry, "ja"));
 
     sealed class Colours : JsonConverter<SKColor>
     {

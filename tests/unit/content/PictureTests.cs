@@ -43,7 +43,7 @@ public sealed class PictureTests : ContentTest
         Expect(tables.ViewToken, row => row.ThumbnailId, ItemThumbnail);
         Expect(tables.ViewOther, row => row.ThumbnailId, ItemThumbnail);
         Expect(tables.Equipment, row => row.ThumbnailId, EquipmentThumbnail);
-        Expect(tables.EquipmentFragment, row => row.ThumbnailId, EquipmentFragmentThumbnail);
+        Expect(tables.EquipmentFragment, row => row.ThumbnailId, EquipmentFragmentThumbnail, ItemMiniThumbnail);
         Expect(tables.EquipmentThumbnailDisplay, row => row.BackgroundId, EquipmentBase, EquipmentFragmentBase);
         Expect(tables.BattleSkill, row => row.ThumbnailId, BattleSkillThumbnail);
         Expect(tables.PassiveSkill, row => row.ThumbnailId, BattleSkillThumbnail);
@@ -63,7 +63,9 @@ public sealed class PictureTests : ContentTest
         Expect(tables.CampaignLoginBonus, row => row.ResourceId, CampaignLoginBonusBackground);
         Expect(tables.CampaignMissionSchedule, row => row.ResourceId, CampaignMissionBanner);
         Expect(tables.CampaignMissionSchedule, row => row.ResourceHomeButtonId, CampaignMissionHomeButton);
-        Expect(tables.TutorialTipsPage, row => row.ResourceId, TutorialTipsImage);
+        Expect(tables.CampaignMissionTipsPage, row => row.ResourceId, EventTipsImage);
+        Expect<object>([1, 13, 41, 100, 140, 20240501, "spring"], id => id, GachaBanner, GachaBackground, MissionGuideBanner);
+        missing.AddRange(tables.TutorialTipsPage.Select(row => row.ResourcePath).Where(path => !IsDelivered(path)));
         Expect(tables.ProduceStage, row => row.StageResourceId, BattleBgMovie);
         Expect(tables.Movie, row => row.ThumbnailId, MovieThumbnail);
         missing.AddRange(
@@ -74,6 +76,18 @@ public sealed class PictureTests : ContentTest
                 .Where(path => !IsDelivered(path)));
 
         Assert.True(missing.Count == 0, string.Join('\n', missing.Distinct()));
+    }
+
+    [Fact]
+    public void NoTwoThingsShareAPicture()
+    {
+        var tables = GameData.UseReal();
+        string[] ids =
+        [
+            .. tables.ConsumableItem.Select(row => $"{row.ThumbnailId}"), .. tables.Medal.Select(row => $"{row.ThumbnailId}"),
+            .. tables.EquipmentFragment.Select(row => $"{row.ThumbnailId}"), .. tables.ViewOther.Select(row => row.ThumbnailId),
+        ];
+        Assert.Distinct(ids);
     }
 
     static bool IsDelivered(string path) => Indexer.Contains(path) || Indexer.GetRawAssetEntry(path) is not null;

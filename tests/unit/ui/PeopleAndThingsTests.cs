@@ -22,7 +22,7 @@ public sealed class PeopleAndThingsTests : DeliveredContentTest
     {
         var thing = Show<CommonItemTypeThumbnail>("Thing");
         var tips = Hear<ActiveCommonTooltipMessage>();
-        foreach (var type in Enum.GetValues<ItemType>().Except([ItemType.equipment, ItemType.passport, ItemType.mission_pass]))
+        foreach (var type in Enum.GetValues<ItemType>().Except([ItemType.equipment]))
         {
             var id = type switch
             {
