@@ -80,7 +80,12 @@ sealed partial class Figure
                         (x + side * 40, 116), (x, 98)),
                     colour);
         if (look.Beard == Beard.Goatee)
-            brush.Fill(Shape.Closed((x - 20, 112), (x + 20, 112), (x + 6, 162, 1)), colour);
+        {
+            float chin = Skull().TightBounds.Bottom;
+            brush.Fill(
+                Shape.Closed((x * .7 - 30, chin - 10, 1), (x * .7 + 30, chin - 10, 1), (x * .8 + 18, chin + 22), (x, chin + 48, 1)),
+                colour);
+        }
         if (look.Beard == Beard.Full)
         {
             float curve = mood != Mood.Happy && look.Temper is Temper.Grumpy or Temper.Gloomy ? -6 : 6;

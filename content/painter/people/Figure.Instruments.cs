@@ -35,7 +35,7 @@ sealed partial class Figure
         Knot[] cut = [.. Enumerable.Range(0, 9).Select(i => new Knot(i * 24 - 96, -20 - i % 2 * 16))];
         using (brush.Within(Shape.Polygon([.. cut, (96, -400), (-96, -400)])))
             Cello(Varnish);
-        using var fallen = brush.At(-30, 40, -16);
+        using var fallen = brush.At(-30, 24, -16);
         using (brush.Within(Shape.Polygon([.. cut, (96, 104), (-96, 104)])))
             Cello(Varnish);
     }

@@ -40,8 +40,8 @@ static partial class Places
         scenery.Barrel(380, 640, 1);
         scenery.Crate(300, 690, 70);
         scenery.Crate(1010, 700, 76);
-        Icons.Draw(brush, "fish", 336, 676, 70, -12);
-        Icons.Draw(brush, "gull", 1048, 670, 70);
+        Icons.Draw(brush, "fish", 336, 632, 70, -12);
+        Icons.Draw(brush, "gull", 1048, 626, 70);
         Icons.Draw(brush, "gull", 700, 382, 44);
         scenery.Barrel(960, 620, .9f);
         scenery.Lanterns(-20, 90, 667, 70, 60, 8, 1);
