@@ -82,9 +82,8 @@ sealed partial class Figure
         if (look.Beard == Beard.Goatee)
         {
             float chin = Skull().TightBounds.Bottom;
-            brush.Fill(
-                Shape.Closed((x * .7 - 30, chin - 10, 1), (x * .7 + 30, chin - 10, 1), (x * .8 + 18, chin + 22), (x, chin + 48, 1)),
-                colour);
+            using (brush.At(x * .7f, chin))
+                brush.Puffs(colour, (-30, -2, 15), (30, -2, 15), (-15, 8, 18), (15, 8, 18), (2, 24, 15));
         }
         if (look.Beard == Beard.Full)
         {
