@@ -38,6 +38,12 @@ static class TitleArt
             scenery.PaperLamp(places[i], Rope(places[i]), 2.2f, Lamps[i % Lamps.Length]);
         for (int i = 0; i < name.Length; i++)
             brush.Write(name[i..(i + 1)], places[i], Rope(places[i]) + 82, name.Length < 6 ? 60 : 66, Hex("#5A2248"), Hex("#FFF2C8"));
+
+        // The lamps' glow would end in an edge at the foot of the sheet.
+        using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        fade.Shader = SKShader.CreateLinearGradient(
+            new(0, LogoHeight - 48), new(0, LogoHeight), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
+        brush.Canvas.DrawPaint(fade);
     }
 
     /// <summary>A lit lamp over the harbour, on 128 × 128; plain enough for a task bar.</summary>
