@@ -61,6 +61,8 @@ public sealed partial class GameSession
     public void Press(Node node)
     {
         if (!IsReachable(node))
+            ScrollTo(node);
+        if (!IsReachable(node))
             throw Stuck($"{node} cannot be clicked: the pointer meets {TopmostAt(node)?.Path ?? "nothing"}");
         PointerScript.Click(node);
     }
@@ -90,6 +92,16 @@ public sealed partial class GameSession
     {
         if (!Headless.RunUntil(condition, PatienceSeconds))
             throw Stuck($"Waited in vain for {what}");
+    }
+
+    static void ScrollTo(Node node)
+    {
+        if (node.GetAbove<ScrollArea>() is not { Vertical: true } area)
+            return;
+        var below = PointerScript.CenterOf(area.Node).Y - PointerScript.CenterOf(node).Y;
+        var share = area.NormalizedPosition.Y - below / Math.Max(1, area.Range.Y);
+        area.NormalizedPosition = area.NormalizedPosition with { Y = Math.Clamp(share, 0, 1) };
+        Headless.Run(0.1f);
     }
 
     static string WordsOf(string name) => name is ['@', .. var key] ? LocalizationText.Get(key) : name;
