@@ -87,14 +87,14 @@ public sealed partial class ViewDirector : Component, ILocationDirector, IViewTr
     }
 
     /// <summary>
-    /// Pops <paramref name="view"/> if it is on top and not already on its way out, so that a second press
-    /// closes nothing.
+    /// Pops <paramref name="view"/> if it is on top, and neither on its way out nor about to be covered: the pop would meet
+    /// another view.
     /// </summary>
     public bool Close(IView view, Properties? answer = null)
     {
-        var isLeaving = openTransition is { PopCount: > 0 }
-            || committed.Exists(static other => other is { PopCount: > 0, HasLeftTop: false });
-        if (view != TopView || isLeaving)
+        var isTopChanging = committed.Append(openTransition).Any(other => other is { PopCount: > 0, HasLeftTop: false }
+            || other?.PushViews.Any(pushed => !pushed.IsResident && !allViews.Contains(pushed)) == true);
+        if (view != TopView || isTopChanging)
             return false;
         Pop(answer);
         return true;

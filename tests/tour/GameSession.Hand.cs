@@ -9,7 +9,7 @@ public sealed partial class GameSession
     static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();
 
     // An error's dialog holds the queue and may leave taps blocked, and is at rest all the same.
-    static bool IsBusy => Job.AnyAwaited || ComponentLocator.GetOrNull<ViewDirector>() is { IsIdle: false }
+    internal static bool IsBusy => Job.AnyAwaited || ComponentLocator.GetOrNull<ViewDirector>() is { IsIdle: false }
         || (ComponentLocator.GetOrNull<AppTasksSupervisor>() is { HasErrorHandling: true }
             ? Scenes.FindAll<CommonDialogBase>().Exists(dialog => dialog.IsAnimating)
             : Queue.HasTasks() || ComponentLocator.Get<TapBlocker>().IsBlocking);
@@ -41,6 +41,13 @@ public sealed partial class GameSession
         return candidates.OrderBy(node => -MathF.Round(PointerScript.CenterOf(node).Y)).ThenBy(node => PointerScript.CenterOf(node).X)
             .ElementAtOrDefault(index) ?? throw Stuck($"Nothing called {name} is showing");
     }
+
+    /// <summary>All that a pointer could press or drag just now.</summary>
+    public List<Node> Pressables() =>
+    [
+        .. Scenes.FindAll<Component>().Where(component => component is IClickHandler or IPressHandler or IDragHandler)
+            .Select(component => component.Node).Distinct().Where(node => node.ActiveInHierarchy && IsReachable(node)),
+    ];
 
     /// <summary>Whether these words, or the text of this "@key", are part of a text that is showing.</summary>
     public bool Shows(string words) => Scenes.FindAll<Text>()
@@ -128,7 +135,7 @@ public sealed partial class GameSession
         return hits is [var topmost, ..] ? topmost.Node : null;
     }
 
-    InvalidOperationException Stuck(string what)
+    internal InvalidOperationException Stuck(string what)
     {
         var dialog = (Views.TopView as BaseView)?.Properties as CommonDialogProperties;
         return new($"""

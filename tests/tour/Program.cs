@@ -7,6 +7,8 @@ if (TourOptions.Parse(args) is not { } options)
 }
 if (options.DrawsLayouts)
     return LayoutPictures.Draw(options.Names, options.Languages, options.Folder) ? 0 : 1;
+if (options.Soaks)
+    return options.Names.Select(int.Parse).Count(seed => !Survives(seed, options)) == 0 ? 0 : 1;
 
 if (options.Names is [])
 {
@@ -35,6 +37,14 @@ foreach (var stop in Stop.All.Where(stop => options.Names.Exists(name => Answers
     }
 }
 return status;
+
+static bool Survives(int seed, TourOptions options)
+{
+    using var game = new GameSession(options.Languages[seed % options.Languages.Length]) { Album = (options.Folder, $"Soak{seed}") };
+    var problems = new Soak(game, seed).Play(rounds: 10);
+    Console.WriteLine($"Seed {seed}: {(problems is [] ? "fine" : string.Join('\n', problems))}");
+    return problems is [];
+}
 
 static bool Answers(Stop stop, string name) =>
     stop.Name.Equals(name, StringComparison.OrdinalIgnoreCase) || stop.Feature.Equals(name, StringComparison.OrdinalIgnoreCase);

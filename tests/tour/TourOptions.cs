@@ -6,10 +6,12 @@ sealed class TourOptions
     public const string Usage = """
         Usage: tour [STOP or FEATURE…] [--language ja|en] [--out DIR]
                tour --layout [NAME…] [--language ja|en] [--out DIR]
+               tour --soak SEED… [--language ja|en] [--out DIR]
         """;
 
     public List<string> Names { get; } = [];
     public bool DrawsLayouts { get; private set; }
+    public bool Soaks { get; private set; }
     public string[] Languages { get; private set; } = ["en", "ja"];
     public string Folder { get; private set; } = Content.Sources.PathOf("artifacts/tour");
 
@@ -23,6 +25,10 @@ sealed class TourOptions
             {
                 case ["--layout", .. var rest]:
                     options.DrawsLayouts = true;
+                    arguments = rest;
+                    break;
+                case ["--soak", .. var rest]:
+                    options.Soaks = true;
                     arguments = rest;
                     break;
                 case ["--language", var language and ("en" or "ja"), .. var rest]:
@@ -41,6 +47,6 @@ sealed class TourOptions
                     return null;
             }
         }
-        return options;
+        return options.Soaks && !options.Names.TrueForAll(name => int.TryParse(name, out _)) ? null : options;
     }
 }

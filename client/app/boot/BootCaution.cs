@@ -37,7 +37,8 @@ public sealed class BootCaution : Component
 
     IEnumerator ShowRules()
     {
-        var loading = BuiltIn.LoadAsync<Sprite>($"Built-in/Art/caution_{Locale.Current.LanguageShort}");
+        var language = Locale.IsSetup ? Locale.Current.LanguageShort : "both";
+        var loading = BuiltIn.LoadAsync<Sprite>($"Built-in/Art/caution_{language}");
         yield return loading;
         cautionImage.Sprite = loading.Result;
         cautionImage.Node.SetActive(true);

@@ -117,7 +117,7 @@ public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResp
         property.SetResultDetail(order.Result, order.Result == WebApiResult.Success ? "" : order.ErrorResponse?.ErrorCode ?? "");
         state = order.Result == WebApiResult.Success ? State.Ok : State.Failed;
         if (order.Result == WebApiResult.MustErrorHandle)
-            Log.Warning($"{request.GetUrl} => {order.StatusCode}, {order.Result}, {property.InquireMessage}");
+            Log.Info($"{request.GetUrl} => {order.StatusCode}, {order.Result}, {property.InquireMessage}");
         if (state == State.Failed)
             errorSubscription = Broker.Default.Subscribe<ErrorMessageApiRequestTask>(OnError);
     }

@@ -105,7 +105,11 @@ public sealed partial class AppTasksSupervisor : Component
     {
         if (Queue.ExecutedTaskError is null && task.TaskProperty is ApiRequestTaskProperty request)
         {
-            Log.Warning($"[{task.TaskName()}] failed. ResultCode: {request.ResultType}, \nMessage: {request.InquireMessage}");
+            // Every first sign-in is refused, and every session runs out.
+            var isExpected = request.ResultType == WebApiResult.ExpiredSessionError
+                || (MasterDataHelper.IsLoaded && FindError(request.InquireMessage) is { Logic: ErrorLogicType.Signup });
+            if (!isExpected)
+                Log.Warning($"[{task.TaskName()}] failed: {request.ResultType} {request.InquireMessage}");
             OnFailedApiRequestTask(request);
             return;
         }

@@ -112,7 +112,7 @@ public sealed class CommonDialogLayer : ViewLayer<CommonDialogProperties>
 
     void Leave()
     {
-        ViewDirector.Pop(popProperties);
+        CloseView(popProperties);
         Properties.OnClosed?.Invoke();
     }
 }

@@ -42,8 +42,16 @@ public abstract class ViewLayer : Component, IViewLayer
 
     public virtual bool HasLoaded() => true;
 
-    /// <summary>Pops the view if it is on top and not closing yet, so that a second press closes nothing.</summary>
-    public bool CloseView(Properties? answer = null) => View is not null && ViewDirector.Close(View, answer);
+    /// <summary>Pops this view and never another. False if it is closing already, or has to wait for the views above it.</summary>
+    public bool CloseView(Properties? answer = null)
+    {
+        if (View is null)
+            return false;
+        if (ViewDirector.Close(View, answer))
+            return true;
+        CloseViewWhenOnTop(answer);
+        return false;
+    }
 
     /// <summary>Closes once the views above have gone: for a screen whose first request has been given up.</summary>
     public void CloseViewWhenOnTop(Properties? answer = null) => RoutineRunner.Run(CloseWhenOnTop(answer), this);

@@ -3,6 +3,9 @@ namespace Korvane.Painter;
 /// <summary>What is seen before the game begins.</summary>
 static class TitleArt
 {
+    /// <summary>In place of a language, for what is shown before one is chosen.</summary>
+    public const string BothLanguages = "both";
+
     public const float LogoHeight = 240;
 
     static readonly Words Town = new("KORVANE", "コルベイン");
@@ -88,15 +91,23 @@ static class TitleArt
         ];
         var paper = Hex("#FFF3DA");
         (brush.LineWidth, brush.Streak) = (3, .03f);
-        brush.Fill(Shape.Box(300, 150, 880, 480, 20), paper, .35f);
-        brush.Line(Shape.Box(307, 157, 866, 466, 15), Mix(Contour(paper), paper, .5f), 1.5f);
-        brush.Write(new Words("Before the Curtain Rises", "開演の前に").In(language), 740, 228, 38, Plum, paper);
+        string[] languages = language == BothLanguages ? ["ja", "en"] : [language];
+        var (top, pitch, size) = languages.Length > 1 ? (76f, 160f, 23f) : (150f, 112f, 26f);
+        float height = 144 + rules.Length * pitch, block = size * 2.7f;
+        brush.Fill(Shape.Box(300, top, 880, height, 20), paper, .35f);
+        brush.Line(Shape.Box(307, top + 7, 866, height - 14, 15), Mix(Contour(paper), paper, .5f), 1.5f);
+        var heading = new Words("Before the Curtain Rises", "開演の前に");
+        brush.Write(string.Join("  ·  ", languages.Select(heading.In)), 740, top + 78, 38, Plum, paper, 800);
         for (int i = 0; i < rules.Length; i++)
         {
-            float y = 312 + i * 112;
-            Icons.Draw(brush, rules[i].Icon, 450, y, 84);
-            brush.Write(rules[i].Rule.In(language), 514, y - 4, 26, Plum, paper, 630, strong: true, align: SKTextAlign.Left);
-            brush.Write(rules[i].Aside.In(language), 514, y + 30, 21, Hex("#6B4A66"), paper, 630, align: SKTextAlign.Left);
+            float middle = top + 106 + (i + .5f) * pitch;
+            Icons.Draw(brush, rules[i].Icon, 450, middle, 84);
+            foreach (var (place, each) in languages.Index())
+            {
+                float y = middle - 4 + (place - (languages.Length - 1) / 2f) * block;
+                brush.Write(rules[i].Rule.In(each), 514, y, size, Plum, paper, 630, strong: true, align: SKTextAlign.Left);
+                brush.Write(rules[i].Aside.In(each), 514, y + size * 1.2f, size * .8f, Hex("#6B4A66"), paper, 630, align: SKTextAlign.Left);
+            }
         }
         Portraits.Stand(brush, World.Who("docket"), 222, 690, .52f);
     }

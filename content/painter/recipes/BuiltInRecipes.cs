@@ -104,6 +104,9 @@ static class BuiltInRecipes
                 new(Places.Width, TitleArt.LogoHeight),
                 sources, null,
                 brush => TitleArt.Logo(brush, language));
+        }
+        foreach (string language in Words.Languages.Append(TitleArt.BothLanguages))
+        {
             yield return Scene(
                 $"Built-in/Art/caution_{language}",
                 Places.All["curtain"],

@@ -35,7 +35,7 @@ sealed partial class Paragraph
             var end = start;
             while (end < glyphs.Count && !glyphs[end].EndsLine)
                 end++;
-            keepsPhrases = rules.IsBalanced && HasJapanese && PhrasesFit(start, end, room);
+            keepsPhrases = HasJapanese && PhrasesFit(start, end, room);
             var width = rules.MostLines == 1 ? float.PositiveInfinity : EvenWidth(start, end, room, rules.IsBalanced);
             do
             {
@@ -60,7 +60,7 @@ sealed partial class Paragraph
         Size = new(widest, lines[^1].Top + lines[^1].Height);
     }
 
-    /// <summary>A centred Japanese text reads best broken between its phrases, as long as that costs no further line.</summary>
+    /// <summary>A Japanese text reads best broken between its phrases, as long as that costs no further line.</summary>
     bool PhrasesFit(int start, int end, float room)
     {
         keepsPhrases = false;
@@ -75,9 +75,11 @@ sealed partial class Paragraph
     float EvenWidth(int start, int end, float room, bool isBalanced)
     {
         var (count, lastWidth, _) = Try(start, end, room);
-        if (count < 2 || count > 4 || !(isBalanced || lastWidth < room * .22f))
+        // Japanese may break nearly anywhere, so a narrower column would only cut other words in two.
+        var endsInStrayWord = lastWidth < room * .22f && (keepsPhrases || !HasJapanese);
+        if (count < 2 || count > 4 || !(isBalanced || endsInStrayWord))
             return room;
-        var (narrow, wide) = (room * .45f, room);
+        var (narrow, wide) = (room * (isBalanced ? .45f : .7f), room);
         for (var i = 0; i < 10; i++)
         {
             var middle = (narrow + wide) / 2;
