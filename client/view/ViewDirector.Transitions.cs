@@ -28,6 +28,9 @@ public sealed partial class ViewDirector
     IEnumerator ExecuteTransition(ViewTransition transition)
     {
         committed.Add(transition);
+        // From the commit on: a second click before the screen has begun to leave would open the same view again.
+        var blocker = transition.PopCount > 0 || transition.PushesOntoStack ? ComponentLocator.GetOrNull<TapBlocker>() : null;
+        blocker?.BlockEnqueue(this);
         Guard.Run(OnBeginTransition, this);
         while (committed[0] != transition || !AreViewsSettled)
             yield return null;
@@ -41,7 +44,7 @@ public sealed partial class ViewDirector
 
         LeaveTop(transition);
         // Started after the leaving view's own wait, the rest sees its end in the same frame: no empty frame is drawn in between.
-        StartRoutine(Arrive(transition));
+        StartRoutine(Arrive(transition, blocker));
     }
 
     void LeaveTop(ViewTransition transition)
@@ -58,7 +61,7 @@ public sealed partial class ViewDirector
             Drive(top, ViewState.Paused, () => top.OnPause(transition.ToView), ViewState.Paused);
     }
 
-    IEnumerator Arrive(ViewTransition transition)
+    IEnumerator Arrive(ViewTransition transition, TapBlocker? blocker)
     {
         if (transition.PopCount > 0)
             yield return PopPhase(transition);
@@ -70,6 +73,7 @@ public sealed partial class ViewDirector
             transition.Id, transition.FromView, transition.ToView, transition.Properties, transition.OperationType));
         RunningTransition = null;
         committed.Remove(transition);
+        blocker?.UnblockDequeue(this);
         allViews.RemoveAll(static view => view.State == ViewState.Terminated);
         Guard.Run(OnEndTransition, this);
     }

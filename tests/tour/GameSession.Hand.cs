@@ -46,7 +46,8 @@ public sealed partial class GameSession
     public List<Node> Pressables() =>
     [
         .. Scenes.FindAll<Component>().Where(component => component is IClickHandler or IPressHandler or IDragHandler)
-            .Select(component => component.Node).Distinct().Where(node => node.ActiveInHierarchy && IsReachable(node)),
+            .Select(component => component.Node).Distinct()
+            .Where(node => node.ActiveInHierarchy && node.GetAbove<TapBlocker>() is null && IsReachable(node)),
     ];
 
     /// <summary>Whether these words, or the text of this "@key", are part of a text that is showing.</summary>

@@ -19,14 +19,19 @@ public sealed class Soak(GameSession game, int seed)
         "Korvane.Guild.GuildAlreadyJoinedError", "Korvane.Guild.NotFulfillJoinConditionError",
     ];
 
+    // What the client rightly logs of the faults.
+    static readonly string[] Provoked = ["could not be read", "Payload Broken", "failed to parse", "Session Failed", "ErrorLogicType"];
+
     static readonly string[] Words = ["hello", "こんばんは", "<b>{0}", " ", new('w', 300)];
 
     readonly Random random = new(seed);
     readonly Dictionary<string, int> presses = [];
     readonly List<string> moves = [];
+    string place = "";
+    int movesHere;
 
     bool IsHome => Scenes.Active.Name == Names.Scenes.Town && game.Views is { Views.Count: 1, IsCurrentHome: true }
-        && game.Pressables().Exists(node => node.Name == "present");
+        && CanPress("present");
 
     /// <summary>Answers what went wrong, with the moves that led there.</summary>
     public List<string> Play(int rounds)
@@ -44,11 +49,11 @@ public sealed class Soak(GameSession game, int seed)
                 for (var move = 0; move < MovesInRound && problems is []; move++)
                 {
                     Move();
-                    problems.AddRange(game.TakeProblems());
+                    problems.AddRange(Problems());
                 }
                 if (problems is [])
                     GetHome();
-                problems.AddRange(game.TakeProblems());
+                problems.AddRange(Problems());
             }
         }
         catch (Exception exception)
@@ -60,6 +65,11 @@ public sealed class Soak(GameSession game, int seed)
         game.Picture("failed");
         return [.. problems, $"The last moves:\n  {string.Join("\n  ", moves.TakeLast(16))}"];
     }
+
+    IEnumerable<string> Problems() => game.TakeProblems()
+        .Where(problem => !Array.Exists(Provoked, words => problem.Contains(words, StringComparison.Ordinal)))
+        .Concat(game.Views.Views.CountBy(view => view.Name).Where(open => open is { Value: > 1, Key: not "CommonDialog" })
+            .Select(open => $"{open.Key} is open twice."));
 
     void Move()
     {
@@ -116,7 +126,7 @@ public sealed class Soak(GameSession game, int seed)
             Headless.Run(0.7f);
             if (IsHome)
                 return;
-            if (game.TopViewName == "TitleTop" && game.IsAtTitle && !GameSession.IsBusy)
+            if (game.IsAtTitle && !GameSession.IsBusy && CanPress("tapScreen"))
                 game.SignIn();
             else if (game.TopViewName == "StoryScenePop")
                 game.Views.Close(game.Views.TopView!);
@@ -156,9 +166,19 @@ public sealed class Soak(GameSession game, int seed)
         Headless.Step();
     }
 
+    bool CanPress(string name) => game.Pressables().Exists(node => node.Name == name);
+
     Vector2 AnyPoint() => game.Pressables() is [_, ..] all ? PointerScript.CenterOf(Pick(all)) : default;
 
     T Pick<T>(IReadOnlyList<T> choices) => choices[random.Next(choices.Count)];
 
-    void Note(string move) => moves.Add($"{Time.Unscaled:0.00} [{string.Join(" > ", game.Views.Views.Select(view => view.Name))}] {move}");
+    // A long stay in one place would push the way there out of the report.
+    void Note(string move)
+    {
+        var views = string.Join(" > ", game.Views.Views.Select(view => view.Name));
+        (movesHere, place) = (views == place ? movesHere + 1 : 1, views);
+        if (movesHere > 6)
+            moves.RemoveAt(moves.Count - 3);
+        moves.Add($"{Time.Unscaled:0.00} [{views}] {move}");
+    }
 }

@@ -11,6 +11,6 @@ public partial class DailyChargeBonusExReceiveResponse
     {
         updated_items.ToItemsUpdateEntity();
         achieved_missions.ToInstantMissionEntity();
-        EntityRepository.Get<HomeEntity>()?.CachedOverrideBadgeForDailyChargeBonusEx(campaign.campaign_id, campaign.CanReceiveAny);
+        EntityRepository.GetOrNull<HomeEntity>()?.CachedOverrideBadgeForDailyChargeBonusEx(campaign.campaign_id, campaign.CanReceiveAny);
     }
 }

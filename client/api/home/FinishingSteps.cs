@@ -22,7 +22,7 @@ public partial class HomeRewardReceiveResponse
     {
         updated_items.ToItemsUpdateEntity();
         achieved_missions.ToInstantMissionEntity();
-        EntityRepository.Get<HomeEntity>()?.ReceiveHomeReward();
+        EntityRepository.GetOrNull<HomeEntity>()?.ReceiveHomeReward();
     }
 }
 

@@ -51,7 +51,7 @@ public sealed partial class AppTasksSupervisor
         HasErrorHandling = true;
         Broker.Default.Publish(new ToggleRegularlyApiRequest(IsPause: true));
         UncoverBackdrop();
-        ViewDirector.Push("CommonMaintenanceDialog", new MaintenanceProperties
+        Insist("CommonMaintenanceDialog", new MaintenanceProperties
         {
             WorldId = isOneWorld ? WorldSettings.CurrentWorldId : 0,
             FinishCallback = Reboot,
@@ -149,7 +149,7 @@ public sealed partial class AppTasksSupervisor
     {
         dialog.ViewName = RetryDialogViewName;
         dialog.PrimaryButton = TextOf("dialog_button_retry");
-        dialog.PrimaryButtonAction = () => dialog.OnClosed = () => StartRoutine(Retry());
+        dialog.PrimaryButtonAction = () => handling.Start(this, Retry(ViewDirector.TopView));
         return dialog;
     }
 
@@ -164,7 +164,23 @@ public sealed partial class AppTasksSupervisor
     {
         (dialog.IsDisableBgButton, dialog.SortingLayerName) = (true, nameof(SortingLayer.ErrorAndMaintenance));
         HasErrorHandling = true;
-        ViewDirector.Push("CommonDialog", dialog);
+        Insist("CommonDialog", dialog);
+    }
+
+    void Insist(string viewName, Properties properties) => handling.Start(this, KeepOnTop(viewName, properties));
+
+    // Nothing goes on until the dialog is answered, so it comes again if a view that was already on its way covers or replaces it.
+    static IEnumerator KeepOnTop(string viewName, Properties properties)
+    {
+        while (true)
+        {
+            var view = ViewDirector.CreateView(viewName);
+            view.Properties = properties;
+            ViewDirector.Push(view);
+            yield return null;
+            yield return Wait.Until(() => ViewDirector is { IsIdle: true, IsBlockTransition: false } && ViewDirector.TopView != view);
+            (view as BaseView)?.GetLayerComponentOrNull<ViewLayer>()?.CloseViewWhenOnTop();
+        }
     }
 
     static void UncoverBackdrop()

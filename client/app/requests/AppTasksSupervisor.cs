@@ -18,6 +18,8 @@ public sealed partial class AppTasksSupervisor : Component
         typeof(ProduceStageEndResponse), typeof(ChatCheckNewMessageResponse),
     ];
 
+    readonly RoutineSlot handling = new();
+
     (int Attempt, ITaskProperty? Step) handledFailure;
     int retryCount;
 
@@ -86,6 +88,7 @@ public sealed partial class AppTasksSupervisor : Component
     protected override void OnCreated()
     {
         Node.SurviveSceneLoads();
+        Broker.Default.Subscribe<PreparationRebootMessage>(_ => handling.Stop()).AddTo(this);
         Broker.Default.Subscribe<ResponseApiMessage>(message =>
         {
             if (!PollingResponses.Contains(message.ResponseType))
@@ -218,10 +221,10 @@ public sealed partial class AppTasksSupervisor : Component
     }
 
     // The screen below comes back first, but is not told, or it would send its request a second time.
-    IEnumerator Retry()
+    IEnumerator Retry(IView? dialog)
     {
         ViewLayer.IsBlockResume = true;
-        yield return Wait.Until(() => ViewDirector.IsIdle);
+        yield return Wait.Until(() => ViewDirector.IsIdle && ViewDirector.TopView != dialog);
         retryCount++;
         (ViewLayer.IsBlockResume, HasErrorHandling) = (false, false);
         Queue.Retry();

@@ -23,7 +23,7 @@ public sealed class TownInformationTopLayer : ViewLayer<InformationTopProperties
 
     protected override void InitializeOnce()
     {
-        EntityRepository.Get<HomeEntity>()?.OpenInformationTimestamp();
+        EntityRepository.GetOrNull<HomeEntity>()?.OpenInformationTimestamp();
         var today = ServerDateTime.Now.DateTime;
         todayText.Format(today, TimeUtility.ToStringForDayOfWeek(today));
         disableTodayButton.SetStateOn(Settings.GetString(PlayerPrefsKeys.InformationDisableToday) != "", isIgnoreEvent: true);

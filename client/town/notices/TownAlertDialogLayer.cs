@@ -9,7 +9,7 @@ public sealed class TownAlertDialogLayer : ViewLayer
 
     protected override void OnLayerAppearOnce()
     {
-        var home = EntityRepository.Get<HomeEntity>();
+        var home = EntityRepository.GetOrNull<HomeEntity>();
         var warnings = home?.PlayerAlertMessages ?? [];
         dialog.OnClosed.Subscribe(_ => CloseView()).AddTo(this);
         dialog.Open();

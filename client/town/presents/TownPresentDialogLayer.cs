@@ -129,6 +129,6 @@ public sealed class TownPresentDialogLayer : ViewLayer
     void UpdateBadge(PresentTabType type)
     {
         badges[(int)type].SetCount(ListOf(type).TotalCount);
-        EntityRepository.Get<HomeEntity>()?.CachedOverrideBadgeForPresent(TabsByUrgency.Any(tab => ListOf(tab).TotalCount > 0));
+        EntityRepository.GetOrNull<HomeEntity>()?.CachedOverrideBadgeForPresent(TabsByUrgency.Any(tab => ListOf(tab).TotalCount > 0));
     }
 }

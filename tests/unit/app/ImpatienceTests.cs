@@ -1,0 +1,44 @@
+using Korvane.Tour;
+
+namespace Korvane.Tests;
+
+/// <summary>What happens when the player, or the game itself, does not wait for one thing to end before the next.</summary>
+public sealed class ImpatienceTests : SessionTest
+{
+    [Theory, InlineData(9), InlineData(22)]
+    public void RandomInputNeverLeadsToAnErrorOrADeadEnd(int seed) => Assert.Empty(new Soak(Game, seed).Play(rounds: 2));
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void AnAnswerThatOpensAViewKeepsItAndLosesTheDialog(bool replaces)
+    {
+        Game.GoToTown();
+        Game.Open("CommonDialog", new CommonDialogProperties
+        {
+            PrimaryButton = "Go",
+            PrimaryButtonAction = () => Game.Views.Replace(replaces ? 1 : 2, "TownHomeMenuNoteDialog"),
+        });
+
+        Game.Click("Go");
+        Assert.Equal("TownHomeMenuNoteDialog", Game.TopViewName);
+
+        Game.Back();
+        Assert.Equal("TownHome", Game.TopViewName);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void AnErrorDialogComesAgainWhenAnotherViewGetsInItsWay(bool replaces)
+    {
+        Game.GoToTown();
+        Game.Services.Faults.Add("/api/home/=500:1");
+        new HomeRequest().ToTask().AddToTaskQueue();
+        Game.WaitFor(() => Game.TopViewName == "CommonDialog");
+
+        Game.Views.Replace(replaces ? 1 : 2, "TownPresentDialog");
+        Game.Settle();
+        Game.Click("@dialog_button_retry");
+        Assert.Equal(DialogState.Opened, Game.Layer<Korvane.Town.Present.TownPresentDialogLayer>().dialog.DialogState);
+
+        Game.Back();
+        Assert.Equal("TownHome", Game.TopViewName);
+    }
+}
