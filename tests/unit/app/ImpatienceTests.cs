@@ -1,4 +1,6 @@
 using Korvane.Tour;
+using Korvane.Town.Present;
+using Pellox.Common;
 
 namespace Korvane.Tests;
 
@@ -15,11 +17,11 @@ public sealed class ImpatienceTests : SessionTest
         Game.Open("CommonDialog", new CommonDialogProperties
         {
             PrimaryButton = "Go",
-            PrimaryButtonAction = () => Game.Views.Replace(replaces ? 1 : 2, "TownHomeMenuNoteDialog"),
+            PrimaryButtonAction = () => Game.Views.Replace(replaces ? 1 : 2, "TownHomeMenuNote"),
         });
 
         Game.Click("Go");
-        Assert.Equal("TownHomeMenuNoteDialog", Game.TopViewName);
+        Assert.Equal("TownHomeMenuNote", Game.TopViewName);
 
         Game.Back();
         Assert.Equal("TownHome", Game.TopViewName);
@@ -36,7 +38,7 @@ public sealed class ImpatienceTests : SessionTest
         Game.Views.Replace(replaces ? 1 : 2, "TownPresentDialog");
         Game.Settle();
         Game.Click("@dialog_button_retry");
-        Assert.Equal(DialogState.Opened, Game.Layer<Korvane.Town.Present.TownPresentDialogLayer>().dialog.DialogState);
+        Assert.Equal(DialogState.Opened, Game.Layer<TownPresentDialogLayer>().dialog.DialogState);
 
         Game.Back();
         Assert.Equal("TownHome", Game.TopViewName);
