@@ -15,7 +15,7 @@ public sealed class DevOverlay : Component
     int pageIndex;
     double refreshedAt;
 
-    public List<IDevPage> Pages { get; } = [new ViewStackPage(), new EntitiesPage(), new MessagesPage(), new MissingScenesPage()];
+    public List<IDevPage> Pages { get; } = [new ViewStackPage(), new EntitiesPage(), new MessagesPage(), new ClosedViewsPage()];
 
     public static DevOverlay Create() =>
         ComponentLocator.GetOrNull<DevOverlay>() ?? BuiltIn.Load<Template>(nameof(DevOverlay))!.Instantiate<DevOverlay>();

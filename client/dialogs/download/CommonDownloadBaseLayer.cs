@@ -19,7 +19,11 @@ public abstract class CommonDownloadBaseLayer : ViewLayer<DownloadProperties>
     /// <summary>Every frame while files are on their way.</summary>
     protected abstract void OnRenderUpdate();
 
+    /// <summary>Nothing is missing any more.</summary>
     protected abstract void OnFinishDownload();
+
+    /// <summary>Something could not be had, and the player would rather not try again.</summary>
+    protected abstract void OnGiveUpDownload();
 
     IEnumerator Download()
     {
@@ -32,6 +36,33 @@ public abstract class CommonDownloadBaseLayer : ViewLayer<DownloadProperties>
         {
             AppGlobalSettings.NeverSleep(false);
         }
-        OnFinishDownload();
+        if (!Batch.HasFailed)
+        {
+            OnFinishDownload();
+            yield break;
+        }
+        yield return Wait.Until(() => View!.IsTopView && ViewDirector.IsIdle);
+        AskToRetry();
+    }
+
+    void AskToRetry()
+    {
+        var retries = false;
+        ViewDirector.Push("CommonDialog", new CommonDialogProperties
+        {
+            Title = LocalizationText.Get("download.title"),
+            Message = LocalizationText.Get("download.failed"),
+            Icon = "lampout",
+            BackButton = LocalizationText.Get("dialog_button_cancel"),
+            PrimaryButton = LocalizationText.Get("dialog_button_retry"),
+            PrimaryButtonAction = () => retries = true,
+            OnClosed = () =>
+            {
+                if (retries)
+                    StartDownload();
+                else
+                    OnGiveUpDownload();
+            },
+        });
     }
 }

@@ -45,6 +45,8 @@ public sealed class CommonDownloadLayer : CommonDownloadBaseLayer
         RoutineRunner.Run(Leave(), this);
     }
 
+    protected override void OnGiveUpDownload() => RoutineRunner.Run(Leave(), this);
+
     void Begin()
     {
         waitingRoom.SetActive(true);
@@ -63,7 +65,8 @@ public sealed class CommonDownloadLayer : CommonDownloadBaseLayer
     {
         yield return Wait.Seconds(afterFinishWaitTime, Clock.Unscaled);
         yield return Wait.Until(() => View!.IsTopView && ViewDirector.IsIdle);
-        Broker.Default.Publish(new DownloadFinishMessage());
+        if (Properties.IsCompleted)
+            Broker.Default.Publish(new DownloadFinishMessage());
         CloseView(Properties);
     }
 }

@@ -8,6 +8,9 @@ public sealed class DownloadBatch(IReadOnlyCollection<DownloadInformation> files
     public long TotalBytes { get; } = files.GetTotalSizeInBytes();
     public float Progress => TotalBytes == 0 ? 1 : Math.Min(1, (float)ReceivedBytes / TotalBytes);
 
+    /// <summary>The last run had to give up on a file.</summary>
+    public bool HasFailed => Array.Exists(downloaders, downloader => downloader.IsError);
+
     public long ReceivedBytes
     {
         get
@@ -19,10 +22,12 @@ public sealed class DownloadBatch(IReadOnlyCollection<DownloadInformation> files
         }
     }
 
-    /// <summary>Calls back every frame, and ends when no download at all is left, whoever started it.</summary>
+    /// <summary>Calls back every frame, and ends when no download at all is left, whoever started it. Run again, it fetches what failed.</summary>
     public IEnumerator Run(Action onProgress)
     {
-        downloaders = [.. files.Select(Indexer.Download)];
+        downloaders = [.. files.Select((file, index) => downloaders.ElementAtOrDefault(index) is { IsDone: true } done
+            ? done
+            : Indexer.Download(file))];
         while (Downloader.IsRunning)
         {
             onProgress();

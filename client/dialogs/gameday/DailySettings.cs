@@ -1,6 +1,6 @@
 namespace Pellox.Common;
 
-/// <summary>Choices that hold for one game day, such as "don't ask again today". Each is stored as the time it was made.</summary>
+/// <summary>Choices and counters that hold for one game day, such as "don't ask again today". Each is stored with its time.</summary>
 static class DailySettings
 {
     static readonly string[] KeysByWorld =
@@ -9,6 +9,9 @@ static class DailySettings
         PlayerPrefsKeys.SkipGroupLinksGachaResultConfirmToday,
         PlayerPrefsKeys.SkipLessonBatchConfirmToday,
     ];
+
+    static string[] ChallengeCounterKeys =>
+        [PlayerPrefsKeys.BossChallengeCounter, PlayerPrefsKeys.LessonChallengeCounter, PlayerPrefsKeys.GameEventChallengeCounter];
 
     public static bool IsStale(string dateText) =>
         ServerDateTime.ParseOrDefault(dateText) is var stored && !stored.IsDefault() && GameDay.Of(stored) < GameDay.Today;
@@ -33,14 +36,28 @@ static class DailySettings
             Settings.DeleteKey(PlayerPrefsKeys.SkipGachaFragmentCompleteLineupIds);
 
         Reset(PlayerPrefsKeys.WalletConnectSessionCreateAt);
+        foreach (var key in ChallengeCounterKeys)
+            Reset(key, PlayerPrefsJson.GetPrefs<DatedRecord>(key)?.dateTime);
+        var eventsKey = PlayerPrefsKeys.GameEventDisableToday;
+        Reset(eventsKey, PlayerPrefsJson.GetPrefs<DatedRecord>(eventsKey)?.dateText);
+        Settings.Save();
         InstantUrlImageLoader.ClearDateCache(ServerDateTime.Now);
     }
 
-    static bool Reset(string key)
+    static bool Reset(string key) => Reset(key, Settings.GetString(key));
+
+    static bool Reset(string key, string? dateText)
     {
-        var isStale = IsStale(Settings.GetString(key));
+        var isStale = IsStale(dateText ?? "");
         if (isStale)
             Settings.DeleteKey(key);
         return isStale;
+    }
+
+    /// <summary>As much of a stored record as tells its day. Counters call it the one thing, the events' switches the other.</summary>
+    sealed class DatedRecord
+    {
+        public string dateTime = "";
+        public string dateText = "";
     }
 }

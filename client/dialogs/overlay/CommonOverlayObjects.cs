@@ -16,6 +16,7 @@ public sealed class CommonOverlayObjects : Component
 
     FadeParameters parameters = new();
     bool hasImportantTasks;
+    bool risesOnceDown;
 
     public FadeState CurrentState { get; private set; }
 
@@ -49,12 +50,15 @@ public sealed class CommonOverlayObjects : Component
         {
             IsFalled = true;
             Broker.Default.Publish(new FinishedCurtainFalling());
+            if (risesOnceDown)
+                ManualRising();
         });
     }
 
-    /// <summary>Raises the curtain if it is fully down.</summary>
+    /// <summary>Raises the curtain if it is fully down. A manual rise that comes too early waits for the fall to end.</summary>
     public void Rising(bool isManual = false)
     {
+        risesOnceDown = !IsFalled && (risesOnceDown || (isManual && CurrentState == FadeState.Falling));
         if (!IsFalled || CurrentState != FadeState.Falling)
             return;
         if (parameters.ManualRising && !isManual)

@@ -35,7 +35,7 @@ public sealed partial class CommonChatLayer
         {
             if (CanCheckNewMessageRequest())
                 CheckNewMassages();
-        }).AddTo(this);
+        }, Clock.Unscaled).AddTo(this);
         StartRoutine(CheckOnceAtHome());
     }
 

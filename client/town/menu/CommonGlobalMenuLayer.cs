@@ -14,9 +14,7 @@ public sealed partial class CommonGlobalMenuLayer : ViewLayer
     public CommonPushButton menu = null!;
     public CommonPushButton help = null!;
     public CommonPushButton chat = null!;
-
-    /// <summary>Around the switch, which is not there at home.</summary>
-    public CanvasGroup menuSeat = null!;
+    public RightHeaderMenu rightHeaderMenu = null!;
 
     public WalletContents walletContents = null!;
     public CanvasGroup walletGroup = null!;
@@ -118,7 +116,7 @@ public sealed partial class CommonGlobalMenuLayer : ViewLayer
     {
         var hasSwitch = isOn || !isHome;
         var hasWallet = isOn || isHome || isEnabledInnerView;
-        menuSeat.SetShown(hasSwitch);
+        rightHeaderMenu.Play(hasSwitch);
         walletShift.PlayToward(hasSwitch);
         walletTweener.PlayToward(!hasWallet);
         walletGroup.SetTouchable(hasWallet);

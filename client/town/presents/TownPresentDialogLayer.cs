@@ -1,3 +1,5 @@
+using Pellox.Town.Presenters;
+
 namespace Korvane.Town.Present;
 
 /// <summary>The present box: three tabs that load page by page. The player takes one present, or all that are loaded.</summary>
@@ -129,6 +131,8 @@ public sealed class TownPresentDialogLayer : ViewLayer
     void UpdateBadge(PresentTabType type)
     {
         badges[(int)type].SetCount(ListOf(type).TotalCount);
-        EntityRepository.GetOrNull<HomeEntity>()?.CachedOverrideBadgeForPresent(TabsByUrgency.Any(tab => ListOf(tab).TotalCount > 0));
+        var waiting = TabsByUrgency.Sum(tab => ListOf(tab).TotalCount);
+        EntityRepository.GetOrNull<HomeEntity>()?.CachedOverrideBadgeForPresent(waiting > 0);
+        TownBroker.Current.Publish(new TownPresentInfoMessage(ListOf(PresentTabType.HasDeadline).TotalCount > 0, waiting));
     }
 }

@@ -47,6 +47,8 @@ static class PosterRecipes
 
     static IEnumerable<Recipe> Announced()
     {
+        // The tutorial's movies share this one.
+        yield return Tableau("Textures/MovieThumbnail/0", 320, Places.Numbered(1), Mood.Happy, World.Numbered(1));
         for (int number = 1; number <= Announcements; number++)
         {
             var (host, place) = (World.Numbered(number), Places.Numbered(number));

@@ -106,6 +106,7 @@ static class InitializeHandlers
         response.is_open_backstage = player.GuildId != 0;
         response.guild_raid = new() { can_join_battle = canFish, remaining_challenge_count = CatchesADay };
         response.pvp_challenge = new() { remaining_challenge_count = DuelsADay };
+        response.pvp_ex_top_players = DuelHandlers.BestOfLastWeek(call.Player);
         (response.multi_pvp_overview, response.multi_pvp_deck) = (LampRoundHandlers.Overview(call), LampRoundHandlers.Deck(player));
         var festival = Festival.Today(call);
         (response.gvg_schedule, response.gvg_tour_status) = (festival.schedule, festival.tour_status);

@@ -4,6 +4,7 @@ namespace Korvane.Services;
 static class DuelHandlers
 {
     const int CupTriesADay = 5;
+    const int FramedPlaces = 10;
     const int Opponents = 3;
     const int CupPointsARank = 35;
 
@@ -89,6 +90,16 @@ static class DuelHandlers
         remaining_challenge_count = CupTriesADay,
         next_challenge_count_reset_at = call.Now.DayStart.AddDays(1).ToISOString(),
     };
+
+    /// <summary>Those who wear a frame this week.</summary>
+    public static PvpExTopPlayer[] BestOfLastWeek(Player player)
+    {
+        var ids = Ladder.Select(person => person.Id).ToList();
+        if (player.HasUnlocked(PlayerRankBonusType.unlock_pvp_ex))
+            ids.Insert(PlaceOf(player) - 1, player.Id);
+        return [.. ids.Take(FramedPlaces)
+            .Select((id, index) => new PvpExTopPlayer { player_id = id, world_id = player.WorldId, ranking = index + 1 })];
+    }
 
     /// <summary>Those just above the player, or else just below.</summary>
     public static (Player Player, int Place)[] Neighbours(Call call)

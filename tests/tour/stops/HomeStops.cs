@@ -102,6 +102,65 @@ static class HomeStops
         game.Picture("rights");
     }
 
+    /// <summary>A text that must be read to its end, and ticked, before its answer counts.</summary>
+    [Stop]
+    public static void CommonTerms(GameSession game)
+    {
+        game.GoToTown();
+        var answers = 0;
+        string? terms = null;
+        TermsUtility.RequestText(game.Views, $"Agreement_v1_{game.Language}.txt", body => terms = body);
+        game.WaitFor(() => terms is not null, "the terms");
+        game.Open("CommonTerms", new TermsProperties
+        {
+            DialogTitleLocalization = "TitleTermsConfirmDialogLayer-Title",
+            Body = terms,
+            IsEnabledCheckBoxButton = true,
+            CheckBoxText = LocalizationText.Get("terms.agreeTerms"),
+            Buttons = [new(ButtonType.Back), new(ButtonType.Normal1)],
+            DoubleCheckButtonAction = () => answers++,
+        });
+        game.Click("checkBoxButton");
+        game.Click("@dialog_button_ok");
+        game.Picture("unread");
+        var scroll = game.Layer<CommonTermsDialogLayer>().scrollRect;
+        scroll.Position = scroll.Range;
+        game.Settle();
+        game.Click("@dialog_button_ok");
+        game.WaitFor(() => answers == 1, "the one answer that counts");
+        game.Picture("read");
+        game.Back();
+    }
+
+    /// <summary>A newcomer's greetings: the opening story, then the event's movie, and neither of them again.</summary>
+    [Stop]
+    public static void TownHomeEvents(GameSession game)
+    {
+        List<string> shown = [];
+        for (var visit = 0; visit < 2; visit++)
+        {
+            game.Start();
+            game.SignIn(Preset.New);
+            for (game.WaitForGreeting(); game.TopViewName is { } view and not "TownHome"; game.WaitForGreeting())
+            {
+                shown.Add(view);
+                if (view == "StoryScenePop")
+                {
+                    game.ReadUntil(() => game.Story.Backlog.Count > 0, "the first page");
+                    game.Settle();
+                    game.Picture("story");
+                    game.Back();
+                    game.Click("skipButton");
+                    game.Click("@story.skip");
+                }
+                else
+                    game.Click("@button.close");
+            }
+        }
+        game.WaitFor(() => shown.Where(HomeEvent.IsOwnView).SequenceEqual(["StoryScenePop", "CommonMoviePlayer"]), string.Join(' ', shown));
+        game.Picture();
+    }
+
     [Stop]
     public static void TownAlertDialog(GameSession game)
     {

@@ -15,6 +15,9 @@ static class ParcelStops
         game.Click("@parcels.collect");
         game.Picture("one");
         game.Back();
+        game.Back();
+        game.Picture("counted");
+        game.Click("@menu.parcels");
         game.Click("@parcels.all");
         game.Picture("many");
         game.Back();

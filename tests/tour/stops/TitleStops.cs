@@ -132,6 +132,32 @@ static class TitleStops
         game.WaitFor(() => game.TopViewName == "TitleTop");
     }
 
+    /// <summary>A file that the server will not give: left at first, and then fetched at the second try.</summary>
+    [Stop]
+    public static void CommonDownloadRefused(GameSession game)
+    {
+        game.GoToTitle();
+        DlcUtility.IsSkipConfirmed = false;
+        var lost = DlcUtility.CheckDlc(DlcRequiredTimingType.Tutorial).Files
+            .Where(file => !file.ReferencePath.Contains("AvatarLarge")).MaxBy(file => file.Size)!;
+        game.Services.Faults.Add($"/{lost.DownloadPath}=404");
+        foreach (var retries in (bool[])[false, true])
+        {
+            DownloadProperties bag = new() { LoadMode = LoadMode.Required, RequiredTimingType = DlcRequiredTimingType.Tutorial };
+            game.Open("CommonDownload", bag);
+            game.Press(game.Find("@download.begin"));
+            game.WaitFor(() => game.TopViewName == "CommonDialog", "the question");
+            game.Settle();
+            game.Picture();
+            if (retries)
+                game.Services.Faults.Clear();
+            game.Click(retries ? "@dialog_button_retry" : "@dialog_button_cancel");
+            game.WaitFor(() => game.TopViewName != "CommonDownload" && bag.IsCompleted == retries && lost.IsPresent == retries, "the end");
+            game.Settle();
+        }
+        game.TakeProblems();
+    }
+
     [Stop]
     public static void DownloadSpotView(GameSession game)
     {

@@ -27,6 +27,26 @@ public sealed class HomeStartTests
         Assert.Empty(game.TakeProblems());
     }
 
+    [Fact]
+    public void ASignInForgetsWhatWasStoredForAnEarlierDay()
+    {
+        using var game = new GameSession();
+        game.GoToTown();
+        var (today, yesterday) = (ServerDateTime.Now.ToISOString(), ServerDateTime.Now.AddDays(-1).ToISOString());
+        (string Key, string Value, bool Stays)[] stored =
+        [
+            (PlayerPrefsKeys.StageUpPassDialogOpenToday, yesterday, false),
+            (PlayerPrefsKeys.BossChallengeCounter, $$"""{"dateTime":"{{yesterday}}","count":500}""", false),
+            (PlayerPrefsKeys.LessonChallengeCounter, $$"""{"dateTime":"{{today}}","count":3}""", true),
+            (PlayerPrefsKeys.GameEventDisableToday, $$"""{"deckBonusConfirmInfo":{},"dateText":"{{yesterday}}"}""", false),
+        ];
+        Array.ForEach(stored, entry => Settings.SetString(entry.Key, entry.Value));
+        Settings.Save();
+        game.Start();
+        game.GoToTown();
+        Assert.All(stored, entry => Assert.Equal(entry.Stays, Settings.HasKey(entry.Key)));
+    }
+
     [Theory]
     [InlineData("/api/archive/index=Korvane.Announcement.AnnouncementNotFoundError:1")]
     [InlineData("/api/home/=Korvane.Announcement.AnnouncementNotFoundError:1")]

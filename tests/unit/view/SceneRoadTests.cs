@@ -77,6 +77,17 @@ public sealed class SceneRoadTests : DeliveredContentTest
     }
 
     [Fact]
+    public void ARiseAskedForDuringTheFallIsNotLost()
+    {
+        overlay.Falling();
+        overlay.ManualRising();
+        RunUntil(() => overlay.CurrentState == FadeState.None && !IsBlocked);
+        overlay.Falling();
+        Headless.Run(2);
+        Assert.True(overlay.IsFalled);
+    }
+
+    [Fact]
     public void DevelopmentOverlayShowsTheStackOnRequest()
     {
         var tools = DevOverlay.Create();

@@ -7,6 +7,10 @@ public sealed class FooterAnimation : Component
     [Below] public List<FooterButton> doors = [];
     public float buttonDelay = 0.03f;
 
+    public void PlayInteractable() => Play(isShown: true);
+
+    public void PlayBackwards() => Play(isShown: false);
+
     public void Play(bool isShown)
     {
         footerButtons.SetTouchable(isShown);

@@ -5,20 +5,10 @@ public sealed class GuildDoor : MenuComponent
 {
     public CommonPushButton button = null!;
     public RankLock guildLock = null!;
-
-    /// <summary>Without a date that can be read, guilds never open.</summary>
-    public string guildReleaseAt = "";
-
-    public bool IsGuildRelease => ServerDateTime.IsValidStartAtNotDefault(ServerDateTime.ParseOrDefault(guildReleaseAt));
+    public BeforeGuildReleaseButton release = null!;
 
     /// <summary>Says why, if the door is shut.</summary>
-    public bool Refuses()
-    {
-        if (IsGuildRelease)
-            return guildLock.Refuses();
-        this.ShowLocalizedToast("menu.guild.soon");
-        return true;
-    }
+    public bool Refuses() => release.Refuses() || guildLock.Refuses();
 
     protected override void OnCreated()
     {
@@ -27,5 +17,5 @@ public sealed class GuildDoor : MenuComponent
         UpdateGuildLock();
     }
 
-    void UpdateGuildLock() => button.SetColor(!guildLock.Refresh() && IsGuildRelease);
+    void UpdateGuildLock() => button.SetColor(!guildLock.Refresh() && release.IsGuildRelease);
 }

@@ -1,0 +1,6 @@
+namespace MasterData;
+
+public static class PhotoUtility
+{
+    public static bool IsSpecialStillGroup(PhotoType photoType) => photoType == PhotoType.Special;
+}
