@@ -6,7 +6,7 @@ public sealed class DownloadBatch(IReadOnlyCollection<DownloadInformation> files
     Downloader[] downloaders = [];
 
     public long TotalBytes { get; } = files.GetTotalSizeInBytes();
-    public float Progress => TotalBytes == 0 ? 1 : Math.Min(1, (float)ReceivedBytes / TotalBytes);
+    public float Progress => TotalBytes == 0 ? 0 : Math.Min(1, (float)ReceivedBytes / TotalBytes);
 
     /// <summary>The last run had to give up on a file.</summary>
     public bool HasFailed => Array.Exists(downloaders, downloader => downloader.IsError);
@@ -22,7 +22,9 @@ public sealed class DownloadBatch(IReadOnlyCollection<DownloadInformation> files
         }
     }
 
-    /// <summary>Calls back every frame, and ends when no download at all is left, whoever started it. Run again, it fetches what failed.</summary>
+    /// <summary>
+    /// Calls back every frame, and ends when no download at all is left, whoever started it. Run again, it fetches what failed.
+    /// </summary>
     public IEnumerator Run(Action onProgress)
     {
         downloaders = [.. files.Select((file, index) => downloaders.ElementAtOrDefault(index) is { IsDone: true } done

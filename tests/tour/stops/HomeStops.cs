@@ -157,7 +157,7 @@ static class HomeStops
                     game.Click("@button.close");
             }
         }
-        game.WaitFor(() => shown.Where(HomeEvent.IsOwnView).SequenceEqual(["StoryScenePop", "CommonMoviePlayer"]), string.Join(' ', shown));
+        game.WaitFor(() => shown.FindAll(HomeEvent.IsOwnView) is ["StoryScenePop", "CommonMoviePlayer"], string.Join(' ', shown));
         game.Picture();
     }
 

@@ -70,10 +70,10 @@ public sealed class GlobalMenuTests : SessionTest
     {
         Game.GoToTown(Preset.New);
         Game.Click("guild");
-        Assert.True(IsAtHome && Game.Shows("This opens at Skipper Rank 4"));
+        Assert.True(IsAtHome && Game.Shows("Opens at Skipper Rank 4"));
         Game.Click("@menu.contests");
         Game.Click("@menu.duels");
-        Game.WaitFor(() => Game.Shows("This opens at Skipper Rank 7"));
+        Game.WaitFor(() => Game.Shows("Opens at Skipper Rank 7"));
         Assert.Equal("TownHome", Game.TopViewName);
     }
 

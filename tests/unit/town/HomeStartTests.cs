@@ -50,7 +50,7 @@ public sealed class HomeStartTests
     [Theory]
     [InlineData("/api/archive/index=Korvane.Announcement.AnnouncementNotFoundError:1")]
     [InlineData("/api/home/=Korvane.Announcement.AnnouncementNotFoundError:1")]
-    [InlineData("*extra*=404")]
+    [InlineData("*news_extra*=404")]
     public void TheStartEndsWhateverFails(string fault)
     {
         using var game = new GameSession();
