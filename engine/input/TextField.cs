@@ -106,6 +106,8 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
             Input.Focus = null;
             if (key == Key.Enter)
                 Submitted.Invoke();
+            else if (key == Key.Tab)
+                Neighbour(shift ? -1 : 1)?.Focus();
         }
         else
             Edit(() => Apply(key, shift));
@@ -214,5 +216,13 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
         var least = new Vector2(window.Min.X - caret.Min.X, Multiline ? window.Min.Y - caret.Min.Y : 0);
         var most = new Vector2(window.Max.X - caret.Max.X - TextCursor.Width, Multiline ? window.Max.Y - caret.Max.Y : 0);
         return Vector2.Min(most, Vector2.Max(least, Label.Rect.Offset));
+    }
+
+    TextField? Neighbour(int step)
+    {
+        var canvas = Node.GetAbove<Canvas>();
+        var fields = Scenes.FindAll<TextField>()
+            .FindAll(other => other is { IsActiveAndEnabled: true, IsInteractable: true } && other.Node.GetAbove<Canvas>() == canvas);
+        return fields.ElementAtOrDefault(fields.IndexOf(this) + step);
     }
 }

@@ -19,6 +19,18 @@ public sealed class EntryTests : WidgetTest
     }
 
     [Fact]
+    public void TabGoesOnToTheNextFieldAndLeavesTheLast()
+    {
+        Show<Flow>("Down\n  Field\n  Field");
+        var fields = Scenes.FindAll<TextField>();
+        fields[0].Focus();
+        PointerScript.Press(Key.Tab);
+        Assert.True(fields[1].IsFocused);
+        PointerScript.Press(Key.Tab);
+        Assert.Null(Input.Focus);
+    }
+
+    [Fact]
     public void FieldDropsEmojiAndBreaksAndStoresWhatIsLeft()
     {
         var field = Show<CommonTextField>("Field");
