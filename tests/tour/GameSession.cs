@@ -22,6 +22,8 @@ public sealed partial class GameSession : IDisposable
         Language = language;
         Folder = folder ?? (temporaryFolder = Directory.CreateTempSubdirectory("korvane-tour-").FullName);
         Services = new(new(Path.Combine(Folder, "services"), Path.Combine(content ?? ContentBuilder.DefaultFolder, "server")));
+        // What is open, who talks and how the quay is lit depend on the hour; tests and pictures must not.
+        SetClock(hour: 18);
         Log.Written += Record;
         LocalizationText.KeyMissed += RecordMissingText;
     }
@@ -54,6 +56,10 @@ public sealed partial class GameSession : IDisposable
         Scenes.Load(Names.Scenes.Bootstrap);
         IsStarted = true;
     }
+
+    /// <summary>Moves the services' clock to that hour of their game day.</summary>
+    public void SetClock(int hour) =>
+        Services.Clock.Now = new DateTimeOffset(GameDay.Of(Services.Clock.Now).AddHours(hour), ServerDateTime.ServerTimeZone);
 
     /// <summary>Logged errors and missing texts since the last call. A stop that provokes some on purpose takes them away.</summary>
     public List<string> TakeProblems()

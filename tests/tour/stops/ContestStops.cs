@@ -9,7 +9,6 @@ static class ContestStops
     public static void FestivalDay(GameSession game)
     {
         game.GoToTitle();
-        HomeStops.SetClock(game, hour: 18);
         if (GameDay.Today.DayOfWeek == DayOfWeek.Sunday)
             game.Services.Clock.Shift -= TimeSpan.FromDays(1);
         game.GoToTown(Preset.Veteran);

@@ -11,7 +11,6 @@ static class HomeStops
     [Stop]
     public static void TownHome(GameSession game)
     {
-        SetClock(game, hour: 18);
         game.GoToTown();
         game.Picture();
         game.Press(game.Find("avatarLargeButton"));
@@ -25,7 +24,7 @@ static class HomeStops
     [Stop]
     public static void TownHomeNextDay(GameSession game)
     {
-        SetClock(game, hour: 23);
+        game.SetClock(hour: 23);
         game.GoToTown();
         game.Picture("night");
         game.Services.Clock.Shift += TimeSpan.FromHours(7);
@@ -179,7 +178,7 @@ static class HomeStops
     [Stop]
     public static void TownHomeRewardDialog(GameSession game)
     {
-        SetClock(game, hour: 9);
+        game.SetClock(hour: 9);
         game.GoToTown(Preset.New);
         game.Open("TownHomeRewardDialog", new HomeRewardProperties { HomeRewardId = 2 });
         game.Picture("video");
@@ -191,7 +190,4 @@ static class HomeStops
         game.Back();
         game.WaitFor(() => game.Views.IsCurrentHome, "the home screen");
     }
-
-    public static void SetClock(GameSession game, int hour) =>
-        game.Services.Clock.Shift = TimeSpan.FromHours(hour) - (ServerDateTime.Now.DateTime - GameDay.Today);
 }

@@ -37,7 +37,7 @@ static class OutsideStops
     [Stop]
     public static void RewardedVideo(GameSession game)
     {
-        HomeStops.SetClock(game, hour: 19);
+        game.SetClock(hour: 19);
         game.GoToTown(Preset.New);
         game.Services.Clock.Shift += TimeSpan.FromDays(1);
         game.Start();

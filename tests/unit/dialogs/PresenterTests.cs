@@ -68,7 +68,7 @@ public sealed class PresenterTests : SessionTest
     public void ANewPlayerGetsNoOffer()
     {
         Game.GoToTown(Preset.New);
-        Game.Services.Clock.Shift = TimeSpan.FromHours(20);
+        Game.Services.Clock.Shift += TimeSpan.FromHours(20);
         Game.Start();
         Game.GoToTown();
         Assert.NotNull(EntityRepository.Get<ProduceEntity>().LastBatchBattleResult);

@@ -15,8 +15,8 @@ public sealed class GlobalMenuTests : SessionTest
     public void EveryWayLeadsSomewhereAndBackHome()
     {
         // At one on a Tuesday every contest is open.
-        var now = DateTimeOffset.UtcNow.ToOffset(ServerDateTime.ServerTimeZone);
-        Game.Services.Clock.Shift = TimeSpan.FromDays((DayOfWeek.Tuesday - now.DayOfWeek + 7) % 7) + TimeSpan.FromHours(13) - now.TimeOfDay;
+        var now = Game.Services.Clock.Now;
+        Game.Services.Clock.Shift += TimeSpan.FromDays((DayOfWeek.Tuesday - now.DayOfWeek + 7) % 7) + TimeSpan.FromHours(13) - now.TimeOfDay;
         Game.GoToTown(Preset.Mid);
         (string Way, string View)[] ways =
         [
