@@ -82,7 +82,7 @@ public sealed class TownDirector : Component
     }
 
     void RequestUnitList(UpdateUnitMessage message) =>
-        new UnitListRequest().ToTask(message.IsBlockTap).OnResponse(_ => RequestAssignments()).AddToTaskQueue();
+        this.Send(new UnitListRequest(), _ => RequestAssignments(), isBlockTap: message.IsBlockTap);
 
     void RequestAssignments()
     {

@@ -40,6 +40,7 @@ public static class Routes
         {
             object[] arguments = [RecordJson.Inert.Read(RequestType, body), call];
             var response = method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null)!;
+            Shares.Collect(response, call);
             call.Complete(response);
             return RecordJson.Inert.WriteBytes(response);
         }

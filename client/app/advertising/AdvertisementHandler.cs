@@ -78,10 +78,9 @@ public sealed partial class AdvertisementHandler : Component
             onFinished(Failure(AdvertisementResultStatus.Unavailable));
             yield break;
         }
-        bool? isAllowed = null;
-        new AdvertisementCheckRequest().ToTask().OnResponse(_ => isAllowed = true, onGivenUp: () => isAllowed = false).AddToTaskQueue();
-        yield return Wait.While(() => isAllowed is null);
-        if (isAllowed == false)
+        var check = this.Send(new AdvertisementCheckRequest());
+        yield return check.WaitUntilOver();
+        if (!check.IsSuccess)
             onFinished(AdvertisementResultStatus.Unavailable);
         else if (!Videos.SetUserId(PlayerEntity.PlayerId))
         {

@@ -8,7 +8,7 @@ public sealed class BackKeyHandler : Component
 {
     const double NextSendSeconds = 0.5;
 
-    readonly Suppressors suppressors = new();
+    readonly Holders suppressors = new();
     readonly List<ScreenOverlay> overlays = [];
     double deafUntil;
 

@@ -1,6 +1,6 @@
 namespace Pellox.Common;
 
-/// <summary>The usual way to call the server: <c>request.ToTask().OnResponse(…).AddToTaskQueue()</c>.</summary>
+/// <summary>For callers that are no component and outlive every screen. All others use <see cref="Requests"/>.</summary>
 public static class APIRequestTask
 {
     public static APIRequestTask<TRequest, TResponse> ToTask<TRequest, TResponse>(
@@ -13,12 +13,14 @@ public static class APIRequestTask
 /// One queued request, with the loading indicator and the tap block while it is under way. When it fails it stays at the head of the
 /// queue, where the supervisor of failures finds it.
 /// </summary>
-public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResponse> request, bool isBlockTap) : ITask
+public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResponse> request, bool isBlockTap, Component? owner = null)
+    : ITask
     where TRequest : IRequest<TRequest, TResponse>
     where TResponse : class, IResponse<TRequest, TResponse>, new()
 {
     readonly WebInternalOrder<TRequest, TResponse> order = WebRoutine.Create(request, AppService.GetDeviceId());
     readonly ApiRequestTaskProperty property = new();
+    readonly List<Hold> holds = [];
     State state;
     Routine exchange = Routine.Ended;
     IDisposable? errorSubscription;
@@ -36,6 +38,9 @@ public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResp
     /// <summary>The request has left the queue without success, for whatever reason.</summary>
     public Action? OnGivenUp { get; set; }
 
+    /// <summary>It has left the queue, answered or given up.</summary>
+    public bool IsOver { get; private set; }
+
     public bool IsDone => state is State.Ok or State.Failed;
     public bool IsSuccess => state == State.Ok;
     public TaskResult TaskResult => IsSuccess ? TaskResult.Success : TaskResult.Failure;
@@ -43,11 +48,29 @@ public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResp
 
     static CommonOverlayObjects? Curtain => ComponentLocator.GetOrNull<CommonOverlayObjects>();
 
+    bool IsOwnerGone => owner is { IsDestroyed: true };
+
     public APIRequestTask<TRequest, TResponse> OnResponse(
         Action<TResponse>? onResponse, Action<ErrorData>? onErrorResponse = null, Action? onGivenUp = null)
     {
         (OnSuccessResponse, OnErrorResponse, OnGivenUp) = (onResponse, onErrorResponse, onGivenUp);
         return this;
+    }
+
+    /// <summary>The hold ends when the request does, whichever way, and before the callback that tells of it.</summary>
+    public APIRequestTask<TRequest, TResponse> Holding(Hold hold)
+    {
+        if (IsOver)
+            hold.Dispose();
+        else
+            holds.Add(hold);
+        return this;
+    }
+
+    public IEnumerator WaitUntilOver()
+    {
+        while (!IsOver)
+            yield return null;
     }
 
     public IEnumerator WaitSuccess()
@@ -75,7 +98,8 @@ public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResp
 
     public void OnSuccess()
     {
-        if (Response is { } response)
+        End();
+        if (Response is { } response && !IsOwnerGone)
             OnSuccessResponse?.Invoke(response);
     }
 
@@ -83,7 +107,15 @@ public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResp
     {
         exchange.Stop();
         errorSubscription?.Dispose();
-        OnGivenUp?.Invoke();
+        End();
+        if (!IsOwnerGone)
+            OnGivenUp?.Invoke();
+    }
+
+    void End()
+    {
+        IsOver = true;
+        holds.ForEach(static hold => hold.Dispose());
     }
 
     void Send(bool isRetry)
@@ -125,9 +157,13 @@ public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResp
     void OnError(ErrorMessageApiRequestTask message)
     {
         errorSubscription?.Dispose();
-        Guard.Run(OnErrorResponse, message.Error, this);
+        var isLeftToCaller = message.Error.Logic == ErrorLogicType.UniqueHandle;
+        if (isLeftToCaller)
+            End();
+        if (!IsOwnerGone)
+            Guard.Run(OnErrorResponse, message.Error, this);
         var queue = ComponentLocator.Get<TaskQueue>();
-        if (message.Error.Logic == ErrorLogicType.UniqueHandle && queue.ExecutedTask?.TaskProperty == property)
+        if (isLeftToCaller && queue.ExecutedTask?.TaskProperty == property)
             queue.ClearFailureTask();
     }
 }

@@ -27,7 +27,7 @@ public sealed class TitleAddDeviceDialogLayer : ViewLayer
         }
         requestButton.IsInteractable = false;
         requestButton.OnClickUp.AddListener(() =>
-            new IdpwAddDeviceRequest(idField.Value, passwordField.Value).ToTask().OnResponse(_ => OnAdded()).AddToTaskQueue());
+            this.Send(new IdpwAddDeviceRequest(idField.Value, passwordField.Value), _ => OnAdded()));
         dialog.OnClosed.AddListener(() => CloseView());
     }
 

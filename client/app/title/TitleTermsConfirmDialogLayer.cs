@@ -42,11 +42,11 @@ public sealed class TitleTermsConfirmDialogLayer : ViewLayer<TermsConfirmPropert
         });
     }
 
-    void OnClickAgreeButton() =>
-        new AgreementSignRequest { agreement_id = Properties.LatestAgreementId, privacy_policy_id = Properties.LatestPrivacyPolicyId }
-            .ToTask().OnResponse(_ =>
-            {
-                Properties.IsAgreed = true;
-                dialog.Close();
-            }).AddToTaskQueue();
+    void OnClickAgreeButton() => this.Send(
+        new AgreementSignRequest { agreement_id = Properties.LatestAgreementId, privacy_policy_id = Properties.LatestPrivacyPolicyId },
+        _ =>
+        {
+            Properties.IsAgreed = true;
+            dialog.Close();
+        });
 }

@@ -62,7 +62,7 @@ public sealed partial class TitleTopLayer
         if (!string.IsNullOrEmpty(WorldSettings.CurrentWorldWithPlayerName))
             PlayerInitialize();
         else if (WorldSettings.LoggedInWorldIds.Length > 0 || Properties.IsViewedServerChange)
-            new AgreementStatusRequest().ToTask().OnResponse(status => AskForTerms(status, otherwise: PlayerInitialize)).AddToTaskQueue();
+            this.Send(new AgreementStatusRequest(), status => AskForTerms(status, otherwise: PlayerInitialize));
         else
             OpenWorldList();
     }

@@ -29,8 +29,8 @@ public sealed class TitleServerChangeDialogLayer : ViewLayer
         dialog.OnClosed.AddListener(() => CloseView(popProperties));
     }
 
-    protected override void OnLayerAppearOnce() => new PlayerUnsignedWorldListRequest().ToTask()
-        .OnResponse(OnPlayerWorldListResponse, onGivenUp: () => CloseViewWhenOnTop(popProperties)).AddToTaskQueue();
+    protected override void OnLayerAppearOnce() =>
+        this.SendFirst(new PlayerUnsignedWorldListRequest(), OnPlayerWorldListResponse, answer: popProperties);
 
     void OnPlayerWorldListResponse(PlayerUnsignedWorldListResponse response)
     {
@@ -112,8 +112,8 @@ public sealed class TitleServerChangeDialogLayer : ViewLayer
                 Icon = "boat",
                 BackButton = LocalizationText.Get("dialog_button_cancel"),
                 PrimaryButton = LocalizationText.Get("dialog_button_ok"),
-                PrimaryButtonAction = () => new PlayerUnsignedMainWorldUpdateRequest { main_world_id = worldId }
-                    .ToTask().OnResponse(OnMainWorldUpdated).AddToTaskQueue(),
+                PrimaryButtonAction = () =>
+                    this.Send(new PlayerUnsignedMainWorldUpdateRequest { main_world_id = worldId }, OnMainWorldUpdated),
             });
         }
     }

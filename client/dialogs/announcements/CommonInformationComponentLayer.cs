@@ -82,12 +82,10 @@ public sealed class CommonInformationComponentLayer : ViewLayer<CommonInformatio
     void Fetch<TRequest, TResponse>(IRequest<TRequest, TResponse> request, Action<TResponse> onResponse)
         where TRequest : IRequest<TRequest, TResponse>
         where TResponse : class, IResponse<TRequest, TResponse>, new() =>
-        request.ToTask().OnResponse(onResponse, onGivenUp: () => hasFailed = true).AddToTaskQueue();
+        this.Send(request, onResponse, onGivenUp: () => hasFailed = true);
 
     void Create(int index, string bodyText, AnnouncementAnnouncementText? info = null)
     {
-        if (IsDestroyed)
-            return;
         composer.Compose(dialogContents[index].Content, bodyText, info);
         UIAnimator.PlayAnimation(dialogContents[index].Node, "ready");
     }

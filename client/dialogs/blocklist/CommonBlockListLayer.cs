@@ -20,7 +20,7 @@ public sealed class CommonBlockListLayer : ViewLayer
         gridScroll.Settings.OnCellCreated.AddListener(cell =>
             ((BlockListCell)cell).unblockButton.OnClickUp.AddListener(() => Unblock(models[cell.Index])));
         gridScroll.Fill<BlockListCell>(cell => cell.Setup(models[cell.Index]));
-        new FriendBlockListRequest().ToTask().OnResponse(OnResponseBlockPlayerList, onGivenUp: () => CloseViewWhenOnTop()).AddToTaskQueue();
+        this.SendFirst(new FriendBlockListRequest(), OnResponseBlockPlayerList);
     }
 
     void OnResponseBlockPlayerList(FriendBlockListResponse response)
@@ -35,12 +35,12 @@ public sealed class CommonBlockListLayer : ViewLayer
     {
         if (this.IsShowingToast())
             return;
-        new FriendUnblockRequest { target_player_id = player.player_id, target_player_world_id = player.world_id }.ToTask().OnResponse(_ =>
+        this.Send(new FriendUnblockRequest { target_player_id = player.player_id, target_player_world_id = player.world_id }, _ =>
         {
             models.Remove(player);
             this.ShowLocalizedToast("TownOtherPlayerProfileLayer-OnUnblock");
             UpdateUI();
-        }).AddToTaskQueue();
+        });
     }
 
     void UpdateUI()

@@ -17,7 +17,7 @@ public sealed class GameDateHandler : Component
     public static readonly TimeSpan ChangeDayClock = GameDay.ChangeDayClock;
     public static readonly TimeSpan StartDayClock = TimeSpan.Zero;
 
-    readonly HashSet<Component> suppressors = [];
+    readonly Holders suppressors = new();
     DateTimeOffset? signedInAt;
     bool isNextDay;
 
@@ -27,7 +27,7 @@ public sealed class GameDateHandler : Component
     /// <summary>The dialog is due but held back.</summary>
     public bool CanOpenNextDayDialog => isNextDay && IsSuppress;
 
-    bool IsSuppress => suppressors.Any(holder => holder.IsAlive());
+    bool IsSuppress => suppressors.Any;
 
     static bool IsTownAtRest => ComponentLocator.GetOrNull<TownDirector>() is not null
         && ComponentLocator.GetOrNull<ViewDirector>() is { IsIdle: true, IsBlockTransition: false, TopView.State: ViewState.Active };
@@ -55,7 +55,8 @@ public sealed class GameDateHandler : Component
     {
         Node.SurviveSceneLoads();
         Broker.Default.Subscribe<ResponseApiMessage>(message => OnResponse(message.ResponseType)).AddTo(this);
-        Broker.Default.Subscribe<SuppressCheckNextDayMessage>(OnSuppress).AddTo(this);
+        Broker.Default.Subscribe<SuppressCheckNextDayMessage>(message => suppressors.Set(message.Publisher, message.IsSuppress))
+            .AddTo(this);
         Broker.Default.Subscribe<BreakSuppressingNextDayDialogMessage>(_ => BreakSuppression()).AddTo(this);
     }
 
@@ -74,14 +75,6 @@ public sealed class GameDateHandler : Component
             Log.Info("日付変更ダイアログの展開抑制中です。\n");
         else
             OpenNextDayDialog();
-    }
-
-    void OnSuppress(SuppressCheckNextDayMessage message)
-    {
-        if (message.IsSuppress)
-            suppressors.Add(message.Publisher);
-        else
-            suppressors.RemoveWhere(holder => holder == message.Publisher || holder.IsDestroyed);
     }
 
     void BreakSuppression()

@@ -22,9 +22,6 @@ public readonly record struct ShowResumeResultMessage(bool IsBulk);
 /// <summary>Show the shared curtain widget at full opacity (IsFadeIn true) or hide it, animated or at once.</summary>
 public readonly record struct CurtainMessage(bool IsFadeIn, bool IsAnimation);
 
-/// <summary>These stills were obtained; the still notice shows them.</summary>
-public readonly record struct GetStillMessage(int[] StillIds);
-
 /// <summary>The publisher starts or stops holding back the still notice.</summary>
 public readonly record struct GetStillSuppressMessage(Component Publisher, bool IsSuppress);
 

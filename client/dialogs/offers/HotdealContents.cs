@@ -17,10 +17,12 @@ public sealed class HotdealContents : Component
     public CommonPushButton purchaseButton = null!;
     public CommonPushButton specialCommercialCodeButton = null!;
 
+    readonly Holders buying = new();
     HotdealHotdealProduct offer = new();
+    Hold? nextDay;
     Action? finishPurchasedAction;
 
-    public bool IsProcessing { get; private set; }
+    public bool IsProcessing => buying.Any;
     public bool IsExpired => offer.EndAt <= ServerDateTime.Now;
     public bool IsShortagePayment => Currency.ToPossession() < offer.payment_item.quantity;
 
@@ -52,7 +54,7 @@ public sealed class HotdealContents : Component
         specialCommercialCodeButton.OnClickUp.AddListener(() =>
             ComponentLocator.Get<TownDirector>().OpenSpecialCommercialTransaction(isFrontTopCanvas: true, isHideWalletBar: false));
         Broker.Default.Receive<UpdatePlayerEntityMessage>().Where(_ => Node.ActiveInHierarchy).Subscribe(_ => ShowPrice()).AddTo(this);
-        Broker.Default.Subscribe<ViewLayerQueueEmptyMessage>(_ => HoldNextDay(false)).AddTo(this);
+        Broker.Default.Subscribe<ViewLayerQueueEmptyMessage>(_ => ReleaseNextDay()).AddTo(this);
         Broker.Default.Subscribe<OnLayerResumeWithPropertiesMessage>(message =>
         {
             if (message.Properties is PopConsumptionConfirmProperties { IsSelectedExecution: true } answer && answer.OrderViewName == Tag)
@@ -96,34 +98,33 @@ public sealed class HotdealContents : Component
     {
         if (IsProcessing || !Node.ActiveInHierarchy || !IsStillOn())
             return;
-        IsProcessing = true;
-        HoldNextDay(true);
-        new HotdealBuyRequest
+        // The new day waits until the player has seen what was bought.
+        nextDay ??= this.SuppressNextDay();
+        var request = new HotdealBuyRequest
         {
             player_hotdeal_history_id = offer.Id,
             consume_item_info = new() { type = (int)Currency, quantity = offer.payment_item.quantity },
             current_item_info = new() { type = (int)Currency, quantity = Currency.ToPossession() },
-        }.ToTask().OnResponse(ShowPurchase, OnRefused, GiveUp).AddToTaskQueue();
+        };
+        this.Send(request, ShowPurchase, OnRefused, ReleaseNextDay).Holding(buying.Hold(this));
     }
 
     void ShowPurchase(HotdealBuyResponse answer)
     {
-        IsProcessing = false;
         Withdraw();
         ItemDialogUtility.StartGetFlow(answer.updated_items, "received.title", "offer.bought", answer.converted_items);
     }
 
     void OnRefused(ErrorData error)
     {
-        GiveUp();
         if (error.NameType == ErrorNameType.KorvaneHotdealPurchasedError)
             Withdraw();
     }
 
-    void GiveUp()
+    void ReleaseNextDay()
     {
-        IsProcessing = false;
-        HoldNextDay(false);
+        nextDay?.Dispose();
+        nextDay = null;
     }
 
     void Withdraw()
@@ -131,6 +132,4 @@ public sealed class HotdealContents : Component
         EntityRepository.Get<HotdealEntity>().Purchased(offer.Id);
         finishPurchasedAction?.Invoke();
     }
-
-    void HoldNextDay(bool isHeld) => Broker.Default.Publish(new SuppressCheckNextDayMessage(this, isHeld));
 }

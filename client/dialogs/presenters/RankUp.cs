@@ -12,7 +12,7 @@ public sealed class RankUp : Presenter
     public Node limitRankRoot = null!;
     public Text rankUpConditionText = null!;
 
-    readonly Suppressors suppressors = new();
+    readonly Holders suppressors = new();
     readonly RoutineSlot standbyRunner = new();
     RankUpRewardModel[] rewardModels = [];
     (int Before, int After) waiting;

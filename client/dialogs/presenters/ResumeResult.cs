@@ -8,7 +8,7 @@ public sealed class ResumeResult : Presenter
     public ResumeResultContents contents = null!;
     public AvatarLargeMask avatarLarge = null!;
 
-    readonly Suppressors suppressors = new();
+    readonly Holders suppressors = new();
     readonly RoutineSlot waiting = new();
     CommonItemListContent[] remakeContents = [];
 

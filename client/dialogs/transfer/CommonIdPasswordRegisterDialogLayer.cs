@@ -37,7 +37,7 @@ public sealed class CommonIdPasswordRegisterDialogLayer : ViewLayer
     protected override void OnLayerAppearOnce()
     {
         dialog.Open();
-        IdpwConnectListRequest.ForThisDevice().ToTask().OnResponse(OnConnectList).AddToTaskQueue();
+        this.Send(IdpwConnectListRequest.ForThisDevice(), OnConnectList);
     }
 
     protected override void OnLayerResumeFrom(string viewName, Properties? properties)

@@ -71,11 +71,11 @@ public sealed partial class CommonChatLayer
     }
 
     // Through the queue, which tells the player if the chat is still closed.
-    void OpenIfMaintenanceIsOver() => new ChatCheckNewMessageRequest().ToActiveTypes().ToTask().OnResponse(_ =>
+    void OpenIfMaintenanceIsOver() => this.Send(new ChatCheckNewMessageRequest().ToActiveTypes(), _ =>
     {
         isMaintenance = false;
         OnOpen(true);
-    }).AddToTaskQueue();
+    });
 
     static T Or<T>(T setting, T fallback) where T : struct, IEquatable<T> => setting.Equals(default) ? fallback : setting;
 }

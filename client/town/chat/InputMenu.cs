@@ -20,7 +20,7 @@ public sealed class InputMenu : Component
     ChatTabType currentTabType = ChatTabType.World;
     double nextTextTime;
     double nextStampTime;
-    bool isPosting;
+    readonly Holders posting = new();
 
     bool HasText => !string.IsNullOrWhiteSpace(inputMessage.InputText);
 
@@ -46,18 +46,16 @@ public sealed class InputMenu : Component
     public void OnSubmit(int stampId)
     {
         var (isStamp, text, tab) = (stampId != 0, inputMessage.InputText, currentTabType);
-        if (isPosting || !(isStamp || HasText))
+        if (posting.Any || !(isStamp || HasText))
             return;
         if (Time.Unscaled < (isStamp ? nextStampTime : nextTextTime))
         {
             this.ShowLocalizedToast("CommonChatLayer-IntervalToast");
             return;
         }
-        isPosting = true;
         inputMessage.UpdateInputFieldText("");
-        new ChatPostMessageRequest(tab, isFixed: false, text, stampId).ToTask()
-            .OnResponse(_ => OnPosted(tab, isStamp), onGivenUp: () => OnNotPosted(text))
-            .AddToTaskQueue();
+        var request = new ChatPostMessageRequest(tab, isFixed: false, text, stampId);
+        this.Send(request, _ => OnPosted(tab, isStamp), onGivenUp: () => OnNotPosted(text)).Holding(posting.Hold(this));
     }
 
     public void StartPostIntervalTimer(bool isStamp)
@@ -92,14 +90,12 @@ public sealed class InputMenu : Component
 
     void OnPosted(ChatTabType tab, bool isStamp)
     {
-        isPosting = false;
         StartPostIntervalTimer(isStamp);
         EntityRepository.GetOrNull<ChatEntity>()?.UpdateTabBadge(tab);
     }
 
     void OnNotPosted(string text)
     {
-        isPosting = false;
         if (this.IsAlive() && inputMessage.InputText is "")
             inputMessage.UpdateInputFieldText(text);
     }

@@ -66,9 +66,7 @@ public sealed partial class TownHomeLayer
 
     IEnumerator ShowLoginPictures()
     {
-        var isOver = false;
-        new ArchiveIndexRequest().ToTask().OnResponse(_ => isOver = true, onGivenUp: () => isOver = true).AddToTaskQueue();
-        yield return Wait.Until(() => isOver);
+        yield return this.Send(new ArchiveIndexRequest()).WaitUntilOver();
         ReleaseMusic();
         if (EntityRepository.Get<InformationEntity>()?.UnseenLoginInfoImages() is [_, ..])
             yield return Show(LoginInfoViewName);
@@ -81,12 +79,10 @@ public sealed partial class TownHomeLayer
         var hasEvent = Events.HasEvent();
         if (hasEvent)
         {
-            // The blocker lets go by itself if this screen is covered or destroyed meanwhile.
-            ComponentLocator.GetOrNull<TapBlocker>()?.BlockEnqueue(this);
+            using var block = this.BlockTaps();
             yield return Wait.Seconds(SecondsBeforeEvents);
-            ComponentLocator.GetOrNull<TapBlocker>()?.UnblockDequeue(this);
         }
-        yield return Wait.While(() => isHomeRequesting);
+        yield return Wait.While(() => requestingHome.Any);
         if (!hasEvent)
             yield break;
         yield return UntilOnTop();

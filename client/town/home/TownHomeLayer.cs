@@ -9,7 +9,7 @@ public sealed partial class TownHomeLayer : ViewLayer<HomeProperties>
     public HomeUnitRouter homeUnitRouter = null!;
 
     bool isCurtainRising;
-    bool isHomeRequesting;
+    readonly Holders requestingHome = new();
     bool isHomeGivenUp;
 
     static HomeEventsManager Events => ComponentLocator.Get<HomeEventsManager>();
@@ -63,12 +63,9 @@ public sealed partial class TownHomeLayer : ViewLayer<HomeProperties>
 
     void RequestHomeApi()
     {
-        if (isHomeRequesting)
+        if (requestingHome.Any)
             return;
-        isHomeRequesting = true;
-        new HomeRequest().ToTask()
-            .OnResponse(_ => isHomeRequesting = false, onGivenUp: () => (isHomeRequesting, isHomeGivenUp) = (false, true))
-            .AddToTaskQueue();
+        this.Send(new HomeRequest(), onGivenUp: () => isHomeGivenUp = true).Holding(requestingHome.Hold(this));
         if (!Events.IsRunEvent)
             RequestCampaignLoginBonus();
         ComponentLocator.GetOrNull<ManagementBadgeManager>()?.UpdateBadgeImmediate();
@@ -79,11 +76,11 @@ public sealed partial class TownHomeLayer : ViewLayer<HomeProperties>
     {
         if (!Index.IsBuilt(LoginBonusViewName) || EntityRepository.Get<LoginBonusEntity>()?.HasNotReceivedCampaignLoginBonus() != true)
             return;
-        new LoginBonusCampaignRewardRequest().ToTask().OnResponse(_ =>
+        this.Send(new LoginBonusCampaignRewardRequest(), _ =>
         {
-            if (!IsDestroyed && !IsStarting && HasLoginBonus)
+            if (!IsStarting && HasLoginBonus)
                 ViewDirector.Push(LoginBonusViewName);
-        }).AddToTaskQueue();
+        });
     }
 
     void OnBackKey()

@@ -3,7 +3,7 @@ namespace Pellox.Town;
 public sealed class PopTownInventoryDesignCoinRefreshProperties : Properties
 {
     /// <summary>The player has agreed, and can pay.</summary>
-    public bool IsOk { get; set; }
+    public bool IsOk { get => Get<bool>("KeyIsOk"); set => Set("KeyIsOk", value); }
 }
 
 /// <summary>Asks whether new designs are worth their price. Whoever opened it sends the request.</summary>

@@ -105,11 +105,11 @@ public sealed partial class CommonGlobalMenuLayer : ViewLayer
     void CheckNewMessages()
     {
         isRequestChatCheckNewMessage = false;
-        new ChatCheckNewMessageRequest().ToActiveTypes().ToTask().OnResponse(null, error =>
+        this.Send(new ChatCheckNewMessageRequest().ToActiveTypes(), onError: error =>
         {
             if (error.NameType == ErrorNameType.KorvaneGuildMemberNotFoundError)
                 EntityRepository.GetOrNull<GuildEntity>()?.LeaveGuild();
-        }).AddToTaskQueue();
+        });
     }
 
     void DoSwitch(bool isOn, bool isHome)

@@ -36,7 +36,7 @@ public sealed class ConsumptionPointInfo : MenuComponent
         if (knownDay < ServerDateTime.Now.Date)
         {
             knownDay = ServerDateTime.Now.Date;
-            new ChargeChargeRewardInfoRequest().ToTask().OnResponse(_ => UpdateUI()).AddToTaskQueue();
+            this.Send(new ChargeChargeRewardInfoRequest(), _ => UpdateUI());
         }
         if (Player is not { } player)
             return;

@@ -52,13 +52,11 @@ public sealed class TownInformationTopLayer : ViewLayer<InformationTopProperties
         topBannerScroll.InfiniteGridScroll.Refresh();
     }
 
-    void RequestAnnouncementTop() => new AnnouncementTopRequest().ToTask().OnResponse(_ =>
+    void RequestAnnouncementTop() => this.Send(new AnnouncementTopRequest(), _ =>
     {
-        if (IsDestroyed)
-            return;
         topBannerScroll.Setup();
         Refresh();
-    }).AddToTaskQueue();
+    });
 
     void ShowMenu(InformationMenuType menu)
     {

@@ -27,13 +27,11 @@ public sealed class TownPresentDialogLayer : ViewLayer
     public PresentsEntity.PresentListEntity CurrentPresentList => ListOf(tabType);
 
     public void RequestPresentList(PresentTabType type, int offset, Action? onFinished, Action? onGivenUp = null) =>
-        new PresentListRequest { offset = offset, type = (int)type }.ToTask(isBlockTap: true).OnResponse(_ =>
+        this.Send(new PresentListRequest { offset = offset, type = (int)type }, _ =>
         {
-            if (IsDestroyed)
-                return;
             UpdateBadge(type);
             onFinished?.Invoke();
-        }, onGivenUp: onGivenUp).AddToTaskQueue();
+        }, onGivenUp: onGivenUp);
 
     public void RequestPresentReceive(IEnumerable<PresentPresent> presents)
     {
@@ -41,8 +39,7 @@ public sealed class TownPresentDialogLayer : ViewLayer
         var selection = PresentSelection.Of(presents, CommonSettingType.max_receive_present.ToValue(), room);
         if (selection.Ids is [_, ..])
         {
-            new PresentReceiveRequest { present_ids = selection.Ids, type = (int)tabType }.ToTask(isBlockTap: true)
-                .OnResponse(OnPresentReceiveResponse).AddToTaskQueue();
+            this.Send(new PresentReceiveRequest { present_ids = selection.Ids, type = (int)tabType }, OnPresentReceiveResponse);
         }
         if (selection.HasUnitOverflow)
             this.ShowLocalizedToast("UnitMaxQuantity");

@@ -8,13 +8,11 @@ public sealed class TownPresentHistoryDialogLayer : ViewLayer
     public Node goEmptyMessage = null!;
     public Text storage = null!;
 
-    protected override void OnLayerAppearOnce() => new PresentHistoryRequest().ToTask(isBlockTap: true)
-        .OnResponse(response => Show(response.presents), onGivenUp: () => CloseViewWhenOnTop()).AddToTaskQueue();
+    protected override void OnLayerAppearOnce() =>
+        this.SendFirst(new PresentHistoryRequest(), response => Show(response.presents));
 
     void Show(PresentPresent[] presents)
     {
-        if (IsDestroyed)
-            return;
         goEmptyMessage.SetActive(presents is []);
         storage.SetOrHide(presents is [] ? null : presents.Length);
         gridScroll.Fill<PresentCell>(cell => cell.Setup(presents[cell.Index], PresentCellType.History));

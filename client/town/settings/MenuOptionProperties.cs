@@ -5,7 +5,7 @@ public enum MenuOptionTabType { Sound = 0, Region = 1, Download = 2, Notificatio
 
 public sealed class MenuOptionProperties : Properties
 {
-    public MenuOptionTabType FirstSelectTab { get; set; }
-    public MenuOptionTabType[] HideTabs { get; set; } = [];
-    public Action? OnOpened { get; set; }
+    public MenuOptionTabType FirstSelectTab { get => Get<MenuOptionTabType>("KeyFirstSelectTab"); set => Set("KeyFirstSelectTab", value); }
+    public MenuOptionTabType[] HideTabs { get => Get<MenuOptionTabType[]>("KeyHideTabs", []); set => Set("KeyHideTabs", value); }
+    public Action? OnOpened { get => Get<Action>("KeyOnOpened"); set => Set("KeyOnOpened", value); }
 }

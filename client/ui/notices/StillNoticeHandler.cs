@@ -10,7 +10,7 @@ public sealed class StillNoticeHandler : Component
 
     readonly List<StillNoticeElement> elements = [];
     readonly Queue<int> stillIdQueue = [];
-    readonly Suppressors suppressors = new();
+    readonly Holders suppressors = new();
 
     protected override void OnCreated()
     {

@@ -31,9 +31,8 @@ public sealed class GuildThumbnail : Component
 
     protected override void OnCreated() => button.OnClickUp.Where(_ => guild is not null).Subscribe(_ => OpenDetail()).AddTo(this);
 
-    void OpenDetail() => new GuildDetailRequest { guild_id = guild!.GuildId }.ToTask()
-        .OnResponse(detail => ComponentLocator.Get<ViewDirector>().Push(
+    void OpenDetail() =>
+        this.Send(new GuildDetailRequest { guild_id = guild!.GuildId }, detail => ComponentLocator.Get<ViewDirector>().Push(
             "TownGuildInformationDialog",
-            new GuildInformationProperties { GuildDetail = detail, IsAutoCloseWhenJoined = isDetailDailogAutoCloseWhenJoined }))
-        .AddToTaskQueue();
+            new GuildInformationProperties { GuildDetail = detail, IsAutoCloseWhenJoined = isDetailDailogAutoCloseWhenJoined }));
 }

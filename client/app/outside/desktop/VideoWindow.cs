@@ -29,7 +29,7 @@ public sealed class VideoWindow : Component
 
     protected override void OnCreated()
     {
-        Broker.Default.Publish(new BackButtonSuppressMessage(this, IsSuppress: true));
+        this.SuppressBackKey();
         Draw();
     }
 

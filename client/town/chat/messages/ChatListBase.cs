@@ -16,6 +16,7 @@ public abstract class ChatListBase : Component
 
     readonly Dictionary<(long Serial, string Words), float> heights = [];
     List<ChatMessage> currentMessageList = [];
+    readonly Holders fetching = new();
     long lastRequestStartSerial;
     bool isEndTop;
 
@@ -29,7 +30,7 @@ public abstract class ChatListBase : Component
     protected static ChatEntity? Store => EntityRepository.GetOrNull<ChatEntity>();
     protected abstract ChatType Channel { get; }
     protected IReadOnlyList<ChatMessage> Stored => Store?.GetCachedMessages(Channel) ?? [];
-    protected bool IsFetching { get; private set; }
+    protected bool IsFetching => fetching.Any;
 
     IEnumerable<ChatMessage> Heard => Stored.Where(message => EntityRepository.GetOrNull<PlayerEntity>()?.IsBlocked(message) != true);
 
@@ -67,19 +68,17 @@ public abstract class ChatListBase : Component
 
     protected void Fetch(long startSerial, Action? onFetched = null)
     {
-        IsFetching = true;
         // Talk that arrives by itself must not take a click or a drag away from the reader.
         var isBlockTap = startSerial != ChatGetMessageRequest.FromNewest || currentMessageList is [];
-        new ChatGetMessageRequest(Channel, Constants.OneTimeLoadCount, startSerial).ToTask(isBlockTap).OnResponse(
+        this.Send(
+            new ChatGetMessageRequest(Channel, Constants.OneTimeLoadCount, startSerial),
             _ =>
             {
-                IsFetching = false;
-                if (!this.IsAlive())
-                    return;
                 onFetched?.Invoke();
                 SetupScroll();
             },
-            onGivenUp: () => (IsFetching, lastRequestStartSerial) = (false, Constants.EmptySerialNumber)).AddToTaskQueue();
+            onGivenUp: () => lastRequestStartSerial = Constants.EmptySerialNumber,
+            isBlockTap: isBlockTap).Holding(fetching.Hold(this));
     }
 
     // From the oldest that is stored, not shown: a whole page may have come from blocked players.

@@ -103,16 +103,15 @@ public sealed class InviteButton : Component
     }
 
     void RequestGetRoom(ChatRaidInfo raid) =>
-        new GameEventRaidBossRoomGetRequest { raid_boss_id = raid.raid_id, room_id = raid.raid_room_id, room_key = raid.raid_room_key }
-            .ToTask()
-            .OnResponse(response =>
+        this.Send(
+            new GameEventRaidBossRoomGetRequest { raid_boss_id = raid.raid_id, room_id = raid.raid_room_id, room_key = raid.raid_room_key },
+            response =>
             {
                 if (response.room.room_id > 0)
                     JumpToRaidRoom(raid);
                 else
                     this.ShowToast(MessageOf(ErrorNameType.KorvaneGameEventQuickJoinFailedError));
-            })
-            .AddToTaskQueue();
+            });
 
     static void JumpToRaidRoom(ChatRaidInfo raid)
     {
@@ -125,7 +124,8 @@ public sealed class InviteButton : Component
     }
 
     void RequestGuildJoin(ChatMessage invitation) =>
-        new GuildJoinRequest(isDisableResponseDialog: true) { guild_id = invitation.sender.GuildId }.ToTask().OnResponse(
+        this.Send(
+            new GuildJoinRequest(isDisableResponseDialog: true) { guild_id = invitation.sender.GuildId },
             response =>
             {
                 if (model.SerialNumber == invitation.SerialNumber)
@@ -139,7 +139,7 @@ public sealed class InviteButton : Component
                     return;
                 isGuildFullMember = true;
                 button.SetColor(false);
-            }).AddToTaskQueue();
+            });
 
     static string MessageOf(ErrorNameType name) => MasterDataManager.Current.Error.FirstWith(error => error.NameType, name)?.Message ?? "";
 }

@@ -86,13 +86,12 @@ public sealed class BattleButtonMultiPvp : BattleButton
             this.ShowLocalizationFormatToast($"MultiPvp-Toast-{State}", NextWeekSeason?.Title);
         else if (!IsAlreadyAt(ViewName) && Round is { } round)
         {
-            new MultiPvpTopRequest
+            var request = new MultiPvpTopRequest
             {
                 last_log_display_at = round.GetLastDisplayAtString(), last_log_id = round.LastLogId,
                 multi_pvp_battle_group_id = round.BattleGroupId,
-            }.ToTask()
-                .OnResponse(_ => ViewDirector.Replace(0, ViewName, new MultiPvpMapProperties { LastRefreshAt = ServerDateTime.Now }))
-                .AddToTaskQueue();
+            };
+            this.Send(request, _ => ViewDirector.Replace(0, ViewName, new MultiPvpMapProperties { LastRefreshAt = ServerDateTime.Now }));
         }
     }
 

@@ -36,7 +36,7 @@ public sealed class BattleButtonPvp : BattleButton
         if (Duels is { Info.is_maintenance: true })
             ShowMaintenanceDialog();
         else if (!IsAlreadyAt(ViewName))
-            new PvpRequest().ToTask().OnResponse(_ => ViewDirector.Replace(ViewName)).AddToTaskQueue();
+            this.Send(new PvpRequest(), _ => ViewDirector.Replace(ViewName));
     }
 
     static void ShowMaintenanceDialog()

@@ -42,6 +42,6 @@ public sealed class BattleButtonPvpEx : BattleButton
         if (Obstacle is { } reason)
             this.ShowToast(reason);
         else if (Cup?.Overview is not null && !IsAlreadyAt(ViewName))
-            new PvpExRequest().ToTask().OnResponse(_ => ViewDirector.Replace(ViewName)).AddToTaskQueue();
+            this.Send(new PvpExRequest(), _ => ViewDirector.Replace(ViewName));
     }
 }

@@ -15,7 +15,7 @@ public sealed class BattleList : MenuList
     }
 
     protected override void OnOpened() =>
-        new BattleListRequest().ToTask().OnResponse(answer => bills.ForEach(bill => bill.Setup(answer))).AddToTaskQueue();
+        this.Send(new BattleListRequest(), answer => bills.ForEach(bill => bill.Setup(answer)));
 
     protected override void OnClickClose()
     {

@@ -32,11 +32,11 @@ public sealed class EventNews : MenuComponent
         if (!isRequestEventNews)
             return;
         isRequestEventNews = false;
-        new GlobalMenuListRequest().ToTask().OnResponse(_ =>
+        this.Send(new GlobalMenuListRequest(), _ =>
         {
             pictures.ForgetMissing();
             Refresh();
-        }).AddToTaskQueue();
+        });
     }
 
     public void Open(bool isOpen)

@@ -34,10 +34,8 @@ public sealed class MissionPickupButton : SometimesLeftButtonBase
         Setup(pickup.is_show_badge || isAchieved, pickup.EndAt);
     }
 
-    protected override void OnClickButton() => new MissionPickupListRequest { schedule_id = scheduleId }.ToTask()
-        .OnResponse(answer =>
-            ViewDirector.Push("TownMissionPickup", new TownMissionPickupProperties { ScheduleId = answer.pickup.schedule_id }))
-        .AddToTaskQueue();
+    protected override void OnClickButton() => this.Send(new MissionPickupListRequest { schedule_id = scheduleId }, answer =>
+        ViewDirector.Push("TownMissionPickup", new TownMissionPickupProperties { ScheduleId = answer.pickup.schedule_id }));
 }
 
 public sealed class SevenDaysChallengeButton : SometimesLeftButtonBase
@@ -68,10 +66,10 @@ public sealed class SevenDaysChallengeButton : SometimesLeftButtonBase
     protected override void OnClickButton()
     {
         var id = scheduleId;
-        new MissionCampaignListRequest { schedule_id = id }.ToTask().OnResponse(_ =>
+        this.Send(new MissionCampaignListRequest { schedule_id = id }, _ =>
         {
             Home?.OnUpdateCampaignMissionBadge(id, false);
             ViewDirector.Push("TownSevenDaysChallenge", new TownSevenDaysChallengeProperties { ScheduleId = id });
-        }).AddToTaskQueue();
+        });
     }
 }

@@ -38,10 +38,9 @@ public sealed class DailyChargeBonusButton : SometimesLeftButtonBase
         Setup(campaign.is_show_badge, campaign.EndAt);
     }
 
-    protected override void OnClickButton() => new DailyChargeBonusTopRequest { campaign_id = campaignId }.ToTask()
-        .OnResponse(answer =>
-            ViewDirector.Push("TownDailyChargeBonus", new TownDailyChargeBonusProperties { DailyChargeBonusCampaign = answer.campaign }))
-        .AddToTaskQueue();
+    protected override void OnClickButton() =>
+        this.Send(new DailyChargeBonusTopRequest { campaign_id = campaignId }, answer =>
+            ViewDirector.Push("TownDailyChargeBonus", new TownDailyChargeBonusProperties { DailyChargeBonusCampaign = answer.campaign }));
 }
 
 public sealed class DailyChargeBonusExButton : SometimesLeftButtonBase
@@ -55,10 +54,9 @@ public sealed class DailyChargeBonusExButton : SometimesLeftButtonBase
         Setup(campaign.is_show_badge, campaign.EndAt);
     }
 
-    protected override void OnClickButton() => new DailyChargeBonusExTopRequest { campaign_id = campaignId }.ToTask()
-        .OnResponse(answer => ViewDirector.Push(
-            "TownDailyChargeBonusEx", new TownDailyChargeBonusExProperties { DailyChargeBonusExCampaign = answer.campaign }))
-        .AddToTaskQueue();
+    protected override void OnClickButton() =>
+        this.Send(new DailyChargeBonusExTopRequest { campaign_id = campaignId }, answer => ViewDirector.Push(
+            "TownDailyChargeBonusEx", new TownDailyChargeBonusExProperties { DailyChargeBonusExCampaign = answer.campaign }));
 }
 
 public sealed class LimitedGachaButton : SometimesLeftButtonBase

@@ -25,6 +25,9 @@ public sealed record PlayerRankUpMessage(int BeforeRank, int AfterRank);
 /// <summary>The VIP level rose from BeforeVipLevel to AfterVipLevel.</summary>
 public sealed record PlayerVipLevelUpMessage(int BeforeVipLevel, int AfterVipLevel);
 
+/// <summary>These stills were obtained; the still notice shows them.</summary>
+public readonly record struct GetStillMessage(int[] StillIds);
+
 public readonly record struct UpdatePlayerEntityMessage;
 public readonly record struct UpdateProduceBulkBattlePlayerStatusMessage;
 public readonly record struct UpdateProduceStageMessage;

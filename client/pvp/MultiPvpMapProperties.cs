@@ -1,0 +1,6 @@
+namespace Korvane;
+
+public sealed class MultiPvpMapProperties : Properties
+{
+    public DateTimeOffset LastRefreshAt { get => Get<DateTimeOffset>("LastRefreshAt"); set => Set("LastRefreshAt", value); }
+}

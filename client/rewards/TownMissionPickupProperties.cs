@@ -1,0 +1,6 @@
+namespace Korvane;
+
+public sealed class TownMissionPickupProperties : Properties
+{
+    public int ScheduleId { get; set; }
+}

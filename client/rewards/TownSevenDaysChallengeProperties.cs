@@ -1,0 +1,6 @@
+namespace Korvane;
+
+public sealed class TownSevenDaysChallengeProperties : Properties
+{
+    public int ScheduleId { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace Korvane.Services;
+
+static class ArchiveShares
+{
+    public static void Share(PlayerInitializeResponse response, Call call) =>
+        response.character_rank_unit_conditions = ArchiveHandlers.ShowCounts(call.Player, call.Player.ShowsByUnitId.Keys);
+}
