@@ -1,7 +1,7 @@
 namespace Korvane.Services;
 
 /// <summary>One member of a troupe: how far they have grown. <see cref="Parameters"/> turns that into strength.</summary>
-public sealed class Performer
+public sealed partial class Performer
 {
     static readonly Dictionary<int, Sheet.Line> Natures = Sheets.Read("Performers").ToDictionary(line => line.Whole("Id"));
     static readonly EquipmentType[] AllSlots =

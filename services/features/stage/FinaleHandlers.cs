@@ -14,7 +14,7 @@ static class FinaleHandlers
     public static ProduceBossStartResponse Start(ProduceBossStartRequest request, Call call)
     {
         var player = call.Player;
-        var stage = ShowHandlers.OpenStage(player, request.stage_id);
+        var stage = ShowHandlers.OpenStage(call, request.stage_id);
         CheckAllowance(player, wins: 1);
         var isFirst = stage.Number > player.ClearedScene;
         var guests = Opponents.OfFinale(stage);
@@ -50,6 +50,8 @@ static class FinaleHandlers
         var (player, stage) = (call.Player, Tables.ProduceStage.Row(request.stage_id));
         if (stage.Number > player.ClearedScene)
             throw Refusal.Impossible("Only a Finale that was won can be skipped.");
+        if (request.challenge_count > CommonSettingType.max_challenge_and_lesson_skip_count.ToValue())
+            throw Refusal.Impossible("So many Finales cannot be skipped at once.");
         CheckAllowance(player, PriceBands.Positive(request.challenge_count));
         var haul = new Haul(call.Ledger, stage);
         Win(haul, stage, player, request.challenge_count);
@@ -59,7 +61,10 @@ static class FinaleHandlers
     public static ProduceBossAddChallengesResponse AddWins(ProduceBossAddChallengesRequest request, Call call)
     {
         var (today, count) = (call.Player.Today, PriceBands.Positive(request.quantity));
-        if ((ProducePaymentType)request.payment_type == ProducePaymentType.ticket)
+        var payment = (ProducePaymentType)request.payment_type;
+        if (payment is not (ProducePaymentType.ticket or ProducePaymentType.coin))
+            throw Refusal.Impossible("Further wins cost a ticket or Sea Glass.");
+        if (payment == ProducePaymentType.ticket)
         {
             ItemHandlers.Use(ItemHandlers.ItemFor(ConsumableItemEffectType.produce_boss_challenge_ticket), count, call);
             today.FinaleTickets += count;

@@ -49,7 +49,7 @@ sealed class Haul(Ledger ledger, ProduceStageData stage, bool isMarathon = false
         })],
     };
 
-    public ProduceBatchBattleResult ToBatch(int shows, int seconds, ProduceStageStatistics pace)
+    public ProduceBatchBattleResult ToBatch(int shows, int wins, int seconds)
     {
         var (reward, proceeds) = (ToReward(), sold.Sum(prop => prop.Worth));
         var byUnpicking = reward.drop_items.ToLookup(row => row.type == (int)ItemType.remake_point);
@@ -58,8 +58,8 @@ sealed class Haul(Ledger ledger, ProduceStageData stage, bool isMarathon = false
             stage_id = stage.Id,
             battle_count = shows,
             total_seconds = seconds,
-            average_battle_seconds = pace.average_battle_seconds,
-            win_rate = pace.win_rate,
+            average_battle_seconds = seconds / shows,
+            win_rate = (float)wins / shows,
             before_money = reward.before_money,
             after_money = reward.after_money,
             gained_money = (int)(reward.after_money - reward.before_money - proceeds),

@@ -10,12 +10,14 @@ static class MarathonHandlers
         var player = call.Player;
         var seconds = PayFor(request, call);
         var paid = call.Ledger.TakeChanges();
-        var scene = new Scene(call.Ledger, Tables.ProduceStage.Row(player.Show?.StageId ?? 1));
+        var scene = new Scene(call.Ledger, player.CurrentScene);
         player.Count(Goal.Marathons);
+        player.Busking.Gather(call.Now, seconds);
         return new()
         {
             updated_items = paid,
-            batch_battle_result = scene.PlayFor(seconds, isMarathon: true),
+            batch_battle_result = scene.PlayMarathon(seconds, isByTicket: request.payment_type == (int)ProducePaymentType.ticket),
+            earn_produce_simple_latest_data = BuskingHandlers.Latest(call),
             bulk_battle_status = Status(player),
             character_rank_unit_conditions = ArchiveHandlers.ShowCounts(player, scene.UnitIds),
         };
@@ -34,26 +36,41 @@ static class MarathonHandlers
     static int PayFor(ProduceStageBulkBattleRequest request, Call call)
     {
         var (player, payment) = (call.Player, (ProducePaymentType)request.payment_type);
-        var played = player.Today.Marathons.GetValueOrDefault(payment);
+        int Played(ProducePaymentType type) => player.Today.Marathons.GetValueOrDefault(type);
+        var isFreeByPass = Played(ProducePaymentType.free) < player.PassBuff(StageUpPassBuffType.produce_bulk_produce_free_count, call.Now);
+        var price = Played(ProducePaymentType.coin) < VipBonusType.produce_bulk_battle_purchase_limit.TotalBonusValue(player.PatronLevel)
+            ? Tables.ProduceBulkBattleRequiredCoin.ElementAtOrDefault(Played(ProducePaymentType.coin))?.RequiredCoin
+            : null;
+
+        // The client calls a price of nothing free, but it is a step of the price list.
+        if (payment == ProducePaymentType.free && !isFreeByPass && price == 0)
+            payment = ProducePaymentType.coin;
+        var played = Played(payment);
         player.Today.Marathons[payment] = played + 1;
         switch (payment)
         {
             case ProducePaymentType.ticket when played < TicketsADay:
-                var ticket = Tables.ConsumableItem.Row(request.bulk_battle_ticket_id);
-                if (ticket.EffectType != ConsumableItemEffectType.produce_bulk_battle_ticket)
-                    throw Refusal.Impossible($"Item {ticket.Id} is no Marathon Ticket.");
-                ItemHandlers.Use(ticket, 1, call);
-                return ticket.EffectValue;
-            case ProducePaymentType.coin when Tables.ProduceBulkBattleRequiredCoin.ElementAtOrDefault(played) is { } price:
-                call.Ledger.Pay(Goods.SeaGlass(price.RequiredCoin));
+                return UseTicket(Tables.ConsumableItem.Row(request.bulk_battle_ticket_id), call);
+            case ProducePaymentType.coin when isFreeByPass:
+                throw new Refusal("Korvane.Produce.RemainingBulkBattleCountWithFreeButCoinCalledError");
+            case ProducePaymentType.coin when price is not null:
+                call.Ledger.Pay(Goods.SeaGlass(price.Value));
                 break;
-            case ProducePaymentType.free when played < player.PassBuff(StageUpPassBuffType.produce_bulk_produce_free_count, call.Now):
+            case ProducePaymentType.free when isFreeByPass:
             case ProducePaymentType.advertisement when played < CommonSettingType.produce_bulk_battle_with_advertisement_limit.ToValue():
                 break;
             default:
                 throw new Refusal("Korvane.GameEvent.RemainingChallengeCountNotEnoughError");
         }
         return CommonSettingType.produce_default_bulk_battle_seconds.ToValue();
+    }
+
+    static int UseTicket(ConsumableItemData ticket, Call call)
+    {
+        if (ticket.EffectType != ConsumableItemEffectType.produce_bulk_battle_ticket)
+            throw Refusal.Impossible($"Item {ticket.Id} is no Marathon Ticket.");
+        ItemHandlers.Use(ticket, 1, call);
+        return (int)TimeSpan.FromHours(ticket.EffectValue).TotalSeconds;
     }
 }
 

@@ -13,10 +13,13 @@ sealed class Scene(Ledger ledger, ProduceStageData stage)
 
     public IEnumerable<int> UnitIds => units.Select(unit => unit.character.unit_id).Distinct();
 
-    /// <summary>The knacks in the cast that raise the exp.</summary>
-    public PassiveSkillEffectData[] ExpKnacks => [.. Tables.PassiveSkillEffect.Where(effect =>
-        effect.PassiveLogicType == PassiveLogicType.produce_exp_up_rate
-        && units.Any(unit => unit.character.passive_skill_ids.Contains(effect.PassiveSkillId)))];
+    /// <summary>The troupe's knacks that raise the exp. Only those in the cast are at work.</summary>
+    public PassiveSkillEffectivePassiveSkill[] ExpKnacks => [..
+        from id in player.Troupe.SelectMany(performer => performer.KnackIds).Distinct().Intersect(ExpEffects.Select(row => row.PassiveSkillId))
+        select new PassiveSkillEffectivePassiveSkill { id = id, is_active = IsInCast(id) }];
+
+    /// <summary>Lit performers in a costume of the opening night.</summary>
+    public int FirstCastCount => player.Troupe.Count(performer => performer.Busker is not null && performer.Avatar.EarnProduceBonus > 1);
 
     /// <summary>Today's weekday bonuses.</summary>
     public IEnumerable<ProduceCampaignWeekdayData> Campaigns
@@ -30,14 +33,20 @@ sealed class Scene(Ledger ledger, ProduceStageData stage)
         }
     }
 
-    /// <summary>Judged by a few shows with fixed seeds, so that it stands still while the cast does.</summary>
+    /// <summary>
+    /// Judged by a few shows with fixed seeds, so that it stands still while the cast does. It is without bonuses: the client adds them.
+    /// </summary>
     public ProduceStageStatistics Pace => field ??= Measure();
 
-    double CoinRate => 1 + Bonus(ProduceCampaignType.money);
+    static IEnumerable<PassiveSkillEffectData> ExpEffects =>
+        Tables.PassiveSkillEffect.Where(effect => effect.PassiveLogicType == PassiveLogicType.produce_exp_up_rate);
 
-    double ExpRate => 1 + Bonus(ProduceCampaignType.exp)
+    double CoinRate => Rate(ProduceCampaignType.money);
+
+    double ExpRate => Rate(ProduceCampaignType.exp) * (1
         + player.PassBuff(StageUpPassBuffType.produce_normal_stage_exp_up, ledger.Now) / 100.0
-        + ExpKnacks.Sum(effect => double.Parse(effect.Param1, DateTimeUtils.BaseCultureInfo));
+        + Tables.GenesisBonus.Where(row => row.GenesisCount <= FirstCastCount).Sum(row => row.ExpBonus)
+        + ExpEffects.Where(row => IsInCast(row.PassiveSkillId)).Sum(row => double.Parse(row.Param1, DateTimeUtils.BaseCultureInfo)));
 
     public static bool IsWin(BattleBattleResult log) => log.battle_result_type == (int)BattleResultType.win;
 
@@ -46,11 +55,14 @@ sealed class Scene(Ledger ledger, ProduceStageData stage)
 
     public BattleBattleResult Play(int seed) => Fight.Play(cast, guests, stage.MaxTurn, seed);
 
+    /// <summary>From a show's beginning to its last blow.</summary>
+    public static double FightSeconds(BattleBattleResult log) =>
+        CommonSettingType.stage_opening_seconds.ToValue() + log.total_battle_milliseconds / 1000.0;
+
     /// <summary>From one show's beginning to the next one's.</summary>
     public double SlotSeconds(BattleBattleResult log) => Math.Max(
         stage.MinBattleSeconds,
-        CommonSettingType.stage_opening_seconds.ToValue() + log.total_battle_milliseconds / 1000.0
-            + CommonSettingType.stage_ending_seconds.ToValue() + CommonSettingType.stage_cooldown_seconds.ToValue());
+        FightSeconds(log) + CommonSettingType.stage_ending_seconds.ToValue() + CommonSettingType.stage_cooldown_seconds.ToValue());
 
     public ProduceReward Reward(bool isWin)
     {
@@ -60,16 +72,32 @@ sealed class Scene(Ledger ledger, ProduceStageData stage)
         return haul.ToReward();
     }
 
-    /// <summary>All the shows that fit into the time, at once.</summary>
-    public ProduceBatchBattleResult PlayFor(int seconds, bool isMarathon)
+    /// <summary>The shows of an absence, after the one that was left without being paid.</summary>
+    public ProduceBatchBattleResult MakeUpFor(int seconds, Show? unpaid)
+    {
+        var (shows, wins) = ShowsIn(seconds);
+        if (unpaid is not null)
+            (shows, wins, seconds) = (shows + 1, wins + (unpaid.IsWin ? 1 : 0), seconds + (int)(unpaid.EndsAt - unpaid.StartedAt).TotalSeconds);
+        return shows == 0 ? new() : PayAtOnce(new Haul(ledger, stage), shows, wins, seconds, rate: 1);
+    }
+
+    public ProduceBatchBattleResult PlayMarathon(int seconds, bool isByTicket)
+    {
+        var (shows, wins) = ShowsIn(seconds);
+        var rate = Rate(ProduceCampaignType.bulk_battle_reward) * (isByTicket ? Rate(ProduceCampaignType.bulk_battle_ticket) : 1);
+        return PayAtOnce(new Haul(ledger, stage, isMarathon: true), shows, wins, seconds, rate);
+    }
+
+    (int Shows, int Wins) ShowsIn(int seconds)
     {
         var shows = seconds / Pace.average_battle_seconds;
-        if (shows <= 0)
-            return new();
-        var haul = new Haul(ledger, stage, isMarathon);
-        var rate = 1 + (isMarathon ? Bonus(ProduceCampaignType.bulk_battle_reward) : 0);
-        Pay(haul, shows, (int)(shows * Pace.win_rate), stage.AverageMoney * rate, stage.AverageExp * rate);
-        return haul.ToBatch(shows, seconds, Pace);
+        return (shows, (int)Math.Round(shows * Pace.win_rate));
+    }
+
+    ProduceBatchBattleResult PayAtOnce(Haul haul, int shows, int wins, int seconds, double rate)
+    {
+        Pay(haul, shows, wins, stage.AverageMoney * rate, stage.AverageExp * rate);
+        return haul.ToBatch(shows, wins, seconds);
     }
 
     void Pay(Haul haul, int shows, int wins, double coins, double exp)
@@ -81,7 +109,9 @@ sealed class Scene(Ledger ledger, ProduceStageData stage)
             player.ShowsByUnitId[unitId] = player.ShowsByUnitId.GetValueOrDefault(unitId) + wins;
     }
 
-    double Bonus(ProduceCampaignType type) => Campaigns.Where(row => row.BonusType == type).Sum(row => row.BonusValue) / 100.0;
+    bool IsInCast(int knackId) => units.Any(unit => unit.character.passive_skill_ids.Contains(knackId));
+
+    double Rate(ProduceCampaignType type) => 1 + Campaigns.Where(row => row.BonusType == type).Sum(row => row.BonusValue) / 100.0;
 
     ProduceStageStatistics Measure()
     {
@@ -93,8 +123,8 @@ sealed class Scene(Ledger ledger, ProduceStageData stage)
             average_battle_seconds = seconds,
             battle_count_per_hour = anHour,
             win_rate = (float)won,
-            gained_money_per_hour = (int)(anHour * won * stage.AverageMoney * CoinRate),
-            gained_exp_per_hour = (int)(anHour * won * stage.AverageExp * ExpRate),
+            gained_money_per_hour = (int)(anHour * won * stage.AverageMoney),
+            gained_exp_per_hour = (int)(anHour * won * stage.AverageExp),
         };
     }
 }

@@ -8,25 +8,31 @@ static class ShowHandlers
     // The client's idea of the server's time is a little off.
     static readonly TimeSpan Slack = TimeSpan.FromSeconds(2);
 
-    /// <summary>Answers with the show that is running. If that is over, all that was played since is paid, and a new one begins.</summary>
+    /// <summary>
+    /// Answers with the show that is running, whatever scene is asked for. If that is over, all that was played since is paid, and a
+    /// new one begins.
+    /// </summary>
     public static ProduceStageStartResponse Start(ProduceStageStartRequest request, Call call)
     {
         var (player, last) = (call.Player, call.Player.Show);
-        var stage = OpenStage(player, request.is_stage_changed ? request.changed_stage_id : last?.StageId ?? 1);
-        var isRunning = last?.StageId == stage.Id && last.StartedAt <= call.Now && call.Now + Slack < last.EndsAt;
+        var wanted = request.is_stage_changed ? OpenStage(call, request.changed_stage_id) : player.CurrentScene;
+        var isRunning = last is not null && last.StartedAt <= call.Now + Slack && call.Now + Slack < last.EndsAt;
+        var stage = isRunning ? player.CurrentScene : wanted;
         var meanwhile = last is null || isRunning ? new() : MakeUpFor(last, call);
-        var show = player.Show = isRunning ? last! : new() { StageId = stage.Id, StartedAt = call.Now, Seed = Random.Shared.Next() };
+        var show = player.Show = isRunning ? last! : new() { StageId = stage.Id, StartedAt = NextStart(call), Seed = Random.Shared.Next() };
 
         // The log is not kept: its seed repeats it.
         var scene = new Scene(call.Ledger, stage);
         var log = scene.Play(show.Seed);
-        (show.IsWin, show.EndsAt) = (Scene.IsWin(log), show.StartedAt.AddSeconds(Math.Ceiling(scene.SlotSeconds(log))));
+        (show.IsWin, show.DecidedAt) = (Scene.IsWin(log), show.StartedAt.AddSeconds(Scene.FightSeconds(log)));
+        show.EndsAt = show.StartedAt.AddSeconds(Math.Ceiling(scene.SlotSeconds(log)));
         return new()
         {
             hotdeals = LuckyFindHandlers.AfterAbsence(TimeSpan.FromSeconds(meanwhile.total_seconds), call),
             campaign_weekday_ids = [.. scene.Campaigns.Select(campaign => campaign.Id)],
-            produce_passive_skills =
-                [.. scene.ExpKnacks.Select(knack => new PassiveSkillEffectivePassiveSkill { id = knack.PassiveSkillId, is_active = true })],
+            produce_passive_skills = scene.ExpKnacks,
+            genesis_count = scene.FirstCastCount,
+            earn_total_seconds = player.Busking.SecondsAt(call.Now),
             character_rank_unit_conditions = ArchiveHandlers.ShowCounts(player, scene.UnitIds),
             status = new() { boss = FinaleHandlers.Status(player), stage = new() { cleared_max_stage_id = player.ClearedScene } },
             start_result = new()
@@ -43,29 +49,39 @@ static class ShowHandlers
         };
     }
 
+    /// <summary>Pays a show once, and only when its fight has been played out.</summary>
     public static ProduceStageEndResponse End(ProduceStageEndRequest request, Call call)
     {
         if (call.Player.Show is not { IsRewarded: false } show)
             throw new Refusal("Korvane.Produce.AlreadyExecutedEndProgressError");
+        if (call.Now + Slack < show.DecidedAt)
+            throw new Refusal("Korvane.Produce.EndProcessNotExecutedError");
         show.IsRewarded = true;
-        var scene = new Scene(call.Ledger, Tables.ProduceStage.Row(show.StageId));
+        var scene = new Scene(call.Ledger, call.Player.CurrentScene);
         return new()
         {
             reward = scene.Reward(show.IsWin),
             stage_statistics = scene.Pace,
+            genesis_count = scene.FirstCastCount,
+            earn_total_seconds = call.Player.Busking.SecondsAt(call.Now),
             character_rank_unit_conditions = ArchiveHandlers.ShowCounts(call.Player, scene.UnitIds),
         };
     }
 
-    public static ProduceStageData OpenStage(Player player, int stageId) =>
-        Tables.ProduceStage.Row(stageId) is var stage && stage.Number <= player.ClearedScene + 1
+    public static ProduceStageData OpenStage(Call call, int stageId) =>
+        Tables.ProduceStage.Row(stageId) is var stage && stage.Number <= call.Player.ClearedScene + 1 && stage.StartAt <= call.Now
             ? stage
             : throw Refusal.Impossible($"Scene {stage.Number} is not open yet.");
 
+    // Asking within the slack gains no time.
+    static DateTimeOffset NextStart(Call call) =>
+        call.Player.Show?.EndsAt is { } end && end > call.Now && end <= call.Now + Slack ? end : call.Now;
+
     static ProduceBatchBattleResult MakeUpFor(Show last, Call call)
     {
-        var away = Math.Min((call.Now - (last.IsRewarded ? last.EndsAt : last.StartedAt)).TotalSeconds, LongestAbsence.TotalSeconds);
-        return away < 1 ? new() : new Scene(call.Ledger, Tables.ProduceStage.Row(last.StageId)).PlayFor((int)away, isMarathon: false);
+        var away = (int)Math.Clamp((call.Now - last.EndsAt).TotalSeconds, 0, LongestAbsence.TotalSeconds);
+        var unpaid = last.IsRewarded || call.Now < last.StartedAt ? null : last;
+        return away == 0 && unpaid is null ? new() : new Scene(call.Ledger, call.Player.CurrentScene).MakeUpFor(away, unpaid);
     }
 }
 
@@ -74,6 +90,10 @@ public sealed class Show
     public int StageId { get; init; }
     public int Seed { get; init; }
     public DateTimeOffset StartedAt { get; init; }
+
+    /// <summary>The fight is over; the bows and the countdown follow.</summary>
+    public DateTimeOffset DecidedAt { get; set; }
+
     public DateTimeOffset EndsAt { get; set; }
     public bool IsWin { get; set; }
     public bool IsRewarded { get; set; }
@@ -83,6 +103,8 @@ public sealed partial class Player
 {
     /// <summary>The one that began last.</summary>
     public Show? Show { get; set; }
+
+    public ProduceStageData CurrentScene => Tables.ProduceStage.Row(Show?.StageId ?? 1);
 
     /// <summary>The shows won with each performer in the cast.</summary>
     public Dictionary<int, int> ShowsByUnitId { get; init; } = [];

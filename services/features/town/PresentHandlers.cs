@@ -43,7 +43,7 @@ static class PresentHandlers
             received_present_ids = [.. asked.Where(parcel => parcel.ReceivedAt is not null).Select(parcel => parcel.Id)],
             received_sub_units = [.. joined.Select(player.Describe)],
             received_player_breed_sub_units = [.. joined.Select(UnitHandlers.DuetsOf)],
-            received_earn_produce_sub_units = [.. joined.Select(UnitHandlers.BuskingOf)],
+            received_earn_produce_sub_units = Busking.RecordsOf(joined),
             link_skill_condition_unit_count = player.LinkableCount,
         };
     }

@@ -48,8 +48,6 @@ static class UnitHandlers
 
     public static UnitPlayerBreedSubUnit DuetsOf(Performer performer) => new() { id = performer.Id, breed_level = 1 };
 
-    public static UnitPlayerEarnProduceSubUnit BuskingOf(Performer performer) => new() { id = performer.Id, earn_level = 1 };
-
     static Performer? Achiever(Player player, SubUnitMissionData mission) =>
         player.Troupe.Find(performer => performer.UnitId == mission.UnitId
         && Tables.SubUnitMissionCondition.AllWith(row => row.MissionId, mission.Id).All(row => row.AchievedCount <= row.MissionType switch

@@ -32,6 +32,87 @@ public sealed class StageServicesTests : PlayerTest
     }
 
     [Fact]
+    public void NoShowPaysBeforeItIsPlayedAndNoChangeOfSceneCutsOneShort()
+    {
+        SignIn(Preset.Mid);
+        var show = Ask(new ProduceStageStartRequest());
+        Assert.EndsWith("EndProcessNotExecutedError", Refused(new ProduceStageEndRequest()));
+
+        Wait(TimeSpan.FromMilliseconds(((IBattleResult)show).BattleEndMilliseconds));
+        Ask(new ProduceStageEndRequest());
+        var hurried = Ask(new ProduceStageStartRequest { is_stage_changed = true, changed_stage_id = 1 });
+        Assert.Equal((show.StageId, show.StartTime), (hurried.StageId, hurried.StartTime));
+        Assert.EndsWith("AlreadyExecutedEndProgressError", Refused(new ProduceStageEndRequest()));
+
+        Wait(show.EndTime - Services.Clock.Now - TimeSpan.FromSeconds(1.5));
+        var next = Ask(new ProduceStageStartRequest { is_stage_changed = true, changed_stage_id = 1 });
+        Assert.Equal(1, next.StageId);
+        Assert.True(next.StartTime >= show.EndTime);
+    }
+
+    [Fact]
+    public void AnHourOfShowsPaysWhatThePlaybillPromises()
+    {
+        SignIn(Preset.Veteran);
+        Ask(new ProduceStageStartRequest());
+        var promised = EntityRepository.Get<ProduceEntity>().Statistics;
+        Wait(TimeSpan.FromHours(10));
+        var night = Ask(new ProduceStageStartRequest()).start_result.batch_battle_result;
+        Assert.Equal(1, night.gained_exp / 10.0 / promised.Exp, 0.03);
+        Assert.Equal(1, night.gained_money / 10.0 / promised.Money, 0.03);
+    }
+
+    [Fact]
+    public void EachWayToPayForAMarathonRunsOut()
+    {
+        SignIn(Preset.Mid);
+        var glass = ItemType.hime.ToPossession();
+        foreach (var (payment, times) in new[]
+        {
+            (ProducePaymentType.free, 1), (ProducePaymentType.coin, 2), (ProducePaymentType.advertisement, 2), ((ProducePaymentType)9, 0),
+        })
+        {
+            for (var time = 0; time < times; time++)
+                Assert.Equal(7200, Ask(Marathon(payment)).batch_battle_result.total_seconds);
+            Assert.NotEmpty(Refused(Marathon(payment)));
+        }
+        Assert.Equal(glass - 30 - 60, ItemType.hime.ToPossession());
+        Assert.Equal(7200, Ask(Marathon(ProducePaymentType.ticket, ticketId: 13)).batch_battle_result.total_seconds);
+        Assert.NotEmpty(Refused(Marathon(ProducePaymentType.ticket, ticketId: 12)));
+        AssertBothSidesAgree();
+
+        static ProduceStageBulkBattleRequest Marathon(ProducePaymentType payment, int ticketId = 0) =>
+            new() { payment_type = (int)payment, bulk_battle_ticket_id = ticketId };
+    }
+
+    [Fact]
+    public void TheHatIsPaidWithBreathAndOnlyAsOftenAsTheDayAllows()
+    {
+        SignIn(Preset.Mid);
+        var earn = EntityRepository.Get<PlayerProduceEarnEntity>();
+        var (deck, breath) = (earn.InDeckPlayerSubUnitIds.ToArray(), earn.SubUnits.Sum(unit => unit.token_energy));
+        Assert.EndsWith("LimitForDeckAssignmentError", Refused(Assignment(deck[0])));
+
+        AskTwice(new EarnProduceExchangeRequest());
+        Assert.Equal(breath - earn.SubUnits.Sum(unit => unit.token_energy), ItemType.export_hime.ToPossession());
+        Assert.True(ItemType.export_hime.ToPossession() > 0);
+        Assert.EndsWith("ExportHimeZeroError", Refused(new EarnProduceExchangeRequest()));
+
+        var (unlit, breathless) = (Units.First(unit => earn.GetSubUnitOrNull(unit.id) is null), earn.SubUnits.First(unit => unit.token_energy == 0));
+        int[][] wrong = [[deck[0], deck[0]], [unlit.id], [breathless.id], [-1], [.. earn.SubUnits.Take(4).Select(unit => unit.id)]];
+        Assert.All(wrong, ids => Assert.NotEmpty(Refused(Assignment(ids))));
+        Ask(Assignment(deck[0]));
+
+        Wait(TimeSpan.FromHours(12));
+        Assert.Equal(0, Ask(new EarnProduceExchangeRequest()).earn_receive_limit_seconds);
+        Wait(TimeSpan.FromHours(4.5));
+        Assert.NotEmpty(Refused(new EarnProduceExchangeRequest()));
+        AssertBothSidesAgree();
+
+        static EarnProduceDeckAssignmentRequest Assignment(params int[] ids) => new() { player_sub_unit_ids = ids };
+    }
+
+    [Fact]
     public void FinalesOpenTheNextSceneAndBringAPerformer()
     {
         SignIn(Preset.Veteran);
