@@ -10,6 +10,16 @@ public class ClientLogsLogger(string key, string url, int bufferSize) : LoggerBa
 
     protected static string ToJson(object value) => JsonSerializer.Serialize(value, Compact);
 
+    protected static string DescribeDevice() => ToJson(new
+    {
+        deviceModel = Device.Current.Model,
+        operatingSystem = Device.Current.OperatingSystem,
+        processorCount = System.Environment.ProcessorCount,
+        processorFrequency = Device.Current.ProcessorMegahertz,
+        processorType = Device.Current.Processor,
+        systemMemorySize = Device.Current.MemoryMegabytes,
+    });
+
     protected override string ConvertToLog(IReadOnlyList<LogRecord> buffer) => ToJson(buffer.Select(record => new
     {
         tag = record.Tag,

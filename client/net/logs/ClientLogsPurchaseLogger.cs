@@ -3,15 +3,7 @@ namespace Thandry.Services.Logs;
 /// <summary>Logs the steps of a purchase, each with the device and the player it happened to.</summary>
 public sealed class ClientLogsPurchaseLogger(string url) : ClientLogsLogger(nameof(ClientLogsPurchaseLogger), url, bufferSize: 5)
 {
-    readonly string systemInfos = ToJson(new
-    {
-        deviceModel = Device.Current.Model,
-        operatingSystem = Device.Current.OperatingSystem,
-        processorCount = System.Environment.ProcessorCount,
-        processorFrequency = Device.Current.ProcessorMegahertz,
-        processorType = Device.Current.Processor,
-        systemMemorySize = Device.Current.MemoryMegabytes,
-    });
+    readonly string systemInfos = DescribeDevice();
 
     protected override string GetBody(LogRecord record) => ToJson(new
     {
