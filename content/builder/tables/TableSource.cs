@@ -13,7 +13,7 @@ public static class TableSource
 
     /// <exception cref="InvalidDataException">Lists every mistake, each with its file and line.</exception>
     public static byte[] BuildPack(DateOnly today) =>
-        BuildPack(ReadSheets("content/tables"), [.. ReadSheets("content/texts"), SpokenLines.ToSheet()], today);
+        BuildPack([.. ReadSheets("content/tables"), .. HelpPages.ToSheets()], [.. ReadSheets("content/texts"), SpokenLines.ToSheet()], today);
 
     /// <inheritdoc cref="BuildPack(DateOnly)"/>
     public static byte[] BuildPack(IEnumerable<Sheet> tables, IEnumerable<Sheet> texts, DateOnly today)

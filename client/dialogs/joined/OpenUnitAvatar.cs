@@ -1,0 +1,67 @@
+namespace Korvane.Common;
+
+/// <summary>Brings on those whose stubs have just become enough, as soon as the screens allow it.</summary>
+public sealed class OpenUnitAvatar : Component
+{
+    public const string ViewName = "CommonOpenUnitAvatar";
+
+    readonly List<SubUnitAvatarData> waiting = [];
+
+    /// <summary>The screens that must not be interrupted.</summary>
+    public Holders Pausers { get; } = new();
+
+    /// <summary>The screens over which somebody may enter, whoever else has paused.</summary>
+    public Holders Hosts { get; } = new();
+
+    public bool IsPause => Pausers.Any && !Hosts.Any;
+
+    /// <summary>Somebody waits behind the door.</summary>
+    public bool IsStandby => waiting.Count > 0;
+
+    /// <summary>Adds the newcomers to those who wait already.</summary>
+    public void StartEffect()
+    {
+        var fragments = EntityRepository.GetOrNull<PlayerSubUnitFragmentEntity>();
+        foreach (var avatar in fragments?.GetStandbyOpenSubUnitAvatars() ?? [])
+        {
+            fragments!.EndStandbyOpen(avatar.WearableSubUnitId);
+            if (!waiting.Contains(avatar))
+                waiting.Add(avatar);
+        }
+    }
+
+    protected override void OnCreated() => Broker.Default.Subscribe<OpenUnitAvatarEffectStartMessage>(_ => StartEffect()).AddTo(this);
+
+    protected override void OnUpdate()
+    {
+        if (!IsStandby || IsPause || !IsCalm())
+            return;
+        // The Who's Who may have invited one of them meanwhile.
+        var fragments = EntityRepository.Get<PlayerSubUnitFragmentEntity>();
+        SubUnitAvatarData[] avatars =
+        [
+            .. waiting.Where(avatar => fragments.GetFragmentInfo(avatar.WearableSubUnitId) is { IsEverOpened: false, IsOpenable: true })
+                .OrderBy(avatar => avatar.WearableSubUnitId),
+        ];
+        waiting.Clear();
+        if (avatars is [_, ..])
+            ComponentLocator.Get<ViewDirector>().Push(ViewName, new OpenUnitAvatarProperties { SubUnitAvatars = avatars });
+    }
+
+    static bool IsCalm() => ComponentLocator.Get<ViewDirector>() is { IsIdle: true, AreViewsLoading: false } director
+        && ComponentLocator.Get<TaskQueue>().ExecutedTask is null
+        && director.TopView?.Name is not (null or "Battle" or "CommonDialog")
+        && !director.AllViews.Any(static view => view.Name == ViewName);
+}
+
+public static class OpenUnitAvatarHolds
+{
+    extension(Component owner)
+    {
+        /// <summary>Nobody new enters until the hold ends, except over a screen that allows it.</summary>
+        public Hold? PauseUnitEntrance() => ComponentLocator.GetOrNull<OpenUnitAvatar>()?.Pausers.Hold(owner);
+
+        /// <summary>For screens that show what has come in: whoever waits enters now, though screens below have paused.</summary>
+        public Hold? AllowUnitEntrance() => ComponentLocator.GetOrNull<OpenUnitAvatar>()?.Hosts.Hold(owner);
+    }
+}
