@@ -21,6 +21,8 @@ public sealed class RaidAddCountUsingBankDialogProperties : CommonAddCountUsingB
     public int RaidId { get => Get<int>("KeyRaidId"); set => Set("KeyRaidId", value); }
     public RaidType RaidType { get => Get<RaidType>("KeyRaidType"); set => Set("KeyRaidType", value); }
     public RaidMode RaidMode { get => Get<RaidMode>("KeyRaidMode"); set => Set("KeyRaidMode", value); }
+
+    public GameEventRaidInfo? Raid => EntityRepository.Get<GameEventEntity>().Find(RaidId, RaidType, RaidMode);
 }
 
 public class PopAddCountUsingBankDialogProperties : Properties;
@@ -46,6 +48,8 @@ public sealed class RaidAddCountUsingItemDialogProperties : CommonAddCountUsingI
     public int RaidId { get => Get<int>("KeyRaidId"); set => Set("KeyRaidId", value); }
     public RaidType RaidType { get => Get<RaidType>("KeyRaidType"); set => Set("KeyRaidType", value); }
     public RaidMode RaidMode { get => Get<RaidMode>("KeyRaidMode"); set => Set("KeyRaidMode", value); }
+
+    public GameEventRaidInfo? Raid => EntityRepository.Get<GameEventEntity>().Find(RaidId, RaidType, RaidMode);
 }
 
 public sealed class PopAddCountUsingItemDialogProperties : Properties;

@@ -1,3 +1,5 @@
+using Korvane.Common;
+
 namespace Pellox.Common;
 
 /// <summary>Lists what has come in: equal items in one row, each piece of equipment and each unit in its own.</summary>
@@ -32,6 +34,7 @@ public sealed class CommonItemReceivedDialogLayer : ViewLayer<CommonItemReceived
             cell.Setup(Rows[cell.Index]);
         });
         gridScroll.Setup(Rows.Count);
+        this.AllowUnitEntrance();
         dialog.OnClosed.Subscribe(_ => CloseView()).AddTo(this);
         dialog.Open();
     }

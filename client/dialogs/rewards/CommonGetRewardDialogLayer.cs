@@ -18,6 +18,7 @@ public sealed class CommonGetRewardDialogLayer : ViewLayer<CommonGetRewardDialog
             : LocalizationText.Format(Properties.HeaderLocalization ?? "CommonGetRewardDialogLayer-Default-Header", rows.Count));
         gridScroll.Fill<CommonItemListCell>(cell => cell.Setup(rows[cell.Index]));
         gridScroll.Setup(rows.Count);
+        this.AllowUnitEntrance();
         dialog.OnClosed.Subscribe(_ => Leave()).AddTo(this);
         dialog.Open(new(Properties.TitleLocalization is [_, ..] title ? LocalizationText.Get(title) : null));
 

@@ -1,3 +1,4 @@
+using Korvane.Common;
 using Korvane.Common.GlobalMenu;
 
 namespace Pellox.Town.Home;
@@ -18,6 +19,7 @@ public sealed partial class TownHomeLayer : ViewLayer<HomeProperties>
 
     protected override void OnLayerAppearOnce()
     {
+        this.PauseUnitEntrance();
         Broker.Default.Subscribe<BackButtonMessage>(_ => OnBackKey()).AddTo(this);
         isCurtainRising = !Properties.IsWaitFadeRising || IsRestoredView;
         if (isCurtainRising)

@@ -1,3 +1,4 @@
+using Korvane.Common;
 using Pellox.Town.Presenters;
 
 namespace Korvane.Town.Present;
@@ -47,6 +48,7 @@ public sealed class TownPresentDialogLayer : ViewLayer
 
     protected override void InitializeOnce()
     {
+        this.PauseUnitEntrance();
         historyButton.OnClickUp.AddListener(() => ViewDirector.Push("TownPresentHistoryDialog"));
         dialog.OnClickButton.Where(type => type == ButtonType.Normal1)
             .Subscribe(_ => RequestPresentReceive(CurrentPresentList.Presents)).AddTo(this);
