@@ -1,3 +1,5 @@
+using Korvane.Common;
+
 namespace Pellox.Town;
 
 public sealed class PopTownInventoryDesignCoinRefreshProperties : Properties
@@ -32,12 +34,8 @@ public sealed class TownInventoryDesignCoinRefreshLayer : ViewLayer
 
     void Confirm()
     {
-        if (MissingCoin > 0)
-        {
-            ViewDirector.Push("CommonShortageDialog",
-                new CommonShortageDialogProperties { ItemType = ItemType.hime, ShortageCount = MissingCoin });
+        if (!this.CanAfford(ItemType.hime, NeedCoin))
             return;
-        }
         popProperties.IsOk = true;
         uniqueDialog.Close();
     }

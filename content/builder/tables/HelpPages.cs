@@ -22,6 +22,7 @@ static class HelpPages
             var lines = new Sheet(file, Sources.ReadText(file)).Lines;
             string[] views = [];
             var topic = "";
+            string? KindAt(int index) => lines.ElementAtOrDefault(index)?["Kind"];
             foreach (var (index, line) in lines.Index())
             {
                 string[] words = [line["Title.en"], line["Title.ja"], line["Text.en"], line["Text.ja"]];
@@ -33,11 +34,11 @@ static class HelpPages
                             new Sheet.Line(topicColumns, line.Number, [IdOf(topic, view), view, words[0], words[1]])));
                         break;
                     case "entry" when views is [_, ..]:
-                        var box = lines.ElementAtOrDefault(index + 1)?["Kind"] == "box" ? $"{boxes.Lines.Count + 1}" : "0";
+                        var box = KindAt(index + 1) == "box" ? $"{boxes.Lines.Count + 1}" : "0";
                         entries.Lines.AddRange(views.Select(view => new Sheet.Line(entryColumns, line.Number,
                             [IdOf(topic, view, words[0]), IdOf(topic, view), box, line["Focus"], line["Updated"], .. words])));
                         break;
-                    case "box" when lines.ElementAtOrDefault(index - 1)?["Kind"] == "entry":
+                    case "box" when KindAt(index - 1) == "entry":
                         boxes.Lines.Add(new(boxColumns, line.Number, [$"{boxes.Lines.Count + 1}", .. words]));
                         break;
                     default:

@@ -1,3 +1,4 @@
+using Korvane.Common;
 using Korvane.Services;
 using Pellox.Town;
 
