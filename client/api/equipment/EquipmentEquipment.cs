@@ -106,6 +106,25 @@ public partial class EquipmentEquipment
 
     public void RemoveFromUnit() => (equipped_index, player_sub_unit_id) = (0, UnitConstants.EmptyUnitId);
 
+    /// <summary>The same piece as it would lie in the inventory, with nothing derived yet.</summary>
+    public EquipmentEquipment CopyUnworn() => new()
+    {
+        player_equipment_id = player_equipment_id,
+        equipment_id = equipment_id,
+        equipment_level_id = equipment_level_id,
+        grade_type = grade_type,
+        star_count = star_count,
+        grow_level = grow_level,
+        status_min = status_min,
+        status_max = status_max,
+        strength = strength,
+        agility = agility,
+        intelligence = intelligence,
+        vitality = vitality,
+        ace_aura_point = ace_aura_point,
+        legend_aura_point = legend_aura_point,
+    };
+
     public override string ToString() => RecordJson.Wire.Write(this);
 
     static T? Missing<T>(string message) where T : class

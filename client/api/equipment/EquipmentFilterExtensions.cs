@@ -18,8 +18,9 @@ public static class EquipmentFilterExtensions
         public IEnumerable<EquipmentEquipment> InInventoryWithGradeType(EquipmentGradeType gradeType) =>
             models.InInventory().Where(piece => piece.GradeType == gradeType);
 
+        /// <summary>What goes when a whole grade is sold or unpicked: never a piece that is kept safe.</summary>
         public IEnumerable<EquipmentEquipment> SalableEquipmentsWithGradeType(EquipmentGradeType gradeType) =>
-            models.InInventoryWithGradeType(gradeType).Where(piece => piece.IsSalable);
+            models.InInventoryWithGradeType(gradeType).Where(piece => piece.IsSalable && !piece.IsLocked);
 
         public IEnumerable<EquipmentEquipment> RemakeSourceSelections() => models.InInventory().NotAura().NotSetEquipment()
             .OrderBy(piece => piece.grade_type).ThenBy(piece => piece.Score).ThenBy(piece => piece.player_equipment_id);
