@@ -27,7 +27,14 @@ sealed class Parameters
             Apply(effect.IsStateResistance, effect.Param1, effect.Param2, effect.Param3);
         var sets = worn.CountBy(prop => prop.Kind.EquipmentSetId).ToDictionary();
         foreach (var effect in Tables.EquipmentSetEffect.Where(row => sets.GetValueOrDefault(row.EquipmentSetId) >= row.EquipmentSetCount))
-            Apply(effect.LogicType == EquipmentEffectLogicType.state_resistance, effect.Param1, effect.Param2, effect.Param3);
+        {
+            if (effect.LogicType == EquipmentEffectLogicType.state_resistance)
+                composure += Math.Round(100 * effect.Value, 2);
+            else
+                Apply(isResistance: false, effect.Param1, effect.Param2, effect.Param3);
+        }
+        foreach (var prop in worn.Where(prop => prop.HasSheen))
+            ApplySheens(prop);
         foreach (var effect in Tables.EquipmentExclusiveEffect.Where(effect => effect.TargetSubUnitId == performer.UnitId))
         {
             if (worn.Any(prop => prop.equipment_id == effect.EquipmentId))
@@ -172,7 +179,7 @@ sealed class Parameters
         return new()
         {
             sp_recovery = plain.sp_recovery,
-            critical_damage_percentage = 150,
+            critical_damage_percentage = 150 + Of(critical_damage_rate),
             absorption_hp_percentage = Of(absorption_hp_rate),
             hp_recovery_percentage = Of(hp_recovery_rate),
             reflection_percentage = Of(reflection_rate),
@@ -183,6 +190,16 @@ sealed class Parameters
     int Worn(EquipmentType type) => worn.Where(prop => prop.Kind.EquipmentType == type).Sum(prop => prop.status_max);
 
     int Raised(UnitParameterType type, int value) => (int)(value * (1 + rates.GetValueOrDefault(type)) + additions.GetValueOrDefault(type));
+
+    void ApplySheens(EquipmentEquipment prop)
+    {
+        var type = prop.Kind.EquipmentType;
+        var flat = EquipmentEquipment.GetAceAuraEffectByPoint(prop.ace_aura_point)?.ToValue(type) ?? 0;
+        var rate = EquipmentEquipment.GetLegendAuraEffectByPoint(prop.legend_aura_point)?.ToValue(type) ?? 0;
+        Apply(type.ToAceUnitParameterType(prop.Kind.EquipableUnitType), AddType.add, flat);
+        // HP grows by a share of itself; the other two are shares already.
+        Apply(type.ToLegendUnitParameterType(), type == EquipmentType.armor ? AddType.ratio : AddType.add, rate);
+    }
 
     void Apply(bool isResistance, string first, string second, string third)
     {

@@ -62,10 +62,7 @@ static class Presets
         ledger.Give(player.MetUnitIds.Where(id => id != player.Profile.IconId).Select(id => new Goods(ItemType.profile_icon, id, 1))
             .ToList());
 
-        var level = Props.LevelIn(player.ClearedScene);
-        for (var count = career.Whole("SpareProps"); count > 0; count--)
-            player.Keep(Props.Make(dice.Pick(Tables.Equipment), dice.Next(level + 1), (EquipmentGradeType)dice.Next(1, 6), dice));
-        player.LockedPropIds.Add(player.Props[^1].player_equipment_id);
+        SpareProps.Furnish(player, career.Whole("SpareProps"), dice);
         player.AddedTroupeRoom = player.Troupe.Count / 100 * 100;
         player.GuildId = career.Whole("GuildId");
         player.Profile.Description = career.Words("Description").In(player.Language);

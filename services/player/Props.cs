@@ -9,7 +9,40 @@ static class Props
     {
         public EquipmentData Kind => Tables.Equipment.Row(prop.equipment_id);
 
-        public int Worth => Tables.EquipmentLevel.Row(prop.equipment_level_id).EquipmentLevel * Grade(prop.grade_type).BaseSalePrice;
+        public EquipmentLevelData Step => Tables.EquipmentLevel.Row(prop.equipment_level_id);
+        public int Worth => prop.Step.EquipmentLevel * Grade(prop.grade_type).BaseSalePrice;
+        public bool HasSheen => prop.ace_aura_point > 0 || prop.legend_aura_point > 0;
+
+        /// <summary>Might, Grace, Wit and Pluck.</summary>
+        public int[] Extras
+        {
+            get => [prop.strength, prop.agility, prop.intelligence, prop.vitality];
+            set => (prop.strength, prop.agility, prop.intelligence, prop.vitality) = (value[0], value[1], value[2], value[3]);
+        }
+
+        /// <summary>What its extras add up to at its level. A star brings more.</summary>
+        public int ExtrasDue
+        {
+            get
+            {
+                var total = Grade(prop.grade_type).GradeCustomizeValue * prop.Step.BaseCustomizationValue;
+                var starRate = EquipmentSettingType.addition_status_star_count_rate.ToValue();
+                return prop.star_count > 0 ? (int)MathF.Floor(total * starRate * 0.01f) : total;
+            }
+        }
+
+        /// <summary>What the polish levels above one and up to the other cost, each rounded down by itself.</summary>
+        public IEnumerable<Goods> PolishCosts(int from, int to)
+        {
+            var rate = Tables.EquipmentTypeSetting.First(row => row.EquipmentType == prop.Kind.EquipmentType).EnhanceMaterialRate;
+            var polishes = Tables.ConsumableItem.AllWith(item => item.EffectType, ConsumableItemEffectType.enhance_equipment);
+            return EquipmentGrowResourceHelper.GetGrowResourceRange(from + 1, to).SelectMany(level => new[]
+            {
+                Goods.Coins((int)(level.NecessaryMoney * rate)),
+                Goods.Item(polishes[0].Id, (int)(level.NecessaryMaterialStone * rate)),
+                Goods.Item(polishes[1].Id, (int)(level.NecessaryMaterialCrystal * rate)),
+            });
+        }
 
         public void PolishTo(int growLevel)
         {
@@ -36,25 +69,24 @@ static class Props
     public static int ScoreOf(EquipmentEquipment prop) => prop.status_max * EquipmentScoreCalculator.GetMultiplier(prop.Kind.EquipmentType)
         + (prop.strength + prop.agility + prop.intelligence + prop.vitality) * EquipmentScoreCalculator.AdditionalStatusScoreMultiplier;
 
-    /// <summary>A prop that nobody owns yet, at the highest step up to the level. Its grade decides how many extras it has.</summary>
-    public static EquipmentEquipment Make(EquipmentData kind, int level, EquipmentGradeType grade, Random dice)
+    /// <summary>
+    /// A prop that nobody owns yet, at the highest step up to the level. Its grade decides how many extras it has; a piece of a set
+    /// always has the set's grade.
+    /// </summary>
+    public static EquipmentEquipment Make(EquipmentData kind, int level, EquipmentGradeType grade, Random dice, int stars = 0)
     {
-        var step = Tables.EquipmentLevel.Last(row => row.EquipmentId == kind.Id && row.EquipmentLevel <= Math.Max(level, 1));
-        var setting = Grade((int)grade);
-        var (extras, total) = (new int[4], setting.GradeCustomizeValue * step.BaseCustomizationValue);
-        for (var index = 0; index < setting.CustomizationCount; index++)
-            extras[index] = (total + index) / setting.CustomizationCount;
-        dice.Shuffle(extras);
         var prop = new EquipmentEquipment
         {
             equipment_id = kind.Id,
-            equipment_level_id = step.Id,
-            grade_type = (int)grade,
-            strength = extras[0],
-            agility = extras[1],
-            intelligence = extras[2],
-            vitality = extras[3],
+            equipment_level_id = Tables.EquipmentLevel.Last(row => row.EquipmentId == kind.Id && row.EquipmentLevel <= Math.Max(level, 1)).Id,
+            grade_type = (int)(Tables.EquipmentSet.FirstOrDefault(kind.EquipmentSetId)?.GradeType ?? grade),
+            star_count = stars,
         };
+        var (extras, total, count) = (new int[4], prop.ExtrasDue, Grade(prop.grade_type).CustomizationCount);
+        for (var index = 0; index < count; index++)
+            extras[index] = (total + index) / count;
+        dice.Shuffle(extras);
+        prop.Extras = extras;
         prop.PolishTo(0);
         return prop;
     }
