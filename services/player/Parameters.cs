@@ -71,8 +71,7 @@ sealed class Parameters
 
     UnitCharacter Character()
     {
-        var (unit, drilled) = (performer.Unit, performer.Drilled);
-        var drillValue = drilled[0] + drilled[1] + drilled[2] + drilled[(int)unit.UnitType - 1] + drilled[3] * 3 / 2;
+        var (unit, drillValue) = (performer.Unit, performer.DrilledFour.TrainingValue);
         return new()
         {
             unit_id = unit.Id,

@@ -4,8 +4,6 @@ namespace Korvane.Services;
 public sealed partial class Performer
 {
     static readonly Dictionary<int, Sheet.Line> Natures = Sheets.Read("Performers").ToDictionary(line => line.Whole("Id"));
-    static readonly EquipmentType[] AllSlots =
-        [EquipmentType.weapon, EquipmentType.armor, EquipmentType.ring, EquipmentType.ring, EquipmentType.armor, EquipmentType.weapon];
 
     public int Id { get; init; }
     public int UnitId { get; init; }
@@ -19,7 +17,7 @@ public sealed partial class Performer
     /// <summary>Might, Grace, Wit and Pluck.</summary>
     public int[] Drilled { get; set; } = [];
 
-    /// <summary>Those beyond what Billing and costume bring.</summary>
+    /// <summary>Those beyond the performer's own, the Flair's and the costume's.</summary>
     public List<int> LearntKnackIds { get; init; } = [];
 
     public SubUnitData Unit => Tables.SubUnit.Row(UnitId);
@@ -37,10 +35,9 @@ public sealed partial class Performer
         }
     }
 
-    public int[] DrillLimits => [.. Natures[UnitId].Ids("Limit").Select(limit => (int)(limit * Avatar.GrowthRate))];
-
     /// <summary>What may be worn in the slots 1, 2, 3 and so on.</summary>
-    public EquipmentType[] Slots => AllSlots[..(3 + Unlocked(BreakthroughFunctionType.open_sub_equipment_slots))];
+    public EquipmentType[] Slots =>
+        [EquipmentType.weapon, EquipmentType.armor, EquipmentType.ring, .. SubSlots[..Unlocked(BreakthroughFunctionType.open_sub_equipment_slots)]];
 
     public long[] SongLevelIds => [..
         from groupId in new[] { Unit.ActiveSkillLearningGroupIds1[0], Unit.ActiveSkillLearningGroupIds2[0] }

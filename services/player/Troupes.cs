@@ -67,6 +67,24 @@ static class Troupes
         performer.SongLevel = 1 + (int)(share * share * 4);
         performer.Talent = performer.Billing < 3 ? UnitTalentType.normal : (UnitTalentType)dice.Next(1, 5);
         performer.Drilled = [.. performer.Drilled.Zip(performer.DrillLimits, (start, limit) => Math.Max(start, (int)(limit * share)))];
+        SingSomeDuets(performer, player.SignedInAt);
+    }
+
+    /// <summary>The Knacks of Billing and of past Duets, and here and there a partner whose voice is resting or spent.</summary>
+    static void SingSomeDuets(Performer performer, DateTimeOffset now)
+    {
+        var (dice, duets) = (new Random(performer.Id), performer.Duets);
+        for (var billing = 1; billing <= performer.Billing; billing++)
+            performer.DrawWhatBillingBrings(billing, dice);
+        if (performer.Billing >= CommonSettingType.unit_breed_breakthrough_count.ToValue())
+        {
+            duets.Level = performer.SongLevel;
+            duets.KnacksTaught = performer.TryLearn(performer.LearntKnackIds, performer.Unit.GetLotteryPassiveSkill(), dice) ? 1 : 0;
+        }
+        if (performer.Billing > 0 && performer.Id % 4 == 0)
+            duets.TimesPartnered = dice.Pick(Tables.BreedCoolDown[1..]).BreededCount;
+        if (performer.Billing > 0 && performer.Id % 8 == 0)
+            duets.RestsUntil = now.AddMinutes(dice.Next(100, 400));
     }
 
     static void Dress(Player player, Performer performer, int level, int polish, Random dice)

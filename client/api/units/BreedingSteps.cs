@@ -19,7 +19,9 @@ public partial class UnitBreedPreparationResponse : IAfterUnitBreedResponse
     public override void OnFinishResponse()
     {
         updated_items.ToItemsUpdateEntity();
-        EntityRepository.Get<PlayerBreedEntity>()?.Update([base_player_breed_sub_unit, consumed_player_breed_sub_unit]);
+        var breeding = EntityRepository.Get<PlayerBreedEntity>();
+        breeding?.EnableBreeding();
+        breeding?.Update([base_player_breed_sub_unit, consumed_player_breed_sub_unit]);
         character_rank_unit_conditions.ToUpdateEntity();
     }
 }

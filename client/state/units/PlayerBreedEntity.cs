@@ -19,6 +19,8 @@ public sealed class PlayerBreedEntity : Entity<PlayerBreedEntity>
 
     public void Update(UnitPlayerBreedSubUnit[] updated) => Array.ForEach(updated, Update);
 
+    public void EnableBreeding() => IsBreeding = true;
+
     public void DisableBreeding() => IsBreeding = false;
 
     public void RemoveUnits(int[] playerSubUnitIds) => Array.ForEach(playerSubUnitIds, id => records.Remove(id));

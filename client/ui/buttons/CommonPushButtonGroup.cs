@@ -34,28 +34,35 @@ public sealed class CommonPushButtonGroup : Component
         buttons.AddRange(added);
     }
 
-    /// <summary>Selects by the place in <see cref="Buttons"/>.</summary>
-    public void SelectedIndex(int index) => UpdateSelectButton(buttons.ElementAtOrDefault(index));
+    /// <summary>Selects by the place in <see cref="Buttons"/>; a place without a button changes nothing.</summary>
+    public void SelectedIndex(int index)
+    {
+        if (buttons.ElementAtOrDefault(index) is { } button)
+            UpdateSelectButton(button);
+    }
 
+    /// <summary>None clears the selection, and raises no event.</summary>
     public void UpdateSelectButton(CommonPushButton? button)
     {
         Initialize();
-        if (button is null || button == SelectButton || !buttons.Contains(button))
+        if (button == SelectButton || (button is not null && !buttons.Contains(button)))
             return;
         SelectButton.OrNull()?.IsInteractable = true;
-        button.IsInteractable = false;
-        button.SetColor(true);
+        button?.IsInteractable = false;
+        button?.SetColor(true);
         SelectButton = button;
 
-        var wasOn = button.IsOn;
+        var wasOn = button is { IsOn: true };
         foreach (var member in buttons.FindAll(member => member.IsAlive() && member.IsOn != (member == button)))
             member.IsOn = member == button;
+        if (button is null)
+            return;
         if (!wasOn)
             onValueChanged.Invoke(button);
         onUpdateSelectButton.Invoke(button);
     }
 
-    public void OnFirstSelectButton() => UpdateSelectButton(firstSelectButtonOnStart);
+    public void OnFirstSelectButton() => UpdateSelectButton(firstSelectButtonOnStart ?? SelectButton);
 
     protected override void OnCreated() => Initialize();
 

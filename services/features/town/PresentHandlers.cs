@@ -42,7 +42,7 @@ static class PresentHandlers
             has_expired = asked.Exists(parcel => parcel.ExpiresAt < call.Now),
             received_present_ids = [.. asked.Where(parcel => parcel.ReceivedAt is not null).Select(parcel => parcel.Id)],
             received_sub_units = [.. joined.Select(player.Describe)],
-            received_player_breed_sub_units = [.. joined.Select(UnitHandlers.DuetsOf)],
+            received_player_breed_sub_units = [.. joined.Select(DuetHandlers.RecordOf)],
             received_earn_produce_sub_units = Busking.RecordsOf(joined),
             link_skill_condition_unit_count = player.LinkableCount,
         };

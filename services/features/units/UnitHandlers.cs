@@ -46,8 +46,6 @@ static class UnitHandlers
             sub_unit_mission_id = mission.Id, is_received = isReceived, is_achieved = isReceived || Achiever(player, mission) is not null,
         };
 
-    public static UnitPlayerBreedSubUnit DuetsOf(Performer performer) => new() { id = performer.Id, breed_level = 1 };
-
     static Performer? Achiever(Player player, SubUnitMissionData mission) =>
         player.Troupe.Find(performer => performer.UnitId == mission.UnitId
         && Tables.SubUnitMissionCondition.AllWith(row => row.MissionId, mission.Id).All(row => row.AchievedCount <= row.MissionType switch

@@ -11,7 +11,6 @@ static class UnitShares
         var billingForSoot = CommonSettingType.unit_break_skin_breakthrough_count.ToValue();
         response.break_skin_opened_sub_unit_ids =
             [.. player.Troupe.Where(one => one.Billing >= billingForSoot).Select(one => one.UnitId).Distinct()];
-        response.player_breed_sub_units = [.. player.Troupe.Select(UnitHandlers.DuetsOf)];
         response.player_sub_unit_fragments = [.. Tables.SubUnit.Select(unit => new UnitPlayerSubUnitFragment
         {
             sub_unit_id = unit.Id,
