@@ -23,7 +23,8 @@ catch (FormatException mistake)
 }
 
 Renderer.WarmUp();
-if (ContentBuilder.Build(progress: Console.WriteLine, clockShift: options.Services.ClockShift) is { Errors: [_, ..] errors })
+var today = DateOnly.FromDateTime(MasterData.GameDay.Of(DateTimeOffset.UtcNow + options.Services.ClockShift));
+if (ContentBuilder.Build(progress: Console.WriteLine, today: today) is { Errors: [_, ..] errors })
     return Fail(string.Join('\n', errors));
 
 MainLoop.Start();

@@ -10,12 +10,12 @@ public sealed class LocalServices : IDisposable
     /// <summary>Returns once they are listening.</summary>
     public LocalServices(ServicesOptions options)
     {
-        Clock.Shift = options.ClockShift;
+        Clock = new(options.Clock) { Shift = options.ClockShift };
         foreach (var fault in options.Faults)
             Faults.Add(fault);
         Content = new(options.ContentFolder);
         Logs = new(Path.Combine(options.SaveFolder, "client-logs.jsonl"));
-        Game = new(this, options.SaveFolder) { Preset = options.Preset };
+        Game = new(this, options.SaveFolder, options.Seed is { } seed ? new(seed) : new()) { Preset = options.Preset };
         if (options.StartsOver || options.Preset is not null)
             Game.StartOver();
         server = new(Serve);
@@ -24,7 +24,7 @@ public sealed class LocalServices : IDisposable
     /// <summary>Scheme, host and port, without a final "/".</summary>
     public string Url => server.Url;
 
-    public ServerClock Clock { get; } = new();
+    public ServerClock Clock { get; }
     public FaultSwitches Faults { get; } = new();
     public GameServer Game { get; }
     public ContentServer Content { get; }

@@ -18,6 +18,10 @@ public sealed record ServicesOptions(string SaveFolder, string ContentFolder)
     public Preset? Preset { get; init; }
     public TimeSpan ClockShift { get; init; }
     public IReadOnlyList<Fault> Faults { get; init; } = [];
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>With one, the same calls roll the same dice.</summary>
+    public int? Seed { get; init; }
 
     /// <summary>Takes the switches of <see cref="Usage"/> out of a command line.</summary>
     /// <exception cref="FormatException">A switch lacks its value, or the value is malformed.</exception>

@@ -15,7 +15,7 @@ public static class ServerDateTime
     public static double ServerLocalDifferenceTime { get; private set; }
 
     /// <summary>Replaced where time must stand still or run with the frames.</summary>
-    public static TimeProvider DeviceClock { get; set; } = TimeProvider.System;
+    public static TimeProvider DeviceClock { get => ClientState.Guarded(field, nameof(ServerDateTime)); set; } = TimeProvider.System;
 
     public static void SetResponseDateTime(DateTimeOffset dateTime) =>
         ServerLocalDifferenceTime = (dateTime - DeviceClock.GetUtcNow()).TotalSeconds;

@@ -7,14 +7,14 @@ public static class ContentBuilder
     public static string DefaultFolder => Sources.PathOf("artifacts/content");
 
     /// <summary>What fails is reported and left out; the rest is built all the same.</summary>
-    /// <param name="clockShift">How far the clock of the server that will deliver it runs ahead.</param>
+    /// <param name="today">The game day of the server that will deliver it, if its clock is not the true one.</param>
     public static BuildResult Build(
-        string? folder = null, IEnumerable<IContentStep>? steps = null, Action<string>? progress = null, TimeSpan clockShift = default)
+        string? folder = null, IEnumerable<IContentStep>? steps = null, Action<string>? progress = null, DateOnly? today = null)
     {
         folder ??= DefaultFolder;
         using var turn = FileLock.Take(Path.Combine(folder, "lock"));
         var work = new Work(progress);
-        var content = new ContentSet(work, DateOnly.FromDateTime(GameDay.Of(DateTimeOffset.UtcNow + clockShift)));
+        var content = new ContentSet(work, today ?? DateOnly.FromDateTime(GameDay.Of(DateTimeOffset.UtcNow)));
         work.ForEach([.. steps ?? AllSteps()], step => step.GetType().Name, step => step.Declare(content));
 
         BuiltInFolder.Write(Path.Combine(folder, "built-in"), content[Delivery.BuiltIn], work);

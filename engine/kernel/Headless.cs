@@ -21,6 +21,9 @@ public static class Headless
 
     public static void Run(float seconds) => Step((int)MathF.Ceiling(seconds / FrameSeconds));
 
+    /// <summary>Lets time go by between two frames: what waits for the unscaled clock falls due, and nothing on the screen moves.</summary>
+    public static void Skip(TimeSpan time) => Time.Skip(time.TotalSeconds);
+
     /// <summary>False if the condition did not come true within that many seconds of game time.</summary>
     public static bool RunUntil(Func<bool> condition, float seconds = 60)
     {

@@ -52,5 +52,7 @@ public static class Time
         Scaled += Delta;
     }
 
+    internal static void Skip(double seconds) => Unscaled += seconds;
+
     internal static void Reset() => (Scale, LargestStep, TargetFrameRate) = (1, FirstLargestStep, 60);
 }

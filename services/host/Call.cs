@@ -12,8 +12,11 @@ public sealed class Call
 
     public required DeviceRegistry Devices { get; init; }
 
-    /// <summary>The server's time, the same throughout the call. Never ask the client's clock.</summary>
+    /// <summary>The server's time, the same throughout the call. The client's clock throws if a handler asks it.</summary>
     public required DateTimeOffset Now { get; init; }
+
+    /// <summary>All that is left to chance. Tests seed it.</summary>
+    public required Random Dice { get; init; }
 
     /// <summary>The holder of the access token; empty on an <see cref="AnonymousAttribute"/> route.</summary>
     public required string DeviceId { get; init; }

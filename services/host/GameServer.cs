@@ -13,13 +13,14 @@ public sealed class GameServer
 
     readonly Lock gate = new();
     readonly LocalServices services;
+    readonly Random dice;
     readonly SaveFile<SavedGame> game;
     readonly SaveFile<DeviceRegistry> devices;
     readonly OrderedDictionary<string, Reply> answers = [];
 
-    internal GameServer(LocalServices services, string saveFolder)
+    internal GameServer(LocalServices services, string saveFolder, Random dice)
     {
-        this.services = services;
+        (this.services, this.dice) = (services, dice);
         game = new(Path.Combine(saveFolder, "player.json"));
         devices = new(Path.Combine(saveFolder, "devices.json"));
     }
@@ -95,9 +96,10 @@ public sealed class GameServer
         var worldId = int.TryParse(headers[HeaderNames.WorldId], out var number) ? number : 0;
         var call = new Call
         {
-            Game = game.Value, Devices = devices.Value, Now = now, DeviceId = deviceId, WorldId = worldId, Services = services,
+            Game = game.Value, Devices = devices.Value, Now = now, Dice = dice, DeviceId = deviceId, WorldId = worldId, Services = services,
         };
         using var tables = services.Content.Tables?.UseOnThisThread();
+        using var serving = ClientState.CloseToThisThread();
         var json = handler.Run(body, call);
         var reply = isPlain
             ? Reply.Json(json)

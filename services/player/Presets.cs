@@ -16,7 +16,7 @@ static class Presets
             AccountId = call.AccountId,
             WorldId = call.WorldId,
             Id = Guid.NewGuid().ToString(),
-            ShortId = Random.Shared.Next(100_000_000, 1_000_000_000),
+            ShortId = call.Dice.Next(100_000_000, 1_000_000_000),
             Name = career.Words("Name").In(language),
             Language = language,
             StartedAt = call.Now.AddDays(-career.Whole("Days")),

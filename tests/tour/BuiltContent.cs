@@ -8,10 +8,15 @@ public static class BuiltContent
 {
     static readonly Lazy<BuildResult> Built = new(() =>
     {
-        var result = ContentBuilder.Build(progress: Console.WriteLine);
-        BuiltIn.Folder = Path.Combine(ContentBuilder.DefaultFolder, "built-in");
+        var result = ContentBuilder.Build(Folder, progress: Console.WriteLine, today: FrameClock.Day);
+        BuiltIn.Folder = Path.Combine(Folder, "built-in");
         return result;
     });
+
+    /// <summary>Apart from the content that is played, whose dates count from the true day.</summary>
+    public static string Folder => Sources.PathOf("artifacts/test-content");
+
+    public static string ServerFolder => Path.Combine(Folder, "server");
 
     public static BuildResult Ensure() => Built.Value;
 
@@ -21,11 +26,10 @@ public static class BuiltContent
     /// <summary>Opens every bundle with layouts and those that they need, straight from the server's folder.</summary>
     public static void OpenLayouts()
     {
-        var server = Path.Combine(ContentBuilder.DefaultFolder, "server");
-        Indexer.LoadJson(Path.Combine(server, ContentNames.IndexPrefix, Ensure().Version));
+        Indexer.LoadJson(Path.Combine(ServerFolder, ContentNames.IndexPrefix, Ensure().Version));
         var bundles = Indexer.GetAssets(AssetFormats.Layout).SelectMany(path => Indexer.GetDependencies(path, isScene: false));
         foreach (var bundle in bundles.Distinct())
-            Bundle.Open(Path.Combine(server, ContentNames.BundlePrefix, bundle));
+            Bundle.Open(Path.Combine(ServerFolder, ContentNames.BundlePrefix, bundle));
     }
 
     /// <inheritdoc cref="Layouts.Check"/>

@@ -40,8 +40,8 @@ public sealed partial class GameSession
     }
 
     /// <summary>
-    /// Goes to the title and clicks it, as somebody who has seen the worlds and agreed to the terms. They have seen the stories too,
-    /// except that a new player meets the opening.
+    /// Goes to the title and clicks it, as somebody who has seen the worlds, agreed to the terms and has the Town's downloads. They have
+    /// seen the stories too, except that a new player meets the opening.
     /// </summary>
     /// <param name="player">Who signs in if the world knows no player yet; by default one who is six weeks in.</param>
     public void SignIn(Preset? player = null)
@@ -53,6 +53,7 @@ public sealed partial class GameSession
         foreach (var story in MasterDataManager.Current.EventAdv.Where(row => row.FileName != "" && row.FileName != unseen))
             HomeAdventures.Load().Add(story.Id);
         Layer<TitleTopLayer>().Properties.IsViewedServerChange = true;
+        PlaceDownloads();
         Press(Find("tapScreen"));
     }
 
@@ -100,5 +101,15 @@ public sealed partial class GameSession
         WaitFor(() => Scenes.Active.Name == Names.Scenes.Town, "the Town");
         WaitFor(() => TopViewName is not null && (TopViewName != Views.HomeViewName || !IsGreeting), "the home screen");
         Settle();
+    }
+
+    // Only what the title would fetch: whatever a screen needs beyond that, it must still fetch itself.
+    void PlaceDownloads()
+    {
+        foreach (var file in DlcUtility.CheckDlc(DlcRequiredTimingType.Title).Files)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(file.DeviceDataPath)!);
+            File.Copy(Path.Combine(serverFolder, file.DownloadPath), file.DeviceDataPath, overwrite: true);
+        }
     }
 }

@@ -1,4 +1,3 @@
-using Korvane.Content;
 using Korvane.Services;
 using Pellox.AppConfigurations;
 
@@ -12,6 +11,10 @@ public sealed partial class GameSession : IDisposable
 {
     readonly List<string> problems = [];
     readonly string? temporaryFolder;
+    readonly string serverFolder;
+
+    // What is open, who talks and how the quay is lit depend on the hour.
+    readonly FrameClock clock = new(hour: 18);
 
     /// <summary>Starts the services. The client starts with the first step that needs it, so that they can be arranged before.</summary>
     /// <param name="folder">Where client and services keep their files; a fresh one if none is given.</param>
@@ -21,9 +24,8 @@ public sealed partial class GameSession : IDisposable
         problems.AddRange(BuiltContent.Ensure().Errors);
         Language = language;
         Folder = folder ?? (temporaryFolder = Directory.CreateTempSubdirectory("korvane-tour-").FullName);
-        Services = new(new(Path.Combine(Folder, "services"), Path.Combine(content ?? ContentBuilder.DefaultFolder, "server")));
-        // What is open, who talks and how the quay is lit depend on the hour; tests and pictures must not.
-        SetClock(hour: 18);
+        serverFolder = Path.Combine(content ?? BuiltContent.Folder, "server");
+        Services = new(new(Path.Combine(Folder, "services"), serverFolder) { Clock = clock, Seed = 1 });
         Log.Written += Record;
         LocalizationText.KeyMissed += RecordMissingText;
     }
@@ -47,6 +49,7 @@ public sealed partial class GameSession : IDisposable
     public void Start(bool asksRegion = false)
     {
         ResetLoop();
+        ServerDateTime.DeviceClock = clock;
         DataFolder.TryOpen(Path.Combine(Folder, "client"));
         if (!asksRegion && !Settings.HasKey(PlayerPrefsKeys.SelectedRegion))
             Settings.SetInt(PlayerPrefsKeys.SelectedRegion, (int)Region);
@@ -57,7 +60,18 @@ public sealed partial class GameSession : IDisposable
         IsStarted = true;
     }
 
-    /// <summary>Moves the services' clock to that hour of their game day.</summary>
+    /// <summary>Lets that time go by at once for the client and the services, and waits for what the game does about it.</summary>
+    public void Pass(TimeSpan time)
+    {
+        // A request that is under way would time out.
+        if (IsStarted)
+            WaitFor(() => !Job.AnyAwaited, "the requests under way");
+        Headless.Skip(time);
+        if (IsStarted)
+            Settle();
+    }
+
+    /// <summary>Moves the services' clock to that hour of their game day. The client learns of it with the next answer.</summary>
     public void SetClock(int hour) =>
         Services.Clock.Now = new DateTimeOffset(GameDay.Of(Services.Clock.Now).AddHours(hour), ServerDateTime.ServerTimeZone);
 

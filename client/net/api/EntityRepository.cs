@@ -5,9 +5,9 @@ public sealed class EntityRepository
 {
     readonly OrderedDictionary<Type, IEntity> entities = [];
 
-    static EntityRepository() => MainLoop.Resetting += Current.entities.Clear;
+    static EntityRepository() => MainLoop.Resetting += () => Current.entities.Clear();
 
-    public static EntityRepository Current { get; } = new();
+    public static EntityRepository Current { get => Korvane.ClientState.Guarded(field, nameof(EntityRepository)); } = new();
 
     public IReadOnlyList<IEntity> Entities => entities.Values;
 

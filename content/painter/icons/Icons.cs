@@ -18,10 +18,25 @@ static class Icons
 
     public static IEnumerable<string> Names => ByName.Keys;
 
+    public static bool Exists(string name) => ByName.ContainsKey(name);
+
     public static string Uncapitalised(string name) => char.ToLowerInvariant(name[0]) + name[1..];
 
     /// <summary>The file that paints an icon.</summary>
     public static string SourceOf(string name) => $"icons/{ByName[name].DeclaringType!.Name}.cs";
+
+    /// <summary>The files that paint the icons and classes of icons among these words, with all that those call in turn.</summary>
+    public static IEnumerable<string> SourcesOf(IEnumerable<string> words)
+    {
+        List<string> files = [.. FilesOf(words).Distinct()];
+        for (int i = 0; i < files.Count; i++)
+            files.AddRange([.. FilesOf(SourceText.Of(files[i]).Names).Except(files)]);
+        return files.Append("icons/Icons.cs").Order(StringComparer.Ordinal);
+
+        static IEnumerable<string> FilesOf(IEnumerable<string> words) => words
+            .Where(word => Exists(word) || word.EndsWith(nameof(Icons), StringComparison.Ordinal))
+            .Select(word => Exists(word) ? SourceOf(word) : $"icons/{word}.cs");
+    }
 
     /// <summary>An icon on a sheet of its own.</summary>
     public static SKBitmap Paint(string name, float size, float density) =>

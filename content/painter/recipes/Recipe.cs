@@ -1,31 +1,26 @@
-using System.Collections.Concurrent;
-using System.Security.Cryptography;
-using System.Text;
-
 namespace Korvane.Painter;
 
 /// <summary>How one picture is made.</summary>
 /// <param name="Path">The asset path that the game asks for.</param>
-/// <param name="Sources">The painter's files and folders that it depends on, besides the paint box.</param>
+/// <param name="Sources">
+/// The painter's files and folders that it depends on, besides the paint box. "icons" stands for those icons only which the subject or
+/// the other sources name.
+/// </param>
 /// <param name="Subject">Whatever else decides the picture, such as a performer's look; it is compared as text.</param>
 public sealed record Recipe(string Path, string[] Sources, object? Subject, Func<Painting> Paint)
 {
-    static readonly string[] Files = [.. typeof(Recipe).Assembly.GetManifestResourceNames().Order(StringComparer.Ordinal)];
-    static readonly ConcurrentDictionary<string, string> Hashes = [];
+    const string NamedIcons = "icons";
 
     /// <summary>Changes whenever the picture might.</summary>
-    public string Key => $"{Path} {Subject} {string.Join(' ', Sources.Append("paint").Distinct().Select(HashOf))}";
+    public string Key => $"{Path} {Subject} {string.Join(' ', Dependencies.Select(source => SourceText.Of(source).Hash))}";
 
-    static string HashOf(string source) =>
-        Hashes.GetOrAdd(
-            source,
-            _ =>
-            {
-                string[] files = [.. Files.Where(file => file.Replace('\\', '/').StartsWith(source, StringComparison.Ordinal))];
-                if (files.Length == 0)
-                    throw new FileNotFoundException($"A recipe names the source {source}, which the painter does not have");
-                var text = string.Concat(
-                    files.Select(file => new StreamReader(typeof(Recipe).Assembly.GetManifestResourceStream(file)!).ReadToEnd()));
-                return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)))[..16];
-            });
+    IEnumerable<string> Dependencies =>
+        Sources.Append("paint").SelectMany(source => source == NamedIcons ? Icons.SourcesOf(IconWords) : [source]).Distinct();
+
+    // A list of recipes names the icons of all its pictures, so it is passed over where the subject is this picture's own icon.
+    IEnumerable<string> IconWords => Sources
+        .Where(source => source != NamedIcons)
+        .Where(source => !(Subject is string name && Icons.Exists(name) && source.StartsWith("recipes/", StringComparison.Ordinal)))
+        .SelectMany(source => SourceText.Of(source).Names)
+        .Concat(SourceText.WordsOf($"{Subject}"));
 }

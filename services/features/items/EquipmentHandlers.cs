@@ -90,7 +90,7 @@ static class EquipmentHandlers
         ItemHandlers.Use(ItemHandlers.ItemFor(effect), request.quantity, call);
         var (kinds, level) = (Props.Ordinary, Props.LevelIn(call.Player.ClearedScene));
         var made = Enumerable.Range(0, request.quantity)
-            .Select(_ => Make(Random.Shared.Pick(kinds), level, EquipmentGradeType.s_grade, call)).ToArray();
+            .Select(_ => Make(call.Dice.Pick(kinds), level, EquipmentGradeType.s_grade, call)).ToArray();
         foreach (var prop in made)
             (prop.ace_aura_point, prop.legend_aura_point) = (ace, legend);
         return new() { equipments = made };
@@ -98,5 +98,5 @@ static class EquipmentHandlers
 
     static EquipmentEquipment Make(EquipmentData kind, int level, EquipmentGradeType grade, Call call) => call.Player.IsPropRoomFull
         ? throw Refusal.Impossible("The prop room is full.")
-        : call.Player.Keep(Props.Make(kind, level, grade, Random.Shared));
+        : call.Player.Keep(Props.Make(kind, level, grade, call.Dice));
 }

@@ -12,7 +12,7 @@ static class ItemHandlers
         call.Ledger.Give(
             from lots in Tables.TreasureBoxLottery.AllWith(row => row.BoxItemId, id).GroupBy(row => row.GroupNumber)
             from box in Enumerable.Range(0, count)
-            let lot = Random.Shared.Draw([.. lots], row => row.Weight)
+            let lot = call.Dice.Draw([.. lots], row => row.Weight)
             select new Goods(lot.ItemType, lot.ItemId, lot.Quantity));
         return new();
     }

@@ -20,9 +20,9 @@ static class FinaleHandlers
         var guests = Opponents.OfFinale(stage);
         if (isFirst)
             Tire(guests, call.Now.DaysSince(player.ClearedAt ?? player.StartedAt));
-        var log = Fight.Play(player.CastFor(GameMode.boss), guests, stage.MaxTurn, Random.Shared.Next());
+        var log = Fight.Play(player.CastFor(GameMode.boss), guests, stage.MaxTurn, call.Dice.Next());
 
-        var haul = new Haul(call.Ledger, stage);
+        var haul = new Haul(call.Ledger, call.Dice, stage);
         if (Scene.IsWin(log))
         {
             Win(haul, stage, player, times: 1);
@@ -53,7 +53,7 @@ static class FinaleHandlers
         if (request.challenge_count > CommonSettingType.max_challenge_and_lesson_skip_count.ToValue())
             throw Refusal.Impossible("So many Finales cannot be skipped at once.");
         CheckAllowance(player, PriceBands.Positive(request.challenge_count));
-        var haul = new Haul(call.Ledger, stage);
+        var haul = new Haul(call.Ledger, call.Dice, stage);
         Win(haul, stage, player, request.challenge_count);
         return new() { reward = haul.ToReward(), today_clear_count = player.Today.FinaleWins };
     }

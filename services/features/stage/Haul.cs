@@ -1,12 +1,11 @@
 namespace Korvane.Services;
 
 /// <summary>What won fights bring: coins, exp and finds. Props that are unwanted or find no room are sold on the spot.</summary>
-sealed class Haul(Ledger ledger, ProduceStageData stage, bool isMarathon = false)
+sealed class Haul(Ledger ledger, Random dice, ProduceStageData stage, bool isMarathon = false)
 {
     readonly Player player = ledger.Player;
     readonly long coinsBefore = ledger.Player.Quantity(ItemType.money), expBefore = ledger.Player.Exp;
     readonly List<EquipmentEquipment> kept = [], sold = [], unpicked = [];
-    readonly Random dice = Random.Shared;
 
     public void Earn(double coins, double exp)
     {

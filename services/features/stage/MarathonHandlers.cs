@@ -10,7 +10,7 @@ static class MarathonHandlers
         var player = call.Player;
         var seconds = PayFor(request, call);
         var paid = call.Ledger.TakeChanges();
-        var scene = new Scene(call.Ledger, player.CurrentScene);
+        var scene = new Scene(call.Ledger, call.Dice, player.CurrentScene);
         player.Count(Goal.Marathons);
         player.Busking.Gather(call.Now, seconds);
         return new()

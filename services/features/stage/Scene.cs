@@ -3,7 +3,7 @@ using Korvane.Services.Battles;
 namespace Korvane.Services;
 
 /// <summary>The player's stage cast in one scene: how its shows go, and what they pay today.</summary>
-sealed class Scene(Ledger ledger, ProduceStageData stage)
+sealed class Scene(Ledger ledger, Random dice, ProduceStageData stage)
 {
     const int SampleShows = 12;
 
@@ -66,8 +66,8 @@ sealed class Scene(Ledger ledger, ProduceStageData stage)
 
     public ProduceReward Reward(bool isWin)
     {
-        var haul = new Haul(ledger, stage);
-        var (coins, exp) = (Random.Shared.Next(stage.MinMoney, stage.MaxMoney + 1), Random.Shared.Next(stage.MinExp, stage.MaxExp + 1));
+        var haul = new Haul(ledger, dice, stage);
+        var (coins, exp) = (dice.Next(stage.MinMoney, stage.MaxMoney + 1), dice.Next(stage.MinExp, stage.MaxExp + 1));
         Pay(haul, shows: 1, wins: isWin ? 1 : 0, coins, exp);
         return haul.ToReward();
     }
@@ -78,14 +78,14 @@ sealed class Scene(Ledger ledger, ProduceStageData stage)
         var (shows, wins) = ShowsIn(seconds);
         if (unpaid is not null)
             (shows, wins, seconds) = (shows + 1, wins + (unpaid.IsWin ? 1 : 0), seconds + (int)(unpaid.EndsAt - unpaid.StartedAt).TotalSeconds);
-        return shows == 0 ? new() : PayAtOnce(new Haul(ledger, stage), shows, wins, seconds, rate: 1);
+        return shows == 0 ? new() : PayAtOnce(new Haul(ledger, dice, stage), shows, wins, seconds, rate: 1);
     }
 
     public ProduceBatchBattleResult PlayMarathon(int seconds, bool isByTicket)
     {
         var (shows, wins) = ShowsIn(seconds);
         var rate = Rate(ProduceCampaignType.bulk_battle_reward) * (isByTicket ? Rate(ProduceCampaignType.bulk_battle_ticket) : 1);
-        return PayAtOnce(new Haul(ledger, stage, isMarathon: true), shows, wins, seconds, rate);
+        return PayAtOnce(new Haul(ledger, dice, stage, isMarathon: true), shows, wins, seconds, rate);
     }
 
     (int Shows, int Wins) ShowsIn(int seconds)

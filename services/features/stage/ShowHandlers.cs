@@ -19,10 +19,10 @@ static class ShowHandlers
         var isRunning = last is not null && last.StartedAt <= call.Now + Slack && call.Now + Slack < last.EndsAt;
         var stage = isRunning ? player.CurrentScene : wanted;
         var meanwhile = last is null || isRunning ? new() : MakeUpFor(last, call);
-        var show = player.Show = isRunning ? last! : new() { StageId = stage.Id, StartedAt = NextStart(call), Seed = Random.Shared.Next() };
+        var show = player.Show = isRunning ? last! : new() { StageId = stage.Id, StartedAt = NextStart(call), Seed = call.Dice.Next() };
 
         // The log is not kept: its seed repeats it.
-        var scene = new Scene(call.Ledger, stage);
+        var scene = new Scene(call.Ledger, call.Dice, stage);
         var log = scene.Play(show.Seed);
         (show.IsWin, show.DecidedAt) = (Scene.IsWin(log), show.StartedAt.AddSeconds(Scene.FightSeconds(log)));
         show.EndsAt = show.StartedAt.AddSeconds(Math.Ceiling(scene.SlotSeconds(log)));
@@ -57,7 +57,7 @@ static class ShowHandlers
         if (call.Now + Slack < show.DecidedAt)
             throw new Refusal("Korvane.Produce.EndProcessNotExecutedError");
         show.IsRewarded = true;
-        var scene = new Scene(call.Ledger, call.Player.CurrentScene);
+        var scene = new Scene(call.Ledger, call.Dice, call.Player.CurrentScene);
         return new()
         {
             reward = scene.Reward(show.IsWin),
@@ -81,7 +81,7 @@ static class ShowHandlers
     {
         var away = (int)Math.Clamp((call.Now - last.EndsAt).TotalSeconds, 0, LongestAbsence.TotalSeconds);
         var unpaid = last.IsRewarded || call.Now < last.StartedAt ? null : last;
-        return away == 0 && unpaid is null ? new() : new Scene(call.Ledger, call.Player.CurrentScene).MakeUpFor(away, unpaid);
+        return away == 0 && unpaid is null ? new() : new Scene(call.Ledger, call.Dice, call.Player.CurrentScene).MakeUpFor(away, unpaid);
     }
 }
 

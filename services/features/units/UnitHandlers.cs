@@ -10,7 +10,7 @@ static class UnitHandlers
         var player = call.Player;
         if (player.IsTroupeFull)
             throw Refusal.Impossible("The troupe is full.");
-        var performer = Troupes.Invite(call.Ledger, request.unit_id, Random.Shared);
+        var performer = Troupes.Invite(call.Ledger, request.unit_id, call.Dice);
         return new() { updated_unit = player.Describe(performer), sub_unit_missions = [.. MissionsOf(player, performer.UnitId)] };
     }
 

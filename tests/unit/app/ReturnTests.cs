@@ -34,7 +34,7 @@ public sealed class ReturnTests : IDisposable
     [Fact]
     public void EventsCountDownAndReturnAndOnlyTheGameDataIsFetchedAgain()
     {
-        PlayOn(DateTimeOffset.UtcNow);
+        PlayOn(game.Services.Clock.Now);
         var (season, collected) = (SeasonStart, CollectedThisSeason());
         Assert.NotEqual(0, collected);
 
@@ -61,7 +61,7 @@ public sealed class ReturnTests : IDisposable
     {
         downloads.Clear();
         game.Services.Clock.Now = day;
-        Assert.Empty(ContentBuilder.Build(content, clockShift: game.Services.Clock.Shift).Errors);
+        Assert.Empty(ContentBuilder.Build(content, today: DateOnly.FromDateTime(GameDay.Of(day))).Errors);
         game.Start();
         game.GoToTown(Preset.Mid);
         Assert.Empty(game.TakeProblems());

@@ -19,7 +19,7 @@ public class DeliveredGameDataTests : ContentTest
     [Fact]
     public void DownloadsGoByPriorityAndEachFileOnce()
     {
-        Indexer.LoadJson(Path.Combine(ContentBuilder.DefaultFolder, "server", ContentNames.IndexPrefix, BuiltContent.Ensure().Version));
+        Indexer.LoadJson(Path.Combine(BuiltContent.ServerFolder, ContentNames.IndexPrefix, BuiltContent.Ensure().Version));
         var rows = GameData.Use(("DlcRequired", $"""
             Path;DlcAssetType;DlcRequiredTimingType;Priority
             *;Scrambled;Boot;0

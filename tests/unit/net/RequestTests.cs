@@ -22,7 +22,7 @@ public sealed class RequestTests : ServicesTest
         Assert.Equal((WebApiResult.Success, "7"), (order.Result, order.Response!.dlc_ver));
         Assert.Same(request, order.Response.Request);
         Assert.Equal([typeof(EnvironmentResponse)], announced);
-        Assert.Equal(3, (ServerDateTime.Now - DateTimeOffset.UtcNow).TotalDays, 0.01);
+        Assert.Equal(3, (ServerDateTime.Now - ServerDateTime.DeviceClock.GetUtcNow()).TotalDays, 0.01);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Korvane.Services;
+using Korvane.Tour;
 using Thandry.Services.Network;
 
 namespace Korvane.Tests;
@@ -10,6 +11,7 @@ namespace Korvane.Tests;
 public abstract class ServicesTest : EngineTest, IDeviceAccount
 {
     readonly string secretKey = Guid.NewGuid().ToString();
+    readonly FrameClock clock = new(hour: 12);
 
     protected ServicesTest()
     {
@@ -45,6 +47,7 @@ public abstract class ServicesTest : EngineTest, IDeviceAccount
     protected void RestartClient()
     {
         StartLoop();
+        ServerDateTime.DeviceClock = clock;
         Assert.True(DataFolder.TryOpen(Path.Combine(Folder, "client")));
         Requests.Clear();
         Session.Account = this;
@@ -89,8 +92,8 @@ public abstract class ServicesTest : EngineTest, IDeviceAccount
 
     LocalServices StartServices(params string[] arguments)
     {
-        var services =
-            new LocalServices(new ServicesOptions(Path.Combine(Folder, "save"), ContentFolder).Take([.. arguments]));
+        var options = new ServicesOptions(Path.Combine(Folder, "save"), ContentFolder) { Clock = clock, Seed = 1 };
+        var services = new LocalServices(options.Take([.. arguments]));
         services.Requested += Requests.Enqueue;
         return services;
     }

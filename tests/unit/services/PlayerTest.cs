@@ -1,4 +1,3 @@
-using Korvane.Content;
 using Korvane.Network.Apis;
 using Korvane.Network.Entities;
 using Korvane.Services;
@@ -12,13 +11,9 @@ namespace Korvane.Tests;
 /// <summary>Plays against the local services with the real game data, through the client's records and entities.</summary>
 public abstract class PlayerTest : ServicesTest
 {
-    protected PlayerTest()
-    {
-        BuiltContent.Ensure();
-        Services.Clock.Now = new DateTimeOffset(GameDay.Today.AddHours(12), ServerDateTime.ServerTimeZone);
-    }
+    protected PlayerTest() => BuiltContent.Ensure();
 
-    protected override string ContentFolder => Path.Combine(ContentBuilder.DefaultFolder, "server");
+    protected override string ContentFolder => BuiltContent.ServerFolder;
 
     protected static PlayerPlayer Me => EntityRepository.Get<PlayerEntity>().Player;
     protected static IReadOnlyList<UnitPlayerSubUnit> Units => EntityRepository.Get<PlayerUnitEntity>().SubUnits;
@@ -60,7 +55,7 @@ public abstract class PlayerTest : ServicesTest
 
     protected void Wait(TimeSpan time)
     {
-        Services.Clock.Shift += time;
+        Headless.Skip(time);
         RefreshSession();
     }
 

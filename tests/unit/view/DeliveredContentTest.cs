@@ -22,7 +22,7 @@ public abstract class DeliveredContentTest : ServicesTest, IIndexVersionResolver
     public string Version => BuiltContent.Ensure().Version;
     public string HostingURL => Services.Url + "/";
 
-    protected override string ContentFolder => Path.Combine(ContentBuilder.DefaultFolder, "server");
+    protected override string ContentFolder => BuiltContent.ServerFolder;
 
     protected static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
     protected static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();

@@ -1,0 +1,18 @@
+namespace Korvane.Tour;
+
+/// <summary>
+/// The time of tests, for the client and the services alike. It begins on a fixed day and only frames move it, so that nothing depends
+/// on the calendar or on the load of the machine.
+/// </summary>
+public sealed class FrameClock(int hour) : TimeProvider
+{
+    /// <summary>A Tuesday: the seventh day of a season of events, and the sixteenth of a round of contests.</summary>
+    public static readonly DateOnly Day = new(2025, 6, 17);
+
+    readonly DateTimeOffset start = new(Day, new TimeOnly(hour, 0), ServerDateTime.ServerTimeZone);
+    readonly double startedAt = Time.Unscaled;
+
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+    public override DateTimeOffset GetUtcNow() => start.AddSeconds(Time.Unscaled - startedAt).ToUniversalTime();
+}
