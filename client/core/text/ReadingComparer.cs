@@ -11,11 +11,16 @@ public sealed class ReadingComparer : IComparer<string>
     /// <summary>Script, case, size and voicing marks only break ties.</summary>
     public int Compare(string? x, string? y)
     {
-        var order = string.CompareOrdinal(Fold(x), Fold(y));
-        return order != 0 ? order : string.CompareOrdinal(x, y);
+        if (x == y)
+            return 0;
+        ReadOnlySpan<char> left = x, right = y;
+        for (var index = 0; index < Math.Min(left.Length, right.Length); index++)
+        {
+            if (Fold(left[index]) - Fold(right[index]) is not 0 and var order)
+                return order;
+        }
+        return left.Length != right.Length ? left.Length - right.Length : string.CompareOrdinal(x, y);
     }
-
-    static string Fold(string? reading) => string.Concat((reading ?? "").Select(Fold));
 
     static char Fold(char letter)
     {

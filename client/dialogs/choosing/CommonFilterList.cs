@@ -45,7 +45,9 @@ public sealed class CommonFilterList : Component
         ComponentLocator.Get<SortFilterDataManager>().SaveFilterData(filterData);
     }
 
-    protected override void OnDestroyed() => filterData.Infos.ForEach(static info => info.CancelWork());
+    public void DropChanges() => filterData.Infos.ForEach(static info => info.CancelWork());
+
+    protected override void OnDestroyed() => DropChanges();
 
     FilterInfo? InfoOf(ICommonFilterCategory category) => filterData.Infos.Find(info => info.CategoryIndex == category.Index);
 

@@ -1,0 +1,15 @@
+namespace Korvane.Common.Filter;
+
+/// <summary>Gives a panel of a filter sheet one chip for each battle state of its category.</summary>
+public sealed class FilterCategoryInfo : Component
+{
+    public CommonFilterCategory panel = null!;
+    public FilterCategory filterCategory;
+    public string titleLocalizationKey = "";
+
+    protected override void OnCreated()
+    {
+        var rows = MasterDataManager.Current.BattleStateFilterSetting.Where(row => row.FilterCategory == filterCategory && row.IsValid);
+        panel.AddCheckBox([.. rows.Select(row => (BattleStateFilter.ValueOf(row), row.Name))], LocalizationText.Get(titleLocalizationKey));
+    }
+}
