@@ -21,6 +21,9 @@ public sealed class WalletContents : Component
     bool isCurrentActive;
     bool isCurrentInteractable;
 
+    /// <summary>For a screen that spends before it tells the server, and so knows better what is left.</summary>
+    public Func<ItemType, int, long> PossessionOf { get; set; } = ItemTypeExtensions.ToPossession;
+
     bool IsCounting => currentWallets.Values.Any(wallet => wallet.Count is { IsPlaying: true });
 
     public void UpdateWallets(bool isActive, WalletItem[]? items, bool isAnimated = false, bool isInteractable = true)
@@ -67,7 +70,7 @@ public sealed class WalletContents : Component
         {
             wallet.Parts.Node.SetActive(wanted.TryGetValue(slot, out var item));
             if (item is not null)
-                wallet.Show(item, isAnimated ? countAnimDuration : 0);
+                wallet.Show(item, PossessionOf, isAnimated ? countAnimDuration : 0);
         }
         showAnimation?.PlayForward();
     }
@@ -119,7 +122,7 @@ public sealed class WalletContents : Component
         public WalletParts Parts => parts;
         public Tweener? Count { get; private set; }
 
-        public void Show(WalletItem item, float seconds)
+        public void Show(WalletItem item, Func<ItemType, int, long> possessionOf, float seconds)
         {
             parts.Setup(item.ItemType, item.Id);
             Count?.Kill();
@@ -127,7 +130,7 @@ public sealed class WalletContents : Component
             {
                 ItemType.paid_oshi => (ItemType.oshi.ToPossession(), item.ItemType.ToPossession()),
                 ItemType.paid_hime => (ItemType.hime.ToPossession(), item.ItemType.ToPossession()),
-                var type => (type.ToPossession(item.Id), -1),
+                var type => (possessionOf(type, item.Id), -1),
             };
             if (seconds <= 0 || shown is not { } start || start == target)
                 Write(target.Total, target.Paid);

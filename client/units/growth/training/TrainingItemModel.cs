@@ -9,13 +9,5 @@ public sealed record TrainingItemModel(TrainingItemRank TrainingRank, ItemType I
 
     public long MaxExecutableCount => UseQuantity > 0 ? Possession / UseQuantity : 0;
 
-    public bool IsEnoughUseItem(long quantity) => Possession >= quantity;
-
-    public void UseItem(long quantity)
-    {
-        if (IsEnoughUseItem(quantity))
-            Possession -= quantity;
-    }
-
     public bool IsSameItem(TrainingItemModel? other) => (TrainingRank, ItemType, Id) == (other?.TrainingRank, other?.ItemType, other?.Id);
 }

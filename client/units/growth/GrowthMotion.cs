@@ -1,0 +1,34 @@
+namespace Korvane.Town.Member;
+
+/// <summary>Numbers that run and gauges that fill.</summary>
+public static class GrowthMotion
+{
+    const float Seconds = 0.4f;
+
+    public static void Run(this Text text, int from, int to, float seconds = Seconds)
+    {
+        text.Stand(from);
+        if (from != to)
+            Tweens.To(text, () => from, value => text.Set(value), to, seconds);
+    }
+
+    /// <summary>Shows the number at once, and ends a run.</summary>
+    public static void Stand(this Text text, int value)
+    {
+        Tweens.Kill(text);
+        text.Set(value);
+    }
+
+    public static void Run(this Gauge gauge, float share)
+    {
+        Tweens.Kill(gauge);
+        Tweens.To(gauge, () => gauge.Value, value => gauge.Value = value, share, Seconds);
+    }
+
+    /// <summary>Puts a mark at that share of its parent's width.</summary>
+    public static void MarkAt(this Node mark, float share)
+    {
+        var (rect, x) = (mark.Rect, Math.Clamp(share, 0, 1));
+        (rect.AnchorMin, rect.AnchorMax) = (rect.AnchorMin with { X = x }, rect.AnchorMax with { X = x });
+    }
+}

@@ -1,0 +1,52 @@
+namespace Korvane.Town.Member.Lesson;
+
+/// <summary>A unit's star level, the points toward the next, and what both levels bring.</summary>
+public sealed class LessonLadder : Component
+{
+    public Text starLevelText = null!;
+    public Text maxStarLevelText = null!;
+    public Meter lessonPoints = null!;
+    [Below] public List<LessonStatus> statuses = [];
+    public Tween levelUpPop = null!;
+    public Particles levelUpSparks = null!;
+
+    /// <summary>The word on the latest lesson. Its object holds a state named after the kind of success.</summary>
+    public Tween successEffect = null!;
+
+    public Text addedPointsText = null!;
+
+    LessonData? shown;
+
+    public void Setup(LessonPlayerSubUnit unit)
+    {
+        if (unit.GetCurrentLessonData() is not { } current)
+            return;
+        var next = unit.GetNextLessonData();
+        var (points, most) = unit.DisplayMode == DisplayMode.Lesson
+            ? (unit.LessonPoint, next?.DiffLessonPoint ?? 0)
+            : (current.DiffLessonPoint, current.DiffLessonPoint);
+        lessonPoints.valueText.Format(points, most);
+        if (current.StarLevel > shown?.StarLevel)
+        {
+            lessonPoints.gauge.Value = 0;
+            levelUpPop.PlayAnimation();
+            levelUpSparks.Play();
+        }
+        lessonPoints.gauge.Run((float)points / most);
+        if (current == shown)
+            return;
+        shown = current;
+        starLevelText.Set(current.StarLevel);
+        maxStarLevelText.Set(unit.MaxStarLevel);
+        statuses.ForEach(status => status.Setup(current, next));
+    }
+
+    public void ShowResult(LessonResultModel result)
+    {
+        successEffect.Node.SetState(nameof(LessonSuccessType.great_success), result.SuccessType == LessonSuccessType.great_success);
+        successEffect.Node.SetState(nameof(LessonSuccessType.ultra_great_success), result.SuccessType == LessonSuccessType.ultra_great_success);
+        addedPointsText.Set(result.AddLessonPoint);
+        successEffect.Node.SetActive(true);
+        successEffect.PlayAnimation();
+    }
+}
