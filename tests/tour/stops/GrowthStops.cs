@@ -5,6 +5,8 @@ using Korvane.Town.Member;
 using Korvane.Town.Member.Lesson;
 using Korvane.Town.Member.Training;
 using MasterData;
+using Thandry.Services.Core;
+using Thandry.Services.Network;
 
 namespace Korvane.Tour;
 

@@ -1,3 +1,5 @@
+using Korvane.Common;
+
 namespace Korvane.Town.Member.Lesson;
 
 // Lessons one by one and in a batch, and their report.

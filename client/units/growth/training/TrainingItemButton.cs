@@ -38,7 +38,7 @@ public sealed class TrainingItemButton : Component
     public void UpdatePossession(Func<ItemType, int, long> possessionOf)
     {
         SelectedItem.Possession = possessionOf(SelectedItem.ItemType, SelectedItem.Id);
-        possessionText.Set(SelectedItem.Possession.ToRoundString());
+        possessionText.Set(SelectedItem.Possession);
         Node.SetState("short", SelectedItem.MaxExecutableCount == 0);
     }
 
