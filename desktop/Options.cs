@@ -5,7 +5,8 @@ using Korvane.Services;
 namespace Korvane.Desktop;
 
 /// <summary>The command line.</summary>
-sealed record Options(string DataFolder, string? Server, string Link, bool? UsesGpu, bool IsDesktop, ServicesOptions Services)
+sealed record Options(
+    string DataFolder, string? Server, string Link, bool? UsesGpu, bool IsDesktop, bool IsDevelopment, ServicesOptions Services)
 {
     public const string Usage = $"""
         Korvane [switches]
@@ -14,6 +15,7 @@ sealed record Options(string DataFolder, string? Server, string Link, bool? Uses
           --link URL                 start as if this link had been opened
           --gpu, --no-gpu            draw through GL, or on the processor, whatever the machine has
           --desktop                  leave out what is for phones: some settings, push messages, links and videos
+          --dev                      switch the developers' tools on (F2, F3)
         {ServicesOptions.Usage}
         """;
 
@@ -26,7 +28,8 @@ sealed record Options(string DataFolder, string? Server, string Link, bool? Uses
         var data = Path.Combine(root, FolderFor(server));
         var services = new ServicesOptions(Path.Combine(data, "services"), Path.Combine(ContentBuilder.DefaultFolder, "server"));
         bool? usesGpu = arguments.Remove("--gpu") ? true : arguments.Remove("--no-gpu") ? false : null;
-        var options = new Options(data, server, link, usesGpu, arguments.Remove("--desktop"), services.Take(arguments));
+        var (isDesktop, isDevelopment) = (arguments.Remove("--desktop"), arguments.Remove("--dev"));
+        var options = new Options(data, server, link, usesGpu, isDesktop, isDevelopment, services.Take(arguments));
         return arguments is [var unknown, ..] ? throw new FormatException($"There is no switch {unknown}.") : options;
     }
 

@@ -6,7 +6,7 @@ using Pellox.AppConfigurations;
 using Pellox.Outside;
 using SkiaSharp;
 
-if (args is ["--help" or "-h"])
+if (args.Any(argument => argument is "--help" or "-h"))
 {
     Console.WriteLine(Options.Usage);
     return 0;
@@ -30,21 +30,43 @@ if (ContentBuilder.Build(progress: Console.WriteLine, today: today) is { Errors:
 MainLoop.Start();
 Device.Current.IsDesktop = options.IsDesktop;
 Log.Written += entry => Console.Error.WriteLine(entry);
-if (!DataFolder.TryOpen(options.DataFolder))
-    return Fail($"Korvane is already running on {options.DataFolder}.");
+try
+{
+    if (!DataFolder.TryOpen(options.DataFolder))
+        return Fail($"Korvane is already running on {options.DataFolder}.");
+}
+catch (Exception exception) when (SafeFile.IsFailure(exception))
+{
+    return Fail($"{options.DataFolder} cannot be the data folder: {exception.Message}");
+}
 
 using var services = options.Server is null ? new LocalServices(options.Services) : null;
-using var window = new GameWindow(new WindowOptions("Korvane")
+using var window = OpenWindow(new WindowOptions("Korvane")
 {
     UsesGpu = options.UsesGpu,
     BarColor = new SKColor(0x24, 0x15, 0x30),
     Icon = BuiltIn.Load<Sprite>("Built-in/Art/appIcon")?.Image,
 });
-Deployment.ServerUrl = options.Server ?? services!.Url;
+if (window is null)
+    return 1;
+(Deployment.ServerUrl, Deployment.IsDevelopment) = (options.Server ?? services!.Url, options.IsDevelopment);
 OutsideServices.Links = new DesktopLinks(options.Link);
 Scenes.Load("Bootstrap");
 window.Run();
 return 0;
+
+static GameWindow? OpenWindow(WindowOptions options)
+{
+    try
+    {
+        return new(options);
+    }
+    catch (InvalidOperationException noDisplay)
+    {
+        Fail(noDisplay.Message);
+        return null;
+    }
+}
 
 static int Fail(string message)
 {

@@ -24,6 +24,8 @@ public sealed class DevOverlay : Component
 
     protected override void OnLateUpdate()
     {
+        if (!Deployment.IsDevelopment)
+            return;
         if (Input.WasPressed(Key.F2))
             DevGalleryLayer.Toggle();
         var (isToggled, isTurned) = (Input.WasPressed(Key.F3), Input.WasPressed(Key.F4));

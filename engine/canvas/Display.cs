@@ -10,7 +10,7 @@ public static class Display
     public const float Height = 750;
     public const float WorldPerUnit = 10 / Height;
 
-    static Display() => MainLoop.Resetting += () => (PixelsPerUnit, PixelShare) = (1, 1);
+    static Display() => MainLoop.Resetting += () => (PixelsPerUnit, PixelShare, SafeShare) = (1, 1, new(default, Vector2.One));
 
     public static Vector2 Size => new(Width, Height);
     public static int PixelWidth => (int)MathF.Round(Width * PixelsPerUnit);
@@ -19,6 +19,9 @@ public static class Display
 
     /// <summary>Below 1 the picture is painted with only that share of its pixels, and stretched to its place in the window.</summary>
     public static float PixelShare { get; set => Renderer.Change(ref field, value); } = 1;
+
+    /// <summary>The part of the picture that no notch or rounded corner of the screen covers, from 0 to 1 each way.</summary>
+    public static Bounds SafeShare { get; set; } = new(default, Vector2.One);
 
     public static float PixelsPerUnit
     {

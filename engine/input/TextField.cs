@@ -4,7 +4,7 @@ namespace Korvane.Engine;
 
 public enum TextKind { Any, Integer, Alphanumeric, Password }
 
-/// <summary>Lets the player write into a text. The label should rest at the left end of a clipped parent, which it slides in.</summary>
+/// <summary>Lets the player write into a text. The label should span a clipped parent, which it slides in.</summary>
 public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboardHandler
 {
     const char Mask = '●';
@@ -108,9 +108,10 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
                 Submitted.Invoke();
             else if (key == Key.Tab)
                 Neighbour(shift ? -1 : 1)?.Focus();
+            // An empty field has nothing to lose, so the key goes on to close what it stands in.
+            return key != Key.Escape || entry.Text.Length > 0;
         }
-        else
-            Edit(() => Apply(key, shift));
+        Edit(() => Apply(key, shift));
         return true;
     }
 
@@ -215,6 +216,8 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
         var (caret, window) = (Label.CaretAt(ShownCaret), Label.Rect.Bounds);
         var least = new Vector2(window.Min.X - caret.Min.X, Multiline ? window.Min.Y - caret.Min.Y : 0);
         var most = new Vector2(window.Max.X - caret.Max.X - TextCursor.Width, Multiline ? window.Max.Y - caret.Max.Y : 0);
+        // No blank is left behind the end of a text that has grown shorter.
+        least.X = Math.Max(least.X, Multiline ? 0 : Math.Min(0, window.Size.X - TextCursor.Width - Label.PreferredWidth));
         return Vector2.Min(most, Vector2.Max(least, Label.Rect.Offset));
     }
 

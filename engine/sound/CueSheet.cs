@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Korvane.Engine;
 
 /// <summary>Cues by name and by number. Only their list is read at first; no file stays open.</summary>
@@ -6,8 +8,12 @@ public sealed class CueSheet
     public const string Extension = ".acb";
     public const string BankExtension = ".awb";
 
+    static readonly ConcurrentQueue<string> DamagedFiles = [];
+
     readonly (Cue Cue, string Bank)[] entries;
     readonly Dictionary<string, (string File, long Start)> banks = [];
+
+    static CueSheet() => MainLoop.Resetting += DamagedFiles.Clear;
 
     CueSheet(string file, string? bankFile)
     {
@@ -33,9 +39,14 @@ public sealed class CueSheet
         catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException
             or ArgumentException or FormatException)
         {
+            if (File.Exists(file))
+                DamagedFiles.Enqueue(file);
             return null;
         }
     }
+
+    /// <summary>The next file that has turned out to be damaged, when it was loaded or when one of its recordings was decoded.</summary>
+    public static string? TakeDamagedFile() => DamagedFiles.TryDequeue(out var file) ? file : null;
 
     /// <summary>None if there is no such cue or its bank is not there.</summary>
     public Cue? Find(int index) => index >= 0 && index < entries.Length && HasBank(entries[index].Bank) ? entries[index].Cue : null;
@@ -74,15 +85,20 @@ public sealed class CueSheet
         entry.Name, entry.Frames, entry.LoopStart,
         [.. entry.Layers.Select(layer => new Wave(entry.Frames, () => Read(entry.Bank, layer)))]);
 
-    byte[] Read(string bankName, (int Offset, int Length) layer)
+    byte[] Read(string bankName, CueSheetFile.Layer layer)
     {
-        (string File, long Start) bank;
+        (string File, long Start) bank, sheet;
         lock (banks)
-            bank = banks[bankName];
+            (bank, sheet) = (banks[bankName], banks[CueSheetFile.InSheet]);
         using var stream = File.OpenRead(bank.File);
         stream.Position = bank.Start + layer.Offset;
         var ogg = new byte[layer.Length];
-        stream.ReadExactly(ogg);
-        return ogg;
+        if (stream.ReadAtLeast(ogg, ogg.Length, throwOnEndOfStream: false) == ogg.Length && CueSheetFile.ChecksumOf(ogg) == layer.Checksum)
+            return ogg;
+
+        // Either may be at fault: the recording, or what the list says of it.
+        DamagedFiles.Enqueue(bank.File);
+        DamagedFiles.Enqueue(sheet.File);
+        throw new InvalidDataException($"{bank.File} is damaged.");
     }
 }

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace Korvane.Engine;
 
 /// <summary>A cue as it goes into a sheet. Each layer is a stereo Ogg Vorbis stream at the mixer's rate.</summary>
@@ -13,10 +15,13 @@ public static class CueSheetFile
     public const string InSheet = "";
     public const string OwnBank = "*";
 
-    const int Signature = 0x3155434B;
+    const int Signature = 0x3255434B;
+    const int MostBytes = 64 << 20;
     internal const int MostFrames = 15 * 60 * Mixer.SampleRate;
 
-    internal sealed record Entry(string Name, string Bank, int Frames, int? LoopStart, (int Offset, int Length)[] Layers);
+    internal sealed record Entry(string Name, string Bank, int Frames, int? LoopStart, Layer[] Layers);
+
+    internal readonly record struct Layer(int Offset, int Length, int Checksum);
 
     public static byte[] WriteSheet(IReadOnlyList<CueSource> cues)
     {
@@ -37,6 +42,7 @@ public static class CueSheetFile
                 var offset = bankLengths.GetValueOrDefault(cue.Bank);
                 writer.Write(offset);
                 writer.Write(layer.Length);
+                writer.Write(ChecksumOf(layer));
                 bankLengths[cue.Bank] = offset + layer.Length;
             }
         }
@@ -47,6 +53,8 @@ public static class CueSheetFile
     public static byte[] WriteBank(IReadOnlyList<CueSource> cues, string bank) =>
         [.. cues.Where(cue => cue.Bank == bank).SelectMany(cue => cue.Layers).SelectMany(layer => layer)];
 
+    internal static int ChecksumOf(byte[] recording) => BitConverter.ToInt32(SHA256.HashData(recording));
+
     internal static List<Entry> ReadList(BinaryReader reader)
     {
         if (reader.ReadInt32() != Signature)
@@ -55,8 +63,10 @@ public static class CueSheetFile
         for (var count = reader.ReadInt32(); entries.Count < count;)
         {
             var (name, bank, frames, loopStart) = (reader.ReadString(), reader.ReadString(), reader.ReadInt32(), reader.ReadInt32());
-            var layers = Enumerable.Range(0, reader.ReadByte()).Select(_ => (reader.ReadInt32(), reader.ReadInt32())).ToArray();
-            if (frames is <= 0 or > MostFrames || loopStart >= frames || layers.Length is not (1 or 2))
+            var layers = Enumerable.Range(0, reader.ReadByte())
+                .Select(_ => new Layer(reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32())).ToArray();
+            if (frames is <= 0 or > MostFrames || loopStart >= frames || layers.Length is not (1 or 2)
+                || layers.Any(layer => layer.Offset < 0 || layer.Length is < 0 or > MostBytes))
                 throw new InvalidDataException($"The cue {name} is damaged.");
             entries.Add(new(name, bank, frames, loopStart < 0 ? null : loopStart, layers));
         }

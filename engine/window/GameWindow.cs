@@ -117,7 +117,7 @@ public sealed unsafe class GameWindow : IDisposable
                 case SDL_EventType.SDL_EVENT_QUIT:
                     Application.Quit();
                     break;
-                case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_SAFE_AREA_CHANGED:
                     Fit();
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
@@ -145,8 +145,20 @@ public sealed unsafe class GameWindow : IDisposable
         var size = new SKSizeI(fitted.Width, fitted.Height);
         picture = SKRectI.Create(new SKPointI((width - size.Width) / 2, (height - size.Height) / 2), size);
         input.Picture = picture;
+        ReportSafeArea();
         presenter.Resize(new SKSizeI(width, height));
         needsWholePicture = true;
+    }
+
+    void ReportSafeArea()
+    {
+        SDL_Rect safe;
+        if (!SDL_GetWindowSafeArea(presenter.Window, &safe))
+            return;
+        var density = SDL_GetWindowPixelDensity(presenter.Window);
+        Vector2 ShareOf(int x, int y) => Vector2.Clamp(
+            new((x * density - picture.Left) / picture.Width, (picture.Bottom - y * density) / picture.Height), default, Vector2.One);
+        Display.SafeShare = new(ShareOf(safe.x, safe.y + safe.h), ShareOf(safe.x + safe.w, safe.y));
     }
 
     void FollowKeepAwake()

@@ -10,6 +10,8 @@ static class DeviceHandlers
     [Anonymous]
     public static AccessTokenResponse AccessToken(AccessTokenRequest request, Call call)
     {
+        if (!call.Devices.SecretDigests.ContainsKey(request.device_id))
+            throw new Refusal(ErrorCodes.UnknownDevice);
         if (!call.Devices.Knows(request.device_id, request.secret_key))
             throw new Refusal(ErrorCodes.DeviceRevoked, "The device is not registered with this key.");
         return new()

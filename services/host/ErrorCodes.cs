@@ -6,13 +6,16 @@ public static class ErrorCodes
     public const string MissingHeader = "header_analyzer.KorvaneWeb.Plugs.MissingClientHeaderError";
     public const string SessionExpired = "NORSA.AUTHENTICATION.SESSION_EXPIRED";
     public const string DeviceRevoked = "NORSA.AUTHENTICATION.DEVICE_REVOKED";
+    public const string UnknownDevice = "DAS.USER.USER_DOES_NOT_EXIST";
     public const string Maintenance = "Korvane.Maintenance.MaintenanceError";
     public const string NoContentVersion = "Korvane.VersionSetting.NotFoundDlcVersionError";
     public const string OldContentVersion = "Korvane.DlcVersion.DlcVersionError";
     public const string NoPlayer = "Korvane.Player.PlayerNotExistsError";
     public const string Impossible = "Local.ImpossibleRequestError";
+    public const string SavedGameLost = "Local.SavedGameLostError";
 
     // The error table has no rows for these. The client takes them for a failure of the server, or an unknown error.
+    public const string Malformed = "Local.MalformedRequestError";
     public const string NotFound = "Local.NotFoundError";
     public const string NoHandler = "Local.NoHandlerError";
     public const string Internal = "Local.InternalError";

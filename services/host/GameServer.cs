@@ -53,6 +53,13 @@ public sealed class GameServer
     public void EditPlayer(Action<Ledger> edit) =>
         Edit(saved => edit(Daybreak.CatchUp(saved.Players.MaxBy(player => player.SignedInAt)!, services.Clock.Now)));
 
+    /// <summary>True once after the saved game was found damaged beyond repair.</summary>
+    internal bool TakeLoss()
+    {
+        (var wasLost, game.WasLost) = (game.WasLost, false);
+        return wasLost;
+    }
+
     internal Reply Answer(string path, IHeaderDictionary headers, byte[] body)
     {
         if (Routes.Find(path) is not { } handler)

@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Text.Json;
 
 namespace Korvane.Services;
 
@@ -38,11 +39,23 @@ public static class Routes
         /// <summary>From the request's JSON to the answer's.</summary>
         public byte[] Run(byte[] body, Call call)
         {
-            object[] arguments = [RecordJson.Inert.Read(RequestType, body), call];
+            object[] arguments = [Read(body), call];
             var response = method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null)!;
             Shares.Collect(response, call);
             call.Complete(response);
             return RecordJson.Inert.WriteBytes(response);
+        }
+
+        object Read(byte[] body)
+        {
+            try
+            {
+                return RecordJson.Inert.Read(RequestType, body);
+            }
+            catch (JsonException)
+            {
+                throw new Refusal(ErrorCodes.Malformed, $"The body is no {RequestType.Name}.");
+            }
         }
     }
 }

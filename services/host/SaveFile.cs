@@ -4,7 +4,7 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Korvane.Services;
 
-/// <summary>A value that lives in a JSON file, which is replaced whole or not at all.</summary>
+/// <summary>A value that lives in a JSON file, which is replaced whole or not at all. A spare copy is kept to fall back on.</summary>
 sealed class SaveFile<T>(string path) where T : class, new()
 {
     static readonly JsonSerializerOptions Options = new()
@@ -19,6 +19,11 @@ sealed class SaveFile<T>(string path) where T : class, new()
 
     public T Value => value ??= Load();
 
+    /// <summary>Neither the file nor its spare could be read, and the value has begun anew.</summary>
+    public bool WasLost { get; set; }
+
+    string SparePath => $"{path}.spare";
+
     public bool HasChanged => !JsonSerializer.SerializeToUtf8Bytes(Value, Options).AsSpan().SequenceEqual(committed);
 
     /// <summary>Writes the file if the value has changed.</summary>
@@ -28,6 +33,7 @@ sealed class SaveFile<T>(string path) where T : class, new()
         if (json.AsSpan().SequenceEqual(committed))
             return;
         SafeFile.Write(path, json);
+        File.WriteAllBytes(SparePath, json);
         committed = json;
     }
 
@@ -36,24 +42,53 @@ sealed class SaveFile<T>(string path) where T : class, new()
     /// <summary>Begins anew. The old file is kept beside the new one.</summary>
     public void PutAside()
     {
-        if (File.Exists(path))
-            File.Move(path, $"{path}.{DateTime.UtcNow:yyyyMMdd-HHmmss}.old", overwrite: true);
+        MoveAside();
+        if (File.Exists(SparePath))
+            File.Delete(SparePath);
         (value, committed) = (null, []);
     }
 
     T Load()
     {
+        committed = [];
+        if (!File.Exists(path))
+            return new();
+        if (Read(path) is { } saved)
+            return saved;
+
+        var aside = MoveAside();
+        if (Read(SparePath) is { } spare)
+        {
+            Log.Warning($"{path} cannot be read, and its spare takes its place. It is kept as {aside}.");
+            SafeFile.Write(path, committed);
+            return spare;
+        }
+        Log.Error($"{path} cannot be read and has no good spare. It is kept as {aside}.");
+        WasLost = true;
+        return new();
+    }
+
+    T? Read(string file)
+    {
         try
         {
-            committed = SafeFile.ReadOrNull(path) ?? [];
-            return committed is [] ? new() : JsonSerializer.Deserialize<T>(committed, Options) ?? new();
+            var json = SafeFile.ReadOrNull(file) ?? [];
+            var read = JsonSerializer.Deserialize<T>(json, Options);
+            committed = read is null ? [] : json;
+            return read;
         }
-        catch (JsonException exception)
+        catch (JsonException)
         {
-            Log.Error($"{path} cannot be read and is put aside.", exception);
-            PutAside();
-            return new();
+            return null;
         }
+    }
+
+    string MoveAside()
+    {
+        var aside = $"{path}.{DateTime.UtcNow:yyyyMMdd-HHmmss}.old";
+        if (File.Exists(path))
+            File.Move(path, aside, overwrite: true);
+        return aside;
     }
 
     // The client's records may be saved too, but their properties reach into the client.

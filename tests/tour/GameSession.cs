@@ -55,7 +55,7 @@ public sealed partial class GameSession : IDisposable
             Settings.SetInt(PlayerPrefsKeys.SelectedRegion, (int)Region);
         if (!Settings.HasKey(PlayerPrefsKeys.SelectedLanguage))
             BuiltContent.Speak(Language);
-        Deployment.ServerUrl = Services.Url;
+        (Deployment.ServerUrl, Deployment.IsDevelopment) = (Services.Url, true);
         Scenes.Load(Names.Scenes.Bootstrap);
         IsStarted = true;
     }

@@ -6,6 +6,9 @@ public static class Deployment
     /// <summary>Scheme, host and port, without a final "/". Set before the boot scene loads.</summary>
     public static string ServerUrl { get; set => field = value.TrimEnd('/'); } = "";
 
+    /// <summary>The developers' tools are switched on.</summary>
+    public static bool IsDevelopment { get; set; }
+
     public static string ReviewServerUrl => Variable("REVIEW_SERVER", ServerUrl);
     public static string OfficialSiteUrl => Variable("SITE", "https://korvane.example");
     public static string ContactUrl => Variable("CONTACT_URL", $"{OfficialSiteUrl}/contact?lg_id=");

@@ -106,10 +106,10 @@ public sealed partial class AppTasksSupervisor
         AlertButtonAction = Reboot,
     });
 
-    void OpenRetryDialog(string errorInfo) => Open(WithRetry(new()
+    void OpenRetryDialog(string errorInfo, bool hasAnswered) => Open(WithRetry(new()
     {
-        Title = TextOf("dialog_title_api_error"),
-        Message = TextOf("dialog_message_connection_error"),
+        Title = TextOf(hasAnswered ? "server.trouble.title" : "dialog_title_api_error"),
+        Message = TextOf(hasAnswered ? "server.trouble" : "dialog_message_connection_error"),
         SubTitle = errorInfo,
         Icon = "lampout",
         BackButton = TextOf("dialog_button_title"),

@@ -132,7 +132,7 @@ public sealed partial class AppTasksSupervisor : Component
         else if (FindError(code) is { NameType: ErrorNameType.NORSAAUTHENTICATIONDEVICE_REVOKED } revoked)
             OpenBackTitleDialog(revoked.Message, title: revoked.Title);
         else if (request.ResultType is WebApiResult.ServerError or WebApiResult.ParseError)
-            HandleServerError(code);
+            HandleServerError(code, hasAnswered: request.ResultType == WebApiResult.ServerError);
         else if (request.ResultType == WebApiResult.ExpiredSessionError)
             HandleExpiredSessionError(request);
         else if (FindError(code) is { } error)
@@ -141,10 +141,12 @@ public sealed partial class AppTasksSupervisor : Component
             OpenBackTitleDialog("", code);
     }
 
-    void HandleServerError(string errorInfo)
+    void HandleServerError(string errorInfo, bool hasAnswered)
     {
         if (retryCount < RetryMaxCount)
-            OpenRetryDialog(errorInfo);
+            OpenRetryDialog(errorInfo, hasAnswered);
+        else if (hasAnswered)
+            OpenBackTitleDialog(TextOf("server.trouble.lasting"), errorInfo, TextOf("server.trouble.title"));
         else
             OpenBackTitleDialog(LocalizationText.Get("dialog_message_connection_failed"), errorInfo);
     }

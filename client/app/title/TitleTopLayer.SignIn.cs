@@ -91,6 +91,7 @@ public sealed partial class TitleTopLayer
     IEnumerator SignIn()
     {
         UISounds.Play(SeType.CallTitle);
+        promptText.SetLocalizationKey("title.signing_in");
         new PlayerInitializeTask().AddToTaskQueue();
         // Renewed every frame, because the end of any dialog above lifts it.
         while (PlayerInitializeTask.HasProcess)

@@ -5,6 +5,8 @@ public sealed partial class TitleTopLayer : ViewLayer<TitleProperties>
 {
     public TitleEffector effector = null!;
     public CommonPushButton tapScreen = null!;
+    public Text promptText = null!;
+    public CommonPushButton serverPlate = null!;
     public Text serverNameText = null!;
     public Text serverNoteText = null!;
     public Node playerIdCard = null!;
@@ -33,12 +35,14 @@ public sealed partial class TitleTopLayer : ViewLayer<TitleProperties>
         addDeviceButton.OnClickUp.AddListener(() => ViewDirector.Push("TitleAddDevice"));
         downloadButton.OnClickUp.AddListener(BootstrapDirector.PushCacheClearConfirmDialog);
         serverChangeButton.OnClickUp.AddListener(OpenWorldList);
+        serverPlate.OnClickUp.AddListener(OpenWorldList);
     }
 
     protected override void OnLayerRestore() => effector.PlayStart(isRestored: true);
 
     protected override void OnLayerAppear()
     {
+        promptText.SetLocalizationKey("title.prompt");
         var revision = LaunchInformation.IndexRevision;
         versionHash.Value = Device.Current.AppVersion + Environment.Current.ShortName + (revision is "" ? "" : $"-{revision}");
         playerId.Value = PlayerEntity.PlayerShortId;
@@ -48,7 +52,7 @@ public sealed partial class TitleTopLayer : ViewLayer<TitleProperties>
             ? null
             : MasterDataManager.Current.World.FirstOrDefaultWithErrorLog(WorldSettings.CurrentWorldId);
         serverNameText.Value = world?.Name ?? "";
-        serverNameText.Node.Parent!.SetActive(world is not null);
+        serverPlate.Node.SetActive(world is not null);
         serverNoteText.Value = world is null ? "" : LocalizationText.Format("title.harbour.note", world.Name);
     }
 

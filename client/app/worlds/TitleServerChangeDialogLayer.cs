@@ -26,6 +26,8 @@ public sealed class TitleServerChangeDialogLayer : ViewLayer
             cell.Setup(all[cell.Index], all[cell.Index] is { IsSelected: true, IsCreatedAccount: false }, OnClickServerList));
         selectMainAccountButton.OnClickUp.AddListener(() => SetMainAccountSelectMode(!isMainAccountSelectMode));
         mainAccountShade.OnClick.AddListener(() => SetMainAccountSelectMode(false));
+        // The ticked harbour is the current one already.
+        dialog.OnClickButton.Where(type => type == ButtonType.Normal1).Subscribe(_ => dialog.Close()).AddTo(this);
         dialog.OnClosed.AddListener(() => CloseView(popProperties));
     }
 
@@ -69,6 +71,8 @@ public sealed class TitleServerChangeDialogLayer : ViewLayer
     {
         if (isMainAccountSelectMode)
             OnClickMainAccountSelect(model.WorldId);
+        else if (model is { IsCreatedAccount: false, World.is_full: true })
+            this.ShowLocalizedToast("harbours.full.toast");
         else if (model.IsLimitPlayWorld)
             WorldUtility.TellOfLimit("LimitPlayWorldDialog-Message", list!.world_limitation.TimeLeft());
         else if (model.World.IsInCurrentRegion)

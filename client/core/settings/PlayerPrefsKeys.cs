@@ -49,7 +49,6 @@ public static class PlayerPrefsKeys
     public const string GachaSave = "gacha_save";
     public const string BattleFailedTips = "battle_failed_tips";
     public const string RemakeBundle = "remake_bundle";
-    public const string HomeAdv = "home_adv";
     public const string SkipGachaResultConfirmToday = "skip_gacha_result_confirm_today_{0}";
     public const string GvgLandmarkListFilterFlag = "GvgLandmarkListFilterFlag";
     public const string SkipGachaFragmentCompleteLineupIds = "skip_gacha_fragment_complete_today_lineup_ids";
@@ -84,6 +83,8 @@ public static class PlayerPrefsKeys
     public static string AttributionPlayerRank => WithEnvironmentSuffix("AttributionPlayerRank");
 
     // One value for each world of each environment.
+    public static string TroupeId => WithWorldSuffix("troupe_id");
+    public static string HomeAdv => WithWorldSuffix("home_adv");
     public static string SortData => WithWorldSuffix("KeySortData");
     public static string FilterData => WithWorldSuffix("KeyFilterData");
     public static string PlayerAlertTimestamp => WithWorldSuffix("player_alert_messages");

@@ -15,6 +15,9 @@ public static class Holds
                 blocker?.BlockEnqueue(owner);
         });
 
+        /// <summary>While a panel comes in, so that the second half of a double click does not press what appears under the pointer.</summary>
+        public void BlockTapsFor(float seconds) => Timers.After(seconds, owner.BlockTaps().Dispose, Clock.Unscaled).AddTo(owner);
+
         public Hold SuppressBackKey() => Announce(owner, isHeld => new BackButtonSuppressMessage(owner, isHeld));
 
         public Hold SuppressRankUp() => Announce(owner, isHeld => new PlayerRankUpSuppressMessage(owner, isHeld));

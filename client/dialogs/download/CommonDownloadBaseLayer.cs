@@ -3,7 +3,7 @@ namespace Pellox.Common;
 /// <summary>A screen that fetches what its properties ask for, and keeps the device awake meanwhile.</summary>
 public abstract class CommonDownloadBaseLayer : ViewLayer<DownloadProperties>
 {
-    protected DownloadBatch Batch { get; private set; } = new([]);
+    protected DownloadBatch Batch { get; set; } = new([]);
 
     protected override void OnLayerEnter() => Batch = new(Properties.LoadMode switch
     {
@@ -47,13 +47,15 @@ public abstract class CommonDownloadBaseLayer : ViewLayer<DownloadProperties>
 
     void AskToRetry()
     {
-        var retries = false;
+        var mustFinish = Properties.As<CommonDownloadProperties>().IsHideBackButton;
+        var retries = mustFinish;
         ViewDirector.Push("CommonDialog", new CommonDialogProperties
         {
             Title = LocalizationText.Get("download.title"),
             Message = LocalizationText.Get("download.failed"),
             Icon = "lampout",
-            BackButton = LocalizationText.Get("dialog_button_cancel"),
+            BackButton = mustFinish ? null : LocalizationText.Get("dialog_button_cancel"),
+            IsDisableBgButton = mustFinish,
             PrimaryButton = LocalizationText.Get("dialog_button_retry"),
             PrimaryButtonAction = () => retries = true,
             OnClosed = () =>

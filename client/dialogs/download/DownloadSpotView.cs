@@ -1,6 +1,9 @@
 namespace Pellox.Common;
 
-/// <summary>Fetches the few files that one moment needs, in place. With nothing missing it calls back at once.</summary>
+/// <summary>
+/// Fetches the few files that one moment needs, in place. With nothing missing it calls back at once; where the server refuses a file,
+/// once the player has been told and would rather go on without it.
+/// </summary>
 public sealed class DownloadSpotView : Component
 {
     const string ItemsMessageKey = "DownloadSpotView-ConfirmMessage";
@@ -45,12 +48,15 @@ public sealed class DownloadSpotView : Component
         try
         {
             if (asks)
+                yield return Ask(batch, messageKey, canDecline: false);
+            do
             {
-                dialog.SetMessageLocalization(messageKey);
-                dialog.Open(batch.TotalBytes, isHideBackButton: true, LocalizationText.Get("dialog_title_confirm"));
-                yield return Wait.Until(() => dialog.dialog.DialogState == DialogState.Closed);
+                yield return batch.Run(() => Overlay.indicator.ShowWithProgress(batch.Progress));
+                Overlay.HideIndicatorOnly(isForce: true);
+                if (batch.HasFailed)
+                    yield return Ask(batch, "download.failed", canDecline: true);
             }
-            yield return batch.Run(() => Overlay.indicator.ShowWithProgress(batch.Progress));
+            while (batch.HasFailed && dialog.IsConfirmed);
         }
         finally
         {
@@ -58,6 +64,14 @@ public sealed class DownloadSpotView : Component
             Overlay?.HideIndicatorOnly(isForce: true);
         }
         finishAction?.Invoke();
+    }
+
+    IEnumerator Ask(DownloadBatch batch, string messageKey, bool canDecline)
+    {
+        Node.SetState("asking", true);
+        dialog.SetMessageLocalization(messageKey);
+        dialog.Open(batch.TotalBytes, isHideBackButton: !canDecline, LocalizationText.Get("dialog_title_confirm"));
+        yield return Wait.Until(() => dialog.dialog.DialogState == DialogState.Closed);
     }
 
     void Cover(bool isCovered)

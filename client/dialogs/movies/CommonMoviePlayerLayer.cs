@@ -18,6 +18,7 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
     /// <summary>Takes this layer's buttons away, together with the movie's own controls.</summary>
     public Tween buttonFader = null!;
 
+    string playingFile = "";
     int selectIndex;
     int askedIndex;
     bool wasPaused;
@@ -81,7 +82,7 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
 
     void Play(string file)
     {
-        selectIndex = askedIndex;
+        (selectIndex, playingFile) = (askedIndex, file);
         BlockTouch();
         titleText.SetOrHide(Current?.Name);
         if (Properties.IsArchive && Current is { } seen)
@@ -122,7 +123,7 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
     {
         if (View is not { IsTopView: true })
             return;
-        if (closeButton.IsReachable)
+        if (closeButton.IsReachable || Properties.IsHomeMovie)
             closeButton.Click();
         else
             moviePlayer.FadeOut(false);
@@ -131,6 +132,7 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
     void GiveUp()
     {
         UnblockTouch();
+        RawAsset.FetchAgain(playingFile);
         this.ShowLocalizedToast("movie.broken");
         CloseView();
     }

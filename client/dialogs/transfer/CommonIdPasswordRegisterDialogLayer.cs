@@ -27,6 +27,7 @@ public sealed class CommonIdPasswordRegisterDialogLayer : ViewLayer
         idValue.Value = PlayerEntity.PlayerShortId;
         idCopyButton.OnClickUp.AddListener(CopyId);
         passwordField.ValueChanged.AddListener(Refresh);
+        passwordField.ValueChanged.AddListener(this.HideToast);
         passwordField.EditEnded.AddListener(Complain);
         unveiledPassButton.OnClickUp.AddListener(ToggleVeil);
         dialog.OnClickButton.Where(type => type == ButtonType.Normal1).Subscribe(_ => Register(passwordField.Value)).AddTo(this);

@@ -182,4 +182,5 @@ public enum ErrorNameType
     KorvanePvpExOverlappedRecoverCountError = 112006,
     KorvanePvpExIncludePvpExDeckError = 112007,
     LocalImpossibleRequestError = 900001,
+    LocalSavedGameLostError = 900002,
 }

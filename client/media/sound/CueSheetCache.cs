@@ -65,7 +65,7 @@ sealed class CueSheetCache(int limit, SoundChannels channels)
         {
             var sheet = CueSheet.Load(file, bankFile);
             if (sheet is null && File.Exists(file))
-                Log.Error($"The cue sheet {file} cannot be read.");
+                Log.Warning($"The cue sheet {file} cannot be read.");
 
             // A sheet whose bank is still on its way would be remembered without its sounds.
             return sheet is { LacksOwnBank: false } ? sheet : null;

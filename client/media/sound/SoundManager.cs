@@ -75,6 +75,8 @@ public sealed partial class SoundManager : Component
     {
         if (soundSettings.IsUpdatedVolume)
             ApplyVolumes();
+        if (CueSheet.TakeDamagedFile() is { } file)
+            RawAsset.FetchAgain(file);
         voiceCueSheets.DropIdle(Time.Delta);
         UpdateBgmRepeat();
         PlayStackedEffects();

@@ -5,6 +5,10 @@ namespace Thandry.Services.Assets;
 /// <summary>Content that is delivered as plain files (movies, sound banks, large pictures, texts), by its path in the catalogue.</summary>
 public static class RawAsset
 {
+    static readonly HashSet<string> Refetched = [];
+
+    static RawAsset() => MainLoop.Resetting += Refetched.Clear;
+
     public static string ToLocalPath(string entryName) => ContentNames.RawAssetPrefix + ContentNames.Shelved(entryName);
 
     public static string ToDeviceDataPath(string entryName) => DataFolder.PathOf(ToLocalPath(entryName));
@@ -46,6 +50,16 @@ public static class RawAsset
         foreach (var file in Downloader.All.Values)
             (received, expected) = (received + file.Progress, expected + file.FileLength);
         return !Downloader.IsRunning ? 1 : expected > 0 ? Math.Min(received / expected, 1) : 0;
+    }
+
+    /// <summary>Replaces a downloaded file that has turned out to be damaged; only once, since the server's may be too.</summary>
+    public static void FetchAgain(string devicePath)
+    {
+        var file = Indexer.GetRawAssetEntries(null).Select(DownloadInformation.OfRaw).FirstOrDefault(raw => raw.DeviceDataPath == devicePath);
+        if (file is null || !Refetched.Add(devicePath))
+            return;
+        Indexer.ClearDownloadFileCache(devicePath);
+        Indexer.Download(file);
     }
 
     public static void ClearRawFiles(IEnumerable<string> devicePaths)

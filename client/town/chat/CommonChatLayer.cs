@@ -16,6 +16,7 @@ public sealed partial class CommonChatLayer : ViewLayer
     public Text universalChatTabText = null!;
     public ChatStampWindow chatStampWindow = null!;
     public InputMenu inputMenu = null!;
+    public float enterSeconds = .35f;
 
     /// <summary>In the order of the tabs.</summary>
     [Below] public List<ChatList> chatLists = [];
@@ -103,7 +104,9 @@ public sealed partial class CommonChatLayer : ViewLayer
         canvasGroup.Node.SetActive(true);
         openTweener.PlayAnimation();
         bgTweener.PlayAnimation();
+        this.BlockTapsFor(enterSeconds);
         ShowCurrentList();
+        inputMenu.Focus();
     }
 
     void SlideOut()

@@ -42,6 +42,12 @@ public sealed class InputMenu : Component
         chatStampWindow.Open(false);
     }
 
+    public void Focus()
+    {
+        if (!blockInputImage.ActiveSelf)
+            inputMessage.InputField.Focus();
+    }
+
     /// <param name="stampId">0 posts the text.</param>
     public void OnSubmit(int stampId)
     {
@@ -96,7 +102,7 @@ public sealed class InputMenu : Component
 
     void OnNotPosted(string text)
     {
-        if (this.IsAlive() && inputMessage.InputText is "")
+        if (inputMessage.InputText is "")
             inputMessage.UpdateInputFieldText(text);
     }
 }

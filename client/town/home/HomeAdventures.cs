@@ -1,6 +1,6 @@
 namespace Pellox.Town.Home;
 
-/// <summary>The home events that have been seen on this device. Every change is stored at once.</summary>
+/// <summary>The home events that have been seen by this troupe on this device. Every change is stored at once.</summary>
 public sealed class HomeAdventures
 {
     [Stored] List<int> viewedIds = [];

@@ -23,6 +23,9 @@ public sealed class HomeEventsManager : Component
     static IEnumerable<EventAdvData> Scheduled =>
         MasterDataManager.Current.EventAdv.Where(row => row.IsWithin && row.LimitedRegion.IsEnabledRegion());
 
+    // A newcomer has enough to take in without the season's film.
+    static bool IsFirstDay => EntityRepository.GetOrNull<PlayerEntity>() is { } player && GameDay.Of(player.StartAt) == GameDay.Today;
+
     public bool HasEvent() => homeEventQueue.Exists(static queued => queued.CanPresent);
 
     /// <summary>Appends what is due and not yet queued, the highest priority first.</summary>
@@ -31,7 +34,7 @@ public sealed class HomeEventsManager : Component
         homeEvent = null;
         foreach (var row in Scheduled.OrderByDescending(row => row.Priority))
         {
-            if (!Adventures.Contains(row.Id) && queuedIds.Add(row.Id))
+            if (!Adventures.Contains(row.Id) && !(IsFirstDay && row.HomeMovieId != 0) && queuedIds.Add(row.Id))
                 homeEventQueue.Add(new HomeEvent(row, Adventures));
         }
     }

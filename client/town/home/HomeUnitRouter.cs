@@ -28,36 +28,47 @@ public sealed class HomeUnitRouter : Component
     public void PlayIntroduction(Action pausedCallback)
     {
         completedCallback = pausedCallback;
-        unitSkeleton.Initialize();
         introductionDirector.Evaluate();
-        ShowFavorite(onLoaded: introductionDirector.Play);
+        ChooseFavorite();
+        ShowPortrait(onLoaded: introductionDirector.Play);
     }
 
     /// <summary>The entrance whenever the home screen comes back.</summary>
     public void PlayEnter(bool isPlayVoice)
     {
-        var isChanged = ShowFavorite();
+        var isChanged = ChooseFavorite();
+        if (IsSkeletonMode)
+            ShowFigure();
+        else
+            ShowPortrait();
         Restart(isChanged ? changedUnitDirector : repeatDirector);
-        if (isPlayVoice || isChanged)
+        if (isPlayVoice)
             Say(HomeCue(isLogin: false));
     }
 
-    /// <summary>Answers a tap. Tapped again while that answer stands, the performer talks about the time of day.</summary>
+    /// <summary>Answers a tap.</summary>
     public void PlayUnitVoice()
     {
         if (IsSkeletonMode)
             unitSkeleton.StartAppeal(isPlayVoice: false);
         else
             Restart(repeatDirector);
-        Say(speech.Cue == voiceCue ? HomeCue(isLogin: false) : voiceCue);
+        Say(voiceCue);
     }
 
     /// <summary>The introduction has brought the performer on.</summary>
-    public void Greet()
+    public void Greet() => Say(HomeCue(isLogin: true));
+
+    /// <summary>The introduction's portrait comes alive. One that stays a portrait has nothing more to show.</summary>
+    public void OnSwitchAvatarLargeToSkeleton()
     {
         if (IsSkeletonMode)
-            unitSkeleton.StartAppeal(isPlayVoice: false);
-        Say(HomeCue(isLogin: true));
+        {
+            ShowFigure(onLoaded: () => unitSkeleton.StartAppeal(isPlayVoice: false));
+            return;
+        }
+        introductionDirector.Pause();
+        OnCompletedIntroduction();
     }
 
     protected override void OnCreated()
@@ -79,25 +90,31 @@ public sealed class HomeUnitRouter : Component
     }
 
     /// <summary>Answers whether it is another than the one shown before.</summary>
-    bool ShowFavorite(Action? onLoaded = null)
+    bool ChooseFavorite()
     {
         var before = currentSubUnit;
         var favoriteId = EntityRepository.Get<PlayerEntity>()?.FavoriteSubUnitId ?? 0;
         currentSubUnit = MasterDataManager.Current.SubUnit.FirstOrDefaultWithErrorLog(favoriteId);
-        avatarLargeMask.Node.SetActive(currentSubUnit is not null && !IsSkeletonMode);
-        if (!IsSkeletonMode)
-            unitSkeleton.Initialize();
+        return before is not null && before.Id != favoriteId;
+    }
 
-        if (currentSubUnit is not { } unit)
-            onLoaded?.Invoke();
-        else if (IsSkeletonMode)
-            unitSkeleton.Setup(unit, onLoaded);
-        else
+    void ShowPortrait(Action? onLoaded = null)
+    {
+        unitSkeleton.Initialize();
+        avatarLargeMask.Node.SetActive(currentSubUnit is not null);
+        if (currentSubUnit is { } unit)
             avatarLargeMask.Setup(
                 unit.Id, isResumeReload: false, skinId: IsEnabledRealSkinMode ? unit.SkinId : "",
                 callbackWithError: _ => onLoaded?.Invoke());
-        return before is not null && before.Id != favoriteId;
+        else
+            onLoaded?.Invoke();
     }
+
+    void ShowFigure(Action? onLoaded = null) => unitSkeleton.Setup(currentSubUnit!, () =>
+    {
+        avatarLargeMask.Node.SetActive(false);
+        onLoaded?.Invoke();
+    });
 
     // The answer to a tap is among the home lines too, but is no greeting.
     string HomeCue(bool isLogin) => MasterDataManager.Current.VoiceHome

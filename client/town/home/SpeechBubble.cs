@@ -11,14 +11,8 @@ public sealed class SpeechBubble : Component
 
     public float writingSeconds = .8f;
 
-    string cue = "";
-
-    /// <summary>The line that stands in it; empty when it has gone.</summary>
-    public string Cue => timeline.IsPlaying ? cue : "";
-
     public void Show(CharacterData speaker, string cueName)
     {
-        cue = cueName;
         voiceName.Value = speaker.Name;
         voiceText.Value = LocalizationText.Get(VoiceExtensions.WordsKey(speaker.Id, cueName));
         voiceText.VisibleCharacters = 0;

@@ -21,10 +21,13 @@ public sealed class TownLimitedBonusLayer : ViewLayer<LimitedBonusProperties>
 {
     public CommonUniqueDialog dialog = null!;
     [Below] public List<TabBase> tabs = [];
+    public float availableCloseWaitTime = 1.2f;
 
     protected override void InitializeOnce()
     {
         Broker.Default.Subscribe<AvatarThumbnailClickMessage>(message => OpenDetail(message.SubUnitId)).AddTo(this);
+        dialog.IsClickBackButtonAutoClose = false;
+        Timers.After(availableCloseWaitTime, () => dialog.IsClickBackButtonAutoClose = true, Clock.Unscaled).AddTo(this);
         dialog.OnTabChanged.AddListener(ShowTab);
         dialog.OnClosed.AddListener(() => CloseView());
     }

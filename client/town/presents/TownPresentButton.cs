@@ -19,6 +19,12 @@ public sealed class TownPresentButton : MenuComponent
         TownBroker.Current.Subscribe<TownPresentInfoMessage>(Show).AddTo(this);
         // More have come, and nobody knows how many.
         On<UpdatePresentBoxBadgeMessage>(() => Show(default));
+        // Anything done on another screen may send a parcel.
+        On<ViewEnter>(message =>
+        {
+            if (message.View is not PopupView)
+                Show(default);
+        });
         Show(default);
     }
 

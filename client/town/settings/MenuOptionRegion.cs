@@ -8,12 +8,19 @@ public sealed class MenuOptionRegion : MenuOptionTabBase
 
     public override void Initialize()
     {
-        jpButton.OnClickUp.AddListener(() => ApplicationRegion.japan.SelectRegionDialog(Restart));
-        enButton.OnClickUp.AddListener(() => ApplicationRegion.world_wide.SelectRegionDialog(Restart));
+        jpButton.OnClickUp.AddListener(() => Ask(ApplicationRegion.japan));
+        enButton.OnClickUp.AddListener(() => Ask(ApplicationRegion.world_wide));
     }
 
     public override void Refresh() =>
         (jpButton.IsOn, enButton.IsOn) = (ApplicationRegion.japan.IsMatchRegion(), ApplicationRegion.world_wide.IsMatchRegion());
+
+    // The click has toggled the card, but the tick belongs to the region in force.
+    void Ask(ApplicationRegion region)
+    {
+        Refresh();
+        region.SelectRegionDialog(Restart);
+    }
 
     static void Restart()
     {

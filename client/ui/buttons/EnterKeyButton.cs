@@ -7,11 +7,16 @@ public sealed class EnterKeyButton : Component
 
     public CommonPushButton button = null!;
 
+    /// <summary>It takes the key only while it is the only answer in its row.</summary>
+    public bool whenAlone;
+
     static EnterKeyButton() => MainLoop.Resetting += () => lastFrame = -1;
 
     protected override void OnUpdate()
     {
         if (!Input.WasPressed(Key.Enter) || lastFrame == Time.Frame || CommonPushButton.IsWorking || !button.IsReachable)
+            return;
+        if (whenAlone && Node.Parent!.Children.Any(other => other != Node && other.ActiveSelf))
             return;
         lastFrame = Time.Frame;
         button.Click();

@@ -45,6 +45,13 @@ public abstract class BaseToast<T> : Component where T : BaseToastParamter
             SetupNext();
     }
 
+    /// <summary>Sends away the present one, if it has stood long enough to be seen and is what the caller means.</summary>
+    public void Dismiss(Predicate<T> isMeant)
+    {
+        if (CurrentState == ToastState.Show && isMeant(currentItem!))
+            Out();
+    }
+
     public void ForceClear()
     {
         queue.Clear();

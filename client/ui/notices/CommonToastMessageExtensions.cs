@@ -15,6 +15,10 @@ public static class CommonToastMessageExtensions
     public static void ShowLocalizedObjectsToast(this Component sender, string key) =>
         sender.ShowToast(LocalizationText.GetFromObjects(key));
 
+    /// <summary>Takes back the sender's toast, when what it complains of has been put right.</summary>
+    public static void HideToast(this Component sender) =>
+        ComponentLocator.GetOrNull<CommonToast>()?.Dismiss(toast => toast.UniqueId == sender.Node.Id);
+
     public static bool IsShowingToast(this Component _) => ComponentLocator.GetOrNull<CommonToast>() is { IsStandby: false };
 
     public static bool IsShowingItemToast(this Component _) => ComponentLocator.GetOrNull<CommonItemToast>() is { IsStandby: false };

@@ -36,7 +36,7 @@ sealed partial class Paragraph
             while (end < glyphs.Count && !glyphs[end].EndsLine)
                 end++;
             keepsPhrases = HasJapanese && PhrasesFit(start, end, room);
-            var width = rules.MostLines == 1 ? float.PositiveInfinity : EvenWidth(start, end, room, rules.IsBalanced);
+            var width = rules.MostLines == 1 ? float.PositiveInfinity : rules.IsBalanced ? EvenWidth(start, end, room) : room;
             do
             {
                 var next = EndOfLine(start, end, width);
@@ -71,35 +71,31 @@ sealed partial class Paragraph
 
     bool MayBeginLine(in Glyph glyph) => glyph.MayBeginLine && (!keepsPhrases || LineBreaks.BeginsPhrase(Text, glyph.Index));
 
-    /// <summary>The narrowest column that needs no more lines, for a centred text or one that would end in a stray word.</summary>
-    float EvenWidth(int start, int end, float room, bool isBalanced)
+    /// <summary>The narrowest column that needs no more lines.</summary>
+    float EvenWidth(int start, int end, float room)
     {
-        var (count, lastWidth, _) = Try(start, end, room);
-        // Japanese may break nearly anywhere, so a narrower column would only cut other words in two.
-        var endsInStrayWord = lastWidth < room * .22f && (keepsPhrases || !HasJapanese);
-        if (count < 2 || count > 4 || !(isBalanced || endsInStrayWord))
+        var count = Try(start, end, room).Count;
+        if (count is < 2 or > 4)
             return room;
-        var (narrow, wide) = (room * (isBalanced ? .45f : .7f), room);
+        var (narrow, wide) = (room * .45f, room);
         for (var i = 0; i < 10; i++)
         {
             var middle = (narrow + wide) / 2;
             var trial = Try(start, end, middle);
             (narrow, wide) = trial.Count <= count && !trial.SplitsWord ? (narrow, middle) : (middle, wide);
-            if (!isBalanced && wide == middle && trial.LastWidth >= room * .22f && trial.LastWidth < room * .4f)
-                break;
         }
         return wide;
     }
 
-    (int Count, float LastWidth, bool SplitsWord) Try(int start, int end, float width)
+    (int Count, bool SplitsWord) Try(int start, int end, float width)
     {
-        var (count, lastStart, splitsWord) = (0, start, false);
+        var (count, splitsWord) = (0, false);
         for (; start < end; count++)
         {
-            (lastStart, start) = (start, EndOfLine(start, end, width));
+            start = EndOfLine(start, end, width);
             splitsWord |= start < end && !MayBeginLine(glyphs[start]);
         }
-        return (count, WidthOf(lastStart, end), splitsWord);
+        return (count, splitsWord);
     }
 
     /// <summary>A word that is longer than a line is split where it must be; blanks may hang over the end.</summary>

@@ -8,6 +8,9 @@ namespace Korvane.Engine;
 /// <summary>A text shaped into glyphs once, and broken into lines for whatever width is asked.</summary>
 sealed partial class Paragraph
 {
+    /// <summary>Shown for a character that no font has.</summary>
+    const char Unknown = '□';
+
     static readonly HarfBuzzSharp.Buffer Buffer = new();
     static readonly Language Japanese = new("ja");
 
@@ -38,9 +41,14 @@ sealed partial class Paragraph
         for (var style = 0; style < styles.Count; style++)
             ShapeStretch(styles[style].Start, style + 1 < styles.Count ? styles[style + 1].Start : Text.Length, style, letterSpacing);
 
-        ellipsis.Typeface = Typeface.For(plain.Face, '…');
-        ellipsis.Typeface.Shaper.TryGetNominalGlyph('…', out var id);
-        (ellipsis.Id, ellipsis.Advance) = ((ushort)id, ellipsis.Typeface.Shaper.GetHorizontalGlyphAdvance(id) * plain.Size / 1000);
+        ellipsis = Showing(default, '…', plain);
+    }
+
+    static Glyph Showing(Glyph glyph, char mark, TextStyle style)
+    {
+        var typeface = Typeface.For(style.Face, mark);
+        typeface.Shaper.TryGetNominalGlyph(mark, out var id);
+        return glyph with { Typeface = typeface, Id = (ushort)id, Advance = typeface.Shaper.GetHorizontalGlyphAdvance(id) * style.Size / 1000 };
     }
 
     /// <summary>Splits a stretch of one style into runs of one font.</summary>
@@ -96,6 +104,8 @@ sealed partial class Paragraph
                 EndsLine = LineBreaks.IsHardBreak(character),
                 MayBeginLine = glyphs.Count > 0 && glyphs[^1].Index != index && LineBreaks.MayBreakBefore(Text, index),
             });
+            if (glyphs[^1] is { Id: 0, IsBlank: false } && character != RichText.SpriteMark)
+                glyphs[^1] = Showing(glyphs[^1], Unknown, styles[style].Style);
         }
     }
 }

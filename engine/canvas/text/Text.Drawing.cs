@@ -141,7 +141,7 @@ public partial class Text
 
     IEnumerable<PlacedGlyph> PlaceGlyphs(TextLine line, int row, SKSize size)
     {
-        var pen = Origin(line, size);
+        var (pen, spread) = (Origin(line, size), SpreadOf(line, size.Width));
         for (var i = line.Start; i < line.End + (line.IsCutShort ? 1 : 0); i++)
         {
             var glyph = i < line.End ? paragraph.Glyphs[i] : paragraph.Ellipsis with { Index = StartOf(i) };
@@ -150,8 +150,23 @@ public partial class Text
             var style = paragraph.StyleOf(glyph);
             var isSprite = i < line.End && paragraph.Text[glyph.Index] == RichText.SpriteMark;
             yield return new(glyph, style, pen + glyph.Nudge, style.Color ?? (row < LineColors.Length ? LineColors[row] : null), isSprite);
-            pen.X += glyph.Advance;
+            pen.X += glyph.Advance + (paragraph.HasJapanese || glyph.IsBlank ? spread : 0);
         }
+    }
+
+    /// <summary>What each gap of a justified line gains: the blanks, or in Japanese all letters. A paragraph's last line stays as it is.</summary>
+    float SpreadOf(in TextLine line, float width)
+    {
+        var glyphs = paragraph.Glyphs;
+        if (Lean != Align.Justified || line.IsCutShort || line.End == glyphs.Length || glyphs[line.End].EndsLine)
+            return 0;
+        var (gaps, gapsBeforeLastLetter) = (0, 0);
+        foreach (ref readonly var glyph in glyphs[line.Start..line.End])
+        {
+            gapsBeforeLastLetter = glyph.IsBlank ? gapsBeforeLastLetter : gaps;
+            gaps += paragraph.HasJapanese || glyph.IsBlank ? 1 : 0;
+        }
+        return gapsBeforeLastLetter == 0 ? 0 : (width - line.Width) / gapsBeforeLastLetter;
     }
 
     /// <summary>A box that holds any glyph of that size and advance, also a slanted one.</summary>

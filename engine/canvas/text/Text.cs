@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Korvane.Engine;
 
 /// <summary>By itself a text leans to the edge it stands at.</summary>
-public enum Align { Auto, Left, Center, Right }
+public enum Align { Auto, Left, Center, Right, Justified }
 
 /// <summary>Where the lines stand in a rectangle that is higher than they are.</summary>
 public enum VerticalAlign { Centered, Upper, Lower }
@@ -52,9 +52,6 @@ public partial class Text : Graphic, IHasOwnSize
 
     /// <summary>What is too long runs over the edge, instead of ending in an ellipsis.</summary>
     public bool Overflows { get; set => SetAndMeasure(ref field, value); }
-
-    /// <summary>Breaks into even lines, and Japanese between its phrases, as a centred text always does.</summary>
-    public bool Balanced { get; set => SetAndMeasure(ref field, value); }
 
     public float LetterSpacing { get; set => SetAndMeasure(ref field, value); }
 
@@ -141,7 +138,7 @@ public partial class Text : Graphic, IHasOwnSize
     Paragraph Broken(Paragraph text, float width)
     {
         var leading = Leading > 0 ? Leading : Lines != 1 && text.HasJapanese ? 1.5f : 1.42f;
-        text.Break(new LineRules(width, Lines, leading, IsBalanced: Lines != 1 && (Balanced || Lean == Align.Center), CutsShort: !Overflows));
+        text.Break(new LineRules(width, Lines, leading, IsBalanced: Lines != 1 && Lean == Align.Center, CutsShort: !Overflows));
         return text;
     }
 
@@ -154,5 +151,5 @@ public partial class Text : Graphic, IHasOwnSize
 
     /// <summary>Where a line's baseline begins.</summary>
     Vector2 Origin(in TextLine line, SKSize size) =>
-        new((size.Width - line.Width) * (Lean == Align.Left ? 0 : Lean == Align.Right ? 1 : .5f), TopIn(size) + line.Baseline);
+        new((size.Width - line.Width) * (Lean is Align.Left or Align.Justified ? 0 : Lean == Align.Right ? 1 : .5f), TopIn(size) + line.Baseline);
 }

@@ -9,6 +9,7 @@ static class SignInHandlers
     {
         if (call.Game.PlayerOf(call.AccountId, call.WorldId) is null)
         {
+            WorldHandlers.RequireRoom(call);
             var newcomer = Presets.Create(Preset.New, call, (LanguageType)request.language);
             if (request.name != "")
                 newcomer.Name = CheckedName(request.name);
@@ -18,6 +19,8 @@ static class SignInHandlers
 
     public static PlayerSigninResponse SignIn(PlayerSigninRequest request, Call call)
     {
+        if (call.Services.Game.TakeLoss())
+            throw new Refusal(ErrorCodes.SavedGameLost);
         var language = (LanguageType)request.language;
         var account = call.Account;
         if (call.Services.Game.Preset is { } preset && call.Game.PlayerOf(call.AccountId, call.WorldId) is null)

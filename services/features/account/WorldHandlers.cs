@@ -33,6 +33,13 @@ static class WorldHandlers
         return new() { main_world = MainWorld(call) };
     }
 
+    /// <summary>Refuses unless the caller's world is open to newcomers.</summary>
+    public static void RequireRoom(Call call)
+    {
+        if (Tables.World.FirstOrDefault(call.WorldId) is not { } world || world.ReleasedAt > call.Now || Describe(world, call).is_full)
+            throw Refusal.Impossible($"World {call.WorldId} takes no newcomers.");
+    }
+
     static IEnumerable<Player> PlayersOf(Call call) => call.Game.Players.Where(player => player.AccountId == call.AccountId);
 
     static WorldMainWorld MainWorld(Call call) => new()

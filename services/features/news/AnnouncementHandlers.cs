@@ -19,6 +19,6 @@ static class AnnouncementHandlers
     /// <summary>A text's id is the name of an article.</summary>
     public static AnnouncementGetTextResponse Text(AnnouncementGetTextRequest request, Call call) =>
         Article.All.Find(article => article.Name != "" && article.Name == request.body_text_id) is { } found
-            ? new() { body_text = new Gazette(call).Print(found.Body) }
+            ? new() { body_text = new Gazette(call).Print(found, found.Body) }
             : throw new Refusal("Korvane.Announcement.BodyTextNotFoundError");
 }

@@ -5,7 +5,8 @@ namespace Korvane.Services;
 
 public sealed partial class Player
 {
-    public HashSet<int> ReadArticleIds { get; init; } = [];
+    /// <summary>By the article's id.</summary>
+    public Dictionary<int, DateTimeOffset> ArticlesReadAt { get; init; } = [];
 }
 
 /// <summary>The announcements as one player gets them: in that player's language, and new until they have been read.</summary>
@@ -22,12 +23,13 @@ sealed partial class Gazette(Call call)
 
     bool IsJapanese => call.Player.Language == LanguageType.japanese;
 
-    public static DateTimeOffset UpdatedAt(DateTimeOffset now) => Article.All[0].PrintedAt(now);
+    public static DateTimeOffset UpdatedAt(DateTimeOffset now) => Article.All.Max(article => article.PrintedAt(now));
 
     /// <summary>Adds the news to the answer that begins a session, unless the player has had enough of them for today.</summary>
     public void Greet(PlayerInitializeResponse response, string confirmedAt)
     {
-        response.popup_images = PictureUrl(IsJapanese ? "extra_ja" : "extra_en") is { Length: > 0 } url
+        var isFirstDay = call.Now.DaysSince(call.Player.StartedAt) == 0;
+        response.popup_images = !isFirstDay && PictureUrl(IsJapanese ? "extra_ja" : "extra_en") is { Length: > 0 } url
             ? [new() { resource_url = url, start_at = call.Now.DayStart.ToISOString(), end_at = call.Now.EndOfDays(1).ToISOString() }]
             : [];
         if (ServerDateTime.ParseOrDefault(confirmedAt) >= call.Now.DayStart)
@@ -54,36 +56,38 @@ sealed partial class Gazette(Call call)
     /// <param name="tags">None for all.</param>
     public AnnouncementAnnouncementsByTag Page(int offset, params AnnouncementTag[] tags)
     {
-        var articles = Article.All.FindAll(article => tags is [] || tags.Contains(article.Tag));
+        var articles = Article.NewestFirst(call.Now).Where(article => tags is [] || tags.Contains(article.Tag)).ToList();
         return new() { total_count = articles.Count, announcements = [.. articles.Skip(offset).Take(PageSize).Select(ToEntry)] };
     }
 
     public AnnouncementAnnouncementText Read(Article article)
     {
-        call.Player.ReadArticleIds.Add(article.Id);
+        call.Player.ArticlesReadAt[article.Id] = call.Now;
         var entry = ToEntry(article);
         return new()
         {
-            title = entry.title, content_tag = entry.content_tag, updated_at = entry.updated_at, body_text = Print(article.Body),
+            title = entry.title, content_tag = entry.content_tag, updated_at = entry.updated_at, body_text = Print(article, article.Body),
         };
     }
 
-    public string Print(Words words) => Placeholder().Replace(words.In(call.Player.Language), match => match.Groups["picture"].Success
-        ? PictureUrl(match.Groups["picture"].Value)
-        : call.Now.GameDate.AddDays(int.Parse(match.Groups["days"].Value))
-            .ToString(IsJapanese ? "M月d日" : "d MMM", CultureInfo.InvariantCulture));
+    public string Print(Article article, Words words) =>
+        Placeholder().Replace(words.In(call.Player.Language), match => match.Groups["picture"].Success
+            ? PictureUrl(match.Groups["picture"].Value)
+            : article.PrintedAt(call.Now).GameDate.AddDays(int.Parse(match.Groups["days"].Value))
+                .ToString(IsJapanese ? "M月d日" : "d MMM", CultureInfo.InvariantCulture));
 
     AnnouncementAnnouncement ToEntry(Article article) => new()
     {
         id = article.Id,
-        title = Print(article.Title),
+        title = Print(article, article.Title),
         content_tag = (int)article.Tag,
         updated_at = article.PrintedAt(call.Now).ToISOString(),
         has_notification = IsNew(article),
         is_important = article.Tag == AnnouncementTag.Important,
     };
 
-    bool IsNew(Article article) => article.Age < DaysOfNews && !call.Player.ReadArticleIds.Contains(article.Id);
+    bool IsNew(Article article) => article.PrintedAt(call.Now) is var printedAt && call.Now.DaysSince(printedAt) < DaysOfNews
+        && call.Player.ArticlesReadAt.GetValueOrDefault(article.Id) < printedAt;
 
     // Clients keep a picture under what follows the last slash, and only if that begins with a recent month.
     string PictureUrl(string name) => call.UrlOf($"Textures/News/{name}.webp") is { Length: > 0 } url

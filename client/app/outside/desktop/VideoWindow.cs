@@ -10,6 +10,9 @@ public sealed class VideoWindow : Component
     public Gauge progress = null!;
     public Text remainingText = null!;
 
+    /// <summary>The ways in which a developer can make it go wrong.</summary>
+    public Node rehearsal = null!;
+
     float elapsed;
     int shownSeconds;
 
@@ -30,6 +33,7 @@ public sealed class VideoWindow : Component
     protected override void OnCreated()
     {
         this.SuppressBackKey();
+        rehearsal.SetActive(Deployment.IsDevelopment);
         Draw();
     }
 

@@ -116,7 +116,7 @@ public sealed class AnalyzeManager
     static AnalyzeCell ToCell(string tag, string text, bool isHeader) => new(
         text, isHeader, Span(Attribute(tag, "rowspan")), Span(Attribute(tag, "colspan")),
         HtmlColor.TryParse(Attribute(tag, "bgcolor"), out var color) ? color : null,
-        Attribute(tag, "align") switch { "left" or "justify" => Align.Left, "right" => Align.Right, _ => Align.Center },
+        Attribute(tag, "align") switch { "left" => Align.Left, "justify" => Align.Justified, "right" => Align.Right, _ => Align.Center },
         Attribute(tag, "valign") switch
         {
             "top" or "baseline" => VerticalAlign.Upper,

@@ -43,6 +43,7 @@ public sealed class FixedMessages : ChatListBase
     public void OnClickOpen()
     {
         Fold(!pane.IsOpen);
+        this.BlockTapsFor(pane.tween.Seconds);
         ReadWithUpdateBadge();
     }
 

@@ -27,7 +27,9 @@ public sealed class ManagementBadgeManager : MenuComponent
     {
         On<UpdateMemberBadge>(() => DelayUpdateBadge(Badges.Member));
         On<UpdateDeckBadge>(() => DelayUpdateBadge(Badges.Member | Badges.Deck));
-        On<IUpdateArchiveMessage>(() => DelayUpdateBadge(Badges.Deck));
+        On<UpdateArchiveContentMessage>(() => DelayUpdateBadge(Badges.Deck));
+        On<UpdateArchiveCharacterRankMessage>(() => DelayUpdateBadge(Badges.Deck));
+        On<UpdateArchiveCharacterConditionStatusMessage>(() => DelayUpdateBadge(Badges.Deck));
         On<UnitOpenedMessage>(() => DelayUpdateBadge(Badges.Deck));
         On<UpdateIsInventoryBadge>(() => DelayUpdateBadge(Badges.Inventory));
         On<UpdateLibraryBadge>(() => DelayUpdateBadge(Badges.Library));

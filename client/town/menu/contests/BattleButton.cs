@@ -20,6 +20,8 @@ public abstract class BattleButton : MenuComponent
 
     protected abstract void Show();
 
+    protected virtual void ShowLocked() => commonBadge.SetActive(false);
+
     protected abstract void OnClick();
 
     protected override void OnCreated()
@@ -37,7 +39,7 @@ public abstract class BattleButton : MenuComponent
     {
         button.IsLocked = rankLock?.Refresh() == true;
         if (IsLocked)
-            commonBadge.SetActive(false);
+            ShowLocked();
         else
             Show();
     }

@@ -37,6 +37,12 @@ public sealed class BattleButtonPvpEx : BattleButton
             : LocalizationText.Format("CommonGlobalMenuLayer-03", cup.Ranking);
     }
 
+    protected override void ShowLocked()
+    {
+        base.ShowLocked();
+        (challengeCountText.Value, rankingText.Value) = (Cup is { Overview.IsOpen: false } ? Obstacle! : "", "");
+    }
+
     protected override void OnClick()
     {
         if (Obstacle is { } reason)

@@ -4,6 +4,7 @@ namespace Korvane.Common.GlobalMenu;
 public abstract class MenuList : MenuComponent
 {
     public CommonCloseButton closeButton = null!;
+    public float enterSeconds = .35f;
 
     public bool IsCurrentOpen { get; private set; }
 
@@ -27,8 +28,10 @@ public abstract class MenuList : MenuComponent
         IsCurrentOpen = isOpen;
         Node.SetActive(isOpen);
         Publish(new BackButtonScreenOverlayMessage(this, isOpen, Node.GetAbove<Canvas>(), closeButton.Button.Click));
-        if (isOpen)
-            OnOpened();
+        if (!isOpen)
+            return;
+        this.BlockTapsFor(enterSeconds);
+        OnOpened();
     }
 
     /// <summary>Gives the screen below its own form of the menu back.</summary>

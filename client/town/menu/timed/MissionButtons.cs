@@ -66,6 +66,7 @@ public sealed class SevenDaysChallengeButton : SometimesLeftButtonBase
     protected override void OnClickButton()
     {
         var id = scheduleId;
+        badge.SetActive(false);
         this.Send(new MissionCampaignListRequest { schedule_id = id }, _ =>
         {
             Home?.OnUpdateCampaignMissionBadge(id, false);

@@ -1,0 +1,93 @@
+using Korvane.Network.Entities;
+using Korvane.Services;
+using Korvane.Tour;
+using Pellox.Town.Home;
+using Thandry.Services.Assets;
+using Thandry.Services.Network;
+
+namespace Korvane.Tests;
+
+/// <summary>What a player finds after files were damaged or replaced between two starts.</summary>
+public sealed class DamageTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("korvane-test-").FullName;
+
+    static string TroupeId => PlayerEntity.PlayerShortId;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Theory]
+    [InlineData("player.json", 2000)]
+    [InlineData("player.json", 0)]
+    [InlineData("devices.json", 100)]
+    public void ASavedFileThatIsCutShortIsReplacedByItsSpare(string file, int length)
+    {
+        var before = PlayOnce();
+        CutShort(file, length);
+
+        using var game = new GameSession(folder: folder);
+        game.GoToTown(Preset.New);
+        Assert.Equal(before, TroupeId);
+        Assert.Empty(game.TakeProblems());
+    }
+
+    [Fact]
+    public void ThePlayerIsToldOfASavedGameThatIsLostAndTheNewTroupeInheritsNothing()
+    {
+        var before = PlayOnce(() => HomeAdventures.Load().Add(999));
+        CutShort("player.json", 2000);
+        CutShort("player.json.spare", 2000);
+
+        using var game = new GameSession(folder: folder);
+        game.SignIn(Preset.New);
+        game.WaitFor(() => game.Shows("player.json"));
+        game.Settle();
+        game.Click("@dialog_button_back");
+        game.GoToTown(Preset.New);
+
+        Assert.NotEqual(before, TroupeId);
+        Assert.False(HomeAdventures.Load().Contains(999));
+        Assert.Single(Directory.GetFiles(Path.Combine(folder, "services"), "player.json.*.old"));
+    }
+
+    [Fact]
+    public void ADeviceThatTheServicesHaveLostIsOfferedANewStart()
+    {
+        PlayOnce();
+        CutShort("devices.json", 100);
+        CutShort("devices.json.spare", 100);
+
+        using var game = new GameSession(folder: folder);
+        game.Start();
+        game.WaitFor(() => game.Shows("@account.invalid"));
+    }
+
+    [Fact]
+    public void ARecordingThatIsDamagedInsideIsFetchedAgain()
+    {
+        using var game = new GameSession(folder: folder);
+        game.GoToTitle();
+        var (sheet, bank) = (RawAsset.GetRealPath("Sounds/BGM/title.acb"), RawAsset.GetRealPath("Sounds/BGM/title.awb"));
+        var whole = File.ReadAllBytes(bank);
+        File.Delete(bank);
+        File.WriteAllBytes(bank, [.. whole[..5000], .. new byte[16], .. whole[5016..]]);
+
+        CueSheet.Load(sheet, bank)!.Find(0)!.Layers[0].Decode();
+        game.WaitFor(() => File.Exists(bank) && File.ReadAllBytes(bank).SequenceEqual(whole));
+    }
+
+    string PlayOnce(Action? atHome = null)
+    {
+        using var game = new GameSession(folder: folder);
+        game.GoToTown(Preset.Mid);
+        atHome?.Invoke();
+        Settings.Save();
+        return TroupeId;
+    }
+
+    void CutShort(string file, int length)
+    {
+        using var stream = File.OpenWrite(Path.Combine(folder, "services", file));
+        stream.SetLength(length);
+    }
+}
