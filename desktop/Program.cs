@@ -24,7 +24,10 @@ catch (FormatException mistake)
 
 Renderer.WarmUp();
 var today = DateOnly.FromDateTime(MasterData.GameDay.Of(DateTimeOffset.UtcNow + options.Services.ClockShift));
-if (ContentBuilder.Build(progress: Console.WriteLine, today: today) is { Errors: [_, ..] errors })
+// Another day has content of its own, so that a game that is running today keeps its own.
+var content = ContentBuilder.DefaultFolder + (options.Services.ClockShift == default ? "" : $"-{today:yyyyMMdd}");
+BuiltIn.Folder = Path.Combine(content, "built-in");
+if (ContentBuilder.Build(content, progress: Console.WriteLine, today: today) is { Errors: [_, ..] errors })
     return Fail(string.Join('\n', errors));
 
 MainLoop.Start();
@@ -40,7 +43,8 @@ catch (Exception exception) when (SafeFile.IsFailure(exception))
     return Fail($"{options.DataFolder} cannot be the data folder: {exception.Message}");
 }
 
-using var services = options.Server is null ? new LocalServices(options.Services) : null;
+using var services = options.Server is not null ? null
+    : new LocalServices(options.Services with { ContentFolder = Path.Combine(content, "server") });
 using var window = OpenWindow(new WindowOptions("Korvane")
 {
     UsesGpu = options.UsesGpu,

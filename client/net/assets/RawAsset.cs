@@ -55,7 +55,8 @@ public static class RawAsset
     /// <summary>Replaces a downloaded file that has turned out to be damaged; only once, since the server's may be too.</summary>
     public static void FetchAgain(string devicePath)
     {
-        var file = Indexer.GetRawAssetEntries(null).Select(DownloadInformation.OfRaw).FirstOrDefault(raw => raw.DeviceDataPath == devicePath);
+        var file = Indexer.GetRawAssetEntries(null).Select(entry => DownloadInformation.OfRaw(entry))
+            .FirstOrDefault(raw => raw.DeviceDataPath == devicePath);
         if (file is null || !Refetched.Add(devicePath))
             return;
         Indexer.ClearDownloadFileCache(devicePath);

@@ -168,6 +168,13 @@ static class TitleStops
             canSkipDownloadConfirm: false);
         game.Settle();
         game.Picture();
+        game.Services.Faults.Add("/DlcAssets/*=404");
+        game.Click("@download.begin");
+        game.WaitFor(() => game.Shows("@download.failed") && !hasArrived, "word of the refusal");
+        game.Settle();
+        game.Picture("refused");
+        game.TakeProblems();
+        game.Services.Faults.Clear();
         game.Click("@download.begin");
         game.WaitFor(() => hasArrived);
     }

@@ -10,6 +10,36 @@ public sealed class ImpatienceTests : SessionTest
     [Theory, InlineData(9), InlineData(22)]
     public void RandomInputNeverLeadsToAnErrorOrADeadEnd(int seed) => Assert.Empty(new Soak(Game, seed).Play(rounds: 2));
 
+    [Theory, InlineData("other", "@menu.more.title"), InlineData("chat", "@chat.send")]
+    public void ADoubleClickOnlyOpensAPanel(string button, string inPanel)
+    {
+        Game.GoToTown();
+        var opener = Game.Find(button);
+        PointerScript.Click(opener);
+        Headless.Run(.2f);
+        PointerScript.Click(opener);
+        Game.Settle();
+
+        Assert.Equal("TownHome", Game.TopViewName);
+        Assert.True(Game.Shows(inPanel));
+    }
+
+    [Fact]
+    public void TheTickStaysWithTheRegionInForce()
+    {
+        Game.GoToTown();
+        Game.Open("TownHomeMenuOption");
+        Game.Click("@settings.region");
+        var region = Scenes.Find<Pellox.Town.Home.MenuOptionRegion>()!;
+        Game.Click(region.jpButton);
+        Game.Back();
+        Assert.Equal((false, true), (region.jpButton.IsOn, region.enButton.IsOn));
+
+        PointerScript.Press(Key.Enter);
+        Game.Settle();
+        Assert.Equal("TownHome", Game.TopViewName);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void AnAnswerThatOpensAViewKeepsItAndLosesTheDialog(bool replaces)
     {

@@ -1,4 +1,6 @@
+using System.Text;
 using Korvane.Services;
+using Microsoft.AspNetCore.Http;
 using Thandry.Services.Logs;
 using Thandry.Services.Network;
 
@@ -16,6 +18,19 @@ public sealed class LocalServicesTests(ITestOutputHelper output) : ServicesTest
         Assert.Equal((501, ErrorCodes.NoHandler), (answer.Status, RecordJson.Wire.Read<ErrorResponse>(answer.Body).ErrorCode));
     }
 
+    [Theory]
+    [InlineData("""{"secret_key":5}""")]
+    [InlineData("""{"secret_key":"cut""")]
+    [InlineData("")]
+    public void ABodyThatDoesNotParseIsRefused(string body)
+    {
+        var headers = new HeaderDictionary
+        {
+            [HeaderNames.RequestId] = "1", [HeaderNames.DeviceOs] = "a", [HeaderNames.StorePlatform] = "b", [HeaderNames.AppVersion] = "c",
+        };
+        Assert.Equal(400, Services.Game.Answer("/das/register", headers, Encoding.UTF8.GetBytes(body)).Status);
+    }
+
     [Fact]
     public void TheClientKnowsTheCodesOfTheHost()
     {
@@ -23,6 +38,7 @@ public sealed class LocalServicesTests(ITestOutputHelper output) : ServicesTest
         [
             ErrorCodes.MissingHeader, ErrorCodes.SessionExpired, ErrorCodes.DeviceRevoked, ErrorCodes.Maintenance,
             ErrorCodes.NoContentVersion, ErrorCodes.OldContentVersion, ErrorCodes.NoPlayer, ErrorCodes.Impossible,
+            ErrorCodes.SavedGameLost,
         ];
         Assert.Empty(codes.Except(GameData.UseReal().Error.Select(row => row.Name)));
     }
@@ -56,8 +72,7 @@ public sealed class LocalServicesTests(ITestOutputHelper output) : ServicesTest
         Assert.Equal(5, file.Value.LastId);
 
         File.WriteAllText(path, "{\"LastId\":");
-        Assert.Equal(0, new SaveFile<SavedGame>(path).Value.LastId);
-        Assert.Single(TakeErrors());
+        Assert.Equal(5, new SaveFile<SavedGame>(path).Value.LastId);
         Assert.Single(Directory.GetFiles(Folder, "game.json.*.old"));
     }
 

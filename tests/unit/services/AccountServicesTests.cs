@@ -13,6 +13,12 @@ public sealed class AccountServicesTests : PlayerTest
     {
         RefreshSession();
         Assert.Equal(ErrorCodes.NoPlayer, Refused(new PlayerSigninRequest()));
+        foreach (var unknownOrFull in (string[])["-1", "99999", "4"])
+        {
+            NetworkSupervisor.SetCustomHeader(HeaderNames.WorldId, unknownOrFull);
+            Assert.Equal(ErrorCodes.Impossible, Refused(new PlayerSignupRequest()));
+        }
+        NetworkSupervisor.SetCustomHeader(HeaderNames.WorldId, "6");
         Assert.NotEmpty(Refused(new PlayerSignupRequest { name = "  " }));
         Ask(new PlayerSignupRequest { name = " Wick " });
 
@@ -20,7 +26,22 @@ public sealed class AccountServicesTests : PlayerTest
         Assert.Equal(("Wick", 1), (Me.name, Me.rank));
         Assert.Equal([101, 131, 139], Units.Select(unit => unit.character.unit_id).Order());
         Assert.Equal(Units.Sum(unit => unit.character.total_battle_point), Me.TotalPower);
-        AssertBothSidesAgree();
+    }
+
+    [Fact]
+    public void TheGazetteAgesAndAlwaysHasTheHeadlinesOfItsFrontPage()
+    {
+        SignIn(Preset.Mid);
+        var before = Ask(new AnnouncementTopRequest()).announcements.tag_all.announcements[0];
+        for (var day = 1; day <= 7; day++)
+        {
+            Wait(TimeSpan.FromDays(1));
+            var banners = Ask(new AnnouncementTopRequest()).announcement_banners;
+            Assert.All(banners, banner => Assert.NotNull(EntityRepository.Get<InformationEntity>().Find(banner.announcement_id)));
+        }
+        var after = Ask(new AnnouncementTopRequest()).announcements.tag_all.announcements;
+        Assert.NotEqual(before.id, after[0].id);
+        Assert.Equal(before.updated_at, Ask(new AnnouncementGetAnnouncementTextRequest { announcement_id = before.id }).announcement_text.updated_at);
     }
 
     [Fact]

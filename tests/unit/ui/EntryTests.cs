@@ -31,6 +31,34 @@ public sealed class EntryTests : WidgetTest
     }
 
     [Fact]
+    public void ALongLineSlidesToKeepItsCaretInView()
+    {
+        var field = Show<TextField>("Field 200x");
+        bool ShowsCaret() => field.Node.Rect.Contains(((IKeyboardHandler)field).CaretPosition);
+        field.Focus();
+        Input.Type(new string('m', 60));
+        Headless.Step();
+        Assert.True(ShowsCaret() && field.Label.Rect.Offset.X < 0);
+        PointerScript.Press(Key.Home);
+        Assert.True(ShowsCaret() && field.Label.Rect.Offset.X == 0);
+    }
+
+    [Fact]
+    public void APanelKeepsOutOfTheScreensInsetsWithoutShrinkingTwice()
+    {
+        var panel = Show<UISafeAreaInsets>("Box + UISafeAreaInsets adjustedHeightScale + SafeAreaExtensions\n  Box 100 left=0 top=0");
+        var child = panel.Node.Children[0].Rect;
+        Display.SafeShare = new(new(0, 100 / 2400f), new(1, 2250 / 2400f));
+        Headless.Step();
+        panel.UpdateSafeArea(isForce: true);
+
+        Assert.Equal(70 / 2400f, panel.Node.Rect.AnchorMin.Y, .0001f);
+        Assert.Equal(2395 / 2400f, panel.Node.Rect.AnchorMax.Y, .0001f);
+        Assert.Equal(2255 / 2400f, child.Scale.X, .0001f);
+        Assert.Equal(panel.Node.Rect.CanvasBounds.Max.Y, child.CanvasBounds.Max.Y, .01f);
+    }
+
+    [Fact]
     public void FieldDropsEmojiAndBreaksAndStoresWhatIsLeft()
     {
         var field = Show<CommonTextField>("Field");
