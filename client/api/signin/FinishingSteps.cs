@@ -13,7 +13,7 @@ public partial class PlayerSigninResponse
 {
     public override void OnFinishResponse()
     {
-        PlayerPrefsDelete.ClearFormerTroupe($"{player_short_id}");
+        PlayerPrefsDelete.ClearFormerTroupe(player.player_id);
         EntityRepository.Set(new PlayerEntity(this));
         EntityRepository.Get<PlayerEntity>().PublishMessage();
         EntityRepository.Set(new LoginBonusEntity(this));

@@ -71,10 +71,10 @@ public sealed class TitleServerChangeDialogLayer : ViewLayer
     {
         if (isMainAccountSelectMode)
             OnClickMainAccountSelect(model.WorldId);
-        else if (model is { IsCreatedAccount: false, World.is_full: true })
-            this.ShowLocalizedToast("harbours.full.toast");
         else if (model.IsLimitPlayWorld)
             WorldUtility.TellOfLimit("LimitPlayWorldDialog-Message", list!.world_limitation.TimeLeft());
+        else if (model is { IsCreatedAccount: false, World.is_full: true })
+            this.ShowLocalizedToast("harbours.full.toast");
         else if (model.World.IsInCurrentRegion)
         {
             Choose(model);

@@ -138,6 +138,7 @@ static class HomeStops
         List<string> shown = [];
         for (var visit = 0; visit < 2; visit++)
         {
+            game.Pass(TimeSpan.FromDays(visit));
             game.Start();
             game.SignIn(Preset.New);
             for (game.WaitForGreeting(); game.TopViewName is { } view and not "TownHome"; game.WaitForGreeting())
@@ -156,7 +157,11 @@ static class HomeStops
                     game.Click("@button.close");
             }
         }
-        game.WaitFor(() => shown.FindAll(HomeEvent.IsOwnView) is ["StoryScenePop", "CommonMoviePlayer"], string.Join(' ', shown));
+        // The extra and the film wait for the second day.
+        game.WaitFor(
+            () => shown.FindAll(view => HomeEvent.IsOwnView(view) || view == "TownInformationLoginInfo")
+                is ["StoryScenePop", "TownInformationLoginInfo", "CommonMoviePlayer"],
+            string.Join(' ', shown));
         game.Picture();
     }
 

@@ -12,7 +12,7 @@ public sealed class DamageTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("korvane-test-").FullName;
 
-    static string TroupeId => PlayerEntity.PlayerShortId;
+    static string TroupeId => EntityRepository.Get<PlayerEntity>().Player.player_id;
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 

@@ -34,7 +34,7 @@ public sealed class SupervisorTests : SessionTest
     [InlineData("Korvane.DlcVersion.DlcVersionError", ToTitle, 1, "error givenUp", "TitleTop")]
     [InlineData("Korvane.Player.PlayerNotExistsError", ToTitle, 1, "error givenUp", "TitleTop")]
     [InlineData("Korvane.Guild.NotFulfillJoinConditionError", "@dialog_button_back", 1, "error givenUp", "CommonTerms")]
-    [InlineData("Korvane.Produce.EndProcessNotExecutedError", "@dialog_button_back", 1, "error givenUp refresh", "CommonTerms")]
+    [InlineData("Korvane.Announcement.BodyTextNotFoundError", "@dialog_button_back", 1, "error givenUp refresh", "CommonTerms")]
     [InlineData("Korvane.Earn.HomeApiOverCountHomeAPIError:3", $"{Retry} {Retry} {Retry}", 4, "error error error ok next", "CommonTerms")]
     [InlineData("Korvane.Coin.BirthdateDoesNotRegisterError", "", 1, "error givenUp next", "CommonTerms")]
     [InlineData("Korvane.Player.SameNameError", "", 1, "error givenUp", "CommonTerms")]

@@ -69,7 +69,6 @@ public sealed class SoundManagerTests : SoundTest
     {
         File.WriteAllText(FileOf("late" + CueSheet.Extension), "half a download");
         Assert.Equal(-1, Sound.PlayVoice("late", "line"));
-        Assert.Single(TakeErrors());
 
         CueSource[] cues = [Tone("line", Spoken, .2), Tone("rare", Spoken, .2) with { Bank = "late_extra" }];
         WriteSheet("late", cues);

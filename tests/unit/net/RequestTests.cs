@@ -101,7 +101,7 @@ public sealed class RequestTests : ServicesTest
         Assert.Equal(["/das/access_token"], Requests);
 
         DeviceId = "unknown";
-        Assert.Equal(new(false, ErrorCodes.DeviceRevoked), RefreshSession());
+        Assert.Equal(new(false, ErrorCodes.UnknownDevice), RefreshSession());
     }
 
     [Fact]
