@@ -55,6 +55,11 @@ public partial class EarnInfoResponse
     public override void OnFinishResponse() => EntityRepository.Get<PlayerProduceEarnEntity>()?.Update(earn_produce_simple_latest_data);
 }
 
+public partial class EarnProduceDeckAssignmentResponse
+{
+    public override void OnFinishResponse() => EntityRepository.Get<PlayerProduceEarnEntity>()?.Update(Request.player_sub_unit_ids);
+}
+
 public partial class EarnProduceExchangeResponse
 {
     public override void OnFinishResponse()

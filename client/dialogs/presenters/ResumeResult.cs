@@ -5,6 +5,9 @@ public sealed class ResumeResult : Presenter
 {
     const float DelayTimeShow = 0.5f;
 
+    /// <summary>What was earned during a restart or a short break is paid without a word.</summary>
+    const int ShortestAbsenceSeconds = 300;
+
     public ResumeResultContents contents = null!;
     public AvatarLargeMask avatarLarge = null!;
 
@@ -13,6 +16,8 @@ public sealed class ResumeResult : Presenter
     CommonItemListContent[] remakeContents = [];
 
     public bool IsWaitUntilShow => waiting.IsRunning;
+
+    static ProduceBatchBattleResult LastResult => EntityRepository.Get<ProduceEntity>().LastBatchBattleResult!;
 
     public override void OnClickClose()
     {
@@ -35,7 +40,7 @@ public sealed class ResumeResult : Presenter
         On<ResumeResultSuppressMessage>(message => suppressors.Set(message.Publisher, message.IsSuppress));
         On<UpdateProduceEntityMessage>(message =>
         {
-            if (message.HasBatchBattle)
+            if (message.HasBatchBattle && (message.IsBulk || LastResult.total_seconds >= ShortestAbsenceSeconds))
                 waiting.Start(this, WaitUntilShow(message.IsBulk));
         });
     }
@@ -55,7 +60,7 @@ public sealed class ResumeResult : Presenter
         }
         while (suppressors.Any);
         blocker.Unblock(this);
-        Show(EntityRepository.Get<ProduceEntity>().LastBatchBattleResult!, isBulk);
+        Show(LastResult, isBulk);
     }
 
     void Show(ProduceBatchBattleResult result, bool isBulk)

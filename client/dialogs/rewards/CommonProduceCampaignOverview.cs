@@ -6,9 +6,10 @@ public sealed class CommonProduceCampaignOverview : Component
     /// <summary>Each has one text in it.</summary>
     public List<Node> rows = [];
 
-    public void Setup()
+    public void Setup() => Setup(EntityRepository.GetOrNull<ProduceEntity>()?.CampaignWeekdays ?? []);
+
+    public void Setup(ProduceCampaignWeekdayData[] campaigns)
     {
-        var campaigns = EntityRepository.GetOrNull<ProduceEntity>()?.CampaignWeekdays ?? [];
         foreach (var (index, row) in rows.Index())
         {
             row.SetActive(index < campaigns.Length);

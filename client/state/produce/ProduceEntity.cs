@@ -41,7 +41,10 @@ public sealed class ProduceEntity : Entity<ProduceEntity>
         EffectivePassiveSkills.Where(skill => skill.is_active).Sum(skill => skill.TotalPercentage)
         + EffectiveLinkSkillModel.ExpBonusPercentage
         + PassBuff(StageUpPassBuffType.produce_normal_stage_exp_up)
-        + 100 * MasterDataManager.Current.GenesisBonus.Where(row => row.GenesisCount <= GenesisUnitCount).Sum(row => row.ExpBonus);
+        + GenesisBonusPercentage;
+
+    public float GenesisBonusPercentage =>
+        100 * MasterDataManager.Current.GenesisBonus.Where(row => row.GenesisCount <= GenesisUnitCount).Sum(row => row.ExpBonus);
 
     /// <summary>Judged by the time that one win takes, against the stage's target.</summary>
     public ProducePerformanceType CurrentStagePerformanceType

@@ -5,7 +5,8 @@ public static class Recipes
 {
     /// <summary>Paths that begin with "Built-in/" ship with the program; those that end in ".webp" are delivered as plain files.</summary>
     public static IEnumerable<Recipe> All =>
-        [.. BuiltInRecipes.All(), .. ActorRecipes.All(), .. ThingRecipes.All(), .. PosterRecipes.All(), .. GazetteRecipes.All(), .. MenuRecipes.All()];
+        [.. BuiltInRecipes.All(), .. ActorRecipes.All(), .. ThingRecipes.All(), .. PosterRecipes.All(), .. GazetteRecipes.All(), .. MenuRecipes.All(),
+        .. CalendarRecipes.All()];
 
     public static IEnumerable<Movie> Movies => MovieRecipes.All();
 

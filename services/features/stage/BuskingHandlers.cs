@@ -67,9 +67,11 @@ static class BuskingHandlers
     public static void Backdate(Player player, DateTimeOffset now, int lamps)
     {
         int[] breaths = [100, 160, 50, 0];
-        var (first, last) = (player.Troupe.Take(lamps).ToList(), player.Troupe.TakeLast(breaths.Length).ToList());
+        var cast = player.Lineups.Values.SelectMany(lineup => lineup.Places.Concat(lineup.LinkedIds)).ToHashSet();
+        var first = player.Troupe.Take(lamps).ToList();
+        var spare = player.Troupe.Skip(lamps).Where(performer => !cast.Contains(performer.Id)).TakeLast(breaths.Length);
         first.ForEach(performer => player.LightLamp(performer, isLite: false));
-        foreach (var (index, performer) in last.Index())
+        foreach (var (index, performer) in spare.Index())
             player.LightLamp(performer, isLite: index > 0).Breath = breaths[index];
         (first[0].Busker!.Level, first[1].Busker!.Breath) = (Tables.EarnLevel[^1].Level, breaths[2]);
         player.Busking.DeckIds = [.. first.Take(lamps / 2).Select(performer => performer.Id)];
