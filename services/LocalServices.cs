@@ -41,7 +41,7 @@ public sealed class LocalServices : IDisposable
         Requested?.Invoke(path);
         var fault = Faults.Take(path);
         if (fault?.Kind == FaultKind.Slow)
-            await Task.Delay(fault.Delay, http.RequestAborted);
+            await Task.Delay(fault.Delay, Clock.Source, http.RequestAborted);
 
         using var body = new MemoryStream();
         await http.Request.Body.CopyToAsync(body, http.RequestAborted);

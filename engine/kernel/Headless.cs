@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using R3;
 
 namespace Korvane.Engine;
 
@@ -7,8 +8,11 @@ public static class Headless
 {
     public const float FrameSeconds = 1f / 60;
 
-    // Long enough for a local answer to come within a few frames, as it does for a player; short enough to watch a slow one arrive.
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(FrameSeconds);
+    // A frame waits for the work of other threads, so that it takes the same game time however loaded the machine is. Work that has
+    // shown no sign of life for this long is taken to wait for the main thread, and the frames go on at a player's pace.
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(2), Pace = TimeSpan.FromSeconds(FrameSeconds);
+
+    static int excused;
 
     public static void Step(int frames = 1)
     {
@@ -35,10 +39,17 @@ public static class Headless
         return true;
     }
 
+    /// <summary>From any thread: until disposed, one job is known to wait for frames, so they do not wait for it.</summary>
+    public static IDisposable ExcuseJob()
+    {
+        Interlocked.Increment(ref excused);
+        return Disposable.Create(static () => Interlocked.Decrement(ref excused));
+    }
+
     static void LetBackgroundWorkCatchUp()
     {
         var start = Stopwatch.GetTimestamp();
-        while (Job.AnyInBackground && Stopwatch.GetElapsedTime(start) < Patience)
+        while (Job.InBackground > Volatile.Read(ref excused) && (Job.SinceLastChange < Patience || Stopwatch.GetElapsedTime(start) < Pace))
             Thread.Sleep(1);
     }
 }

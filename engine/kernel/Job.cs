@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Korvane.Engine;
 
 /// <summary>Work that ends later, exactly once and on the main thread. A routine can yield it.</summary>
@@ -5,6 +7,7 @@ public abstract class Job : WaitCondition
 {
     static int running;
     static int streaming;
+    static long changedAt;
 
     List<Action>? callbacks;
 
@@ -14,11 +17,14 @@ public abstract class Job : WaitCondition
     public virtual float Progress => IsDone ? 1 : 0;
     public sealed override bool KeepWaiting => !IsDone;
 
-    /// <summary>Whether other threads are at work for the main thread; a loop without a window then lets them catch up.</summary>
-    public static bool AnyInBackground => AnyAwaited || Volatile.Read(ref streaming) > 0;
-
-    /// <summary>The same without streams, which go on for as long as a movie plays.</summary>
+    /// <summary>Whether other threads are at work for the main thread. Streams do not count: they go on while a movie plays.</summary>
     public static bool AnyAwaited => Volatile.Read(ref running) > 0;
+
+    /// <summary>All jobs on other threads; a loop without a window lets them catch up.</summary>
+    internal static int InBackground => Volatile.Read(ref running) + Volatile.Read(ref streaming);
+
+    /// <summary>Since one of them began or ended.</summary>
+    internal static TimeSpan SinceLastChange => Stopwatch.GetElapsedTime(Volatile.Read(ref changedAt));
 
     /// <summary>Runs <paramref name="work"/> on a pool thread. What it throws becomes the job's <see cref="Error"/>.</summary>
     public static Job<T> Run<T>(Func<T> work) => RunAsync(() => Task.FromResult(work()));
@@ -33,7 +39,7 @@ public abstract class Job : WaitCondition
     {
         var job = new Job<T>();
         var run = MainLoop.Run;
-        Interlocked.Increment(ref isStream ? ref streaming : ref running);
+        Count(isStream, 1);
         Task.Run(work).ContinueWith(
             task =>
             {
@@ -46,10 +52,16 @@ public abstract class Job : WaitCondition
                     else
                         job.Fail(task.Exception?.InnerException ?? new OperationCanceledException());
                 });
-                Interlocked.Decrement(ref isStream ? ref streaming : ref running);
+                Count(isStream, -1);
             },
             TaskScheduler.Default);
         return job;
+    }
+
+    static void Count(bool isStream, int change)
+    {
+        Volatile.Write(ref changedAt, Stopwatch.GetTimestamp());
+        Interlocked.Add(ref isStream ? ref streaming : ref running, change);
     }
 
     public static Job<T> Completed<T>(T result)

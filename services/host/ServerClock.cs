@@ -11,4 +11,6 @@ public sealed class ServerClock(TimeProvider source)
         get => (source.GetUtcNow() + Shift).ToOffset(ServerDateTime.ServerTimeZone);
         set => Shift = value - source.GetUtcNow();
     }
+
+    internal TimeProvider Source => source;
 }

@@ -15,4 +15,34 @@ public sealed class FrameClock(int hour) : TimeProvider
     public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
 
     public override DateTimeOffset GetUtcNow() => start.AddSeconds(Time.Unscaled - startedAt).ToUniversalTime();
+
+    /// <summary>For the services' slow answers, which come after that many frames.</summary>
+    public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period) =>
+        new Delay(() => callback(state), dueTime);
+
+    sealed class Delay : ITimer
+    {
+        IDisposable? excuse = Headless.ExcuseJob();
+
+        public Delay(Action end, TimeSpan length)
+        {
+            MainLoop.Post(() => Timers.After(length.TotalSeconds, End, Clock.Unscaled));
+
+            void End()
+            {
+                Dispose();
+                end();
+            }
+        }
+
+        public bool Change(TimeSpan dueTime, TimeSpan period) => throw new NotSupportedException("A delay runs once.");
+
+        public void Dispose() => Interlocked.Exchange(ref excuse, null)?.Dispose();
+
+        public ValueTask DisposeAsync()
+        {
+            Dispose();
+            return default;
+        }
+    }
 }

@@ -6,6 +6,11 @@ public sealed partial class GameSession
     const float PatienceSeconds = 30;
     const float RestSeconds = 0.6f;
 
+    readonly HashSet<string> mayBeClosed = [];
+
+    /// <summary>Raised in every frame that is waited through.</summary>
+    internal event Action? Waiting;
+
     static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();
 
     // An error's dialog holds the queue and may leave taps blocked, and is at rest all the same.
@@ -19,9 +24,13 @@ public sealed partial class GameSession
     {
         Views.Push(viewName, properties);
         Settle();
-        if (Views.TopView is BaseView { Failure: { } failure })
-            throw Stuck($"{viewName} shows only a notice: {failure}");
+        RefuseNotice();
     }
+
+    /// <summary>
+    /// From here on a click may lead to the notice that one of these views is still closed, as well as to the view once it is built.
+    /// </summary>
+    public void MayBeClosed(params string[] viewNames) => mayBeClosed.UnionWith(viewNames);
 
     /// <summary>The layer of that class, the topmost if there are several.</summary>
     public T Layer<T>() where T : ViewLayer =>
@@ -54,7 +63,7 @@ public sealed partial class GameSession
     public bool Shows(string words) => Scenes.FindAll<Text>()
         .Exists(text => text.Node.ActiveInHierarchy && text.Value.Contains(WordsOf(words), StringComparison.Ordinal));
 
-    /// <summary>Clicks what <see cref="Find"/> finds, and waits for all that follows.</summary>
+    /// <summary>Clicks what <see cref="Find"/> finds, and waits for all that follows. It must not end on a notice in place of a view.</summary>
     public void Click(string name, int index = 0) => Click(Find(name, index));
 
     public void Click(Component component) => Click(component.Node);
@@ -63,6 +72,7 @@ public sealed partial class GameSession
     {
         Press(node);
         Settle();
+        RefuseNotice();
     }
 
     /// <summary>A click without the waiting, to look at what is under way.</summary>
@@ -98,8 +108,22 @@ public sealed partial class GameSession
 
     public void WaitFor(Func<bool> condition, string what = "the condition")
     {
-        if (!Headless.RunUntil(condition, PatienceSeconds))
+        if (!Headless.RunUntil(IsMet, PatienceSeconds))
             throw Stuck($"Waited in vain for {what}");
+
+        bool IsMet()
+        {
+            Waiting?.Invoke();
+            return condition();
+        }
+    }
+
+    void RefuseNotice()
+    {
+        if (ComponentLocator.GetOrNull<ViewDirector>()?.TopView is not BaseView { Failure: { } failure } view)
+            return;
+        if (failure != ViewFailure.Closed || !mayBeClosed.Contains(view.Name))
+            throw Stuck($"{view.Name} shows only a notice: {failure}. If it is yet to be built, say so with {nameof(MayBeClosed)}");
     }
 
     static void ScrollTo(Node node)

@@ -12,8 +12,13 @@ public sealed partial class GameSession
 {
     const string OpeningStory = "MainStory001";
 
+    int roads;
+
     /// <summary>The title's opening is over, and no reboot has begun.</summary>
     public bool IsAtTitle => Scenes.Find<TitleEffector>() is { IsCompleted: true } && Input.IsEnabled;
+
+    /// <summary>Within <see cref="GoToTitle"/> or <see cref="GoToTown"/>, which are the same for all stops.</summary>
+    internal bool IsOnTheRoad => roads > 0;
 
     ApplicationRegion Region => Language == "ja" ? ApplicationRegion.japan : ApplicationRegion.world_wide;
 
@@ -23,21 +28,21 @@ public sealed partial class GameSession
         && Layer<CommonDownloadLayer>().dialog.dialog.DialogState == DialogState.Opened;
 
     /// <summary>Starts the client if need be, and waits for the title.</summary>
-    public void GoToTitle()
+    public void GoToTitle() => Travel(() =>
     {
         if (!IsStarted)
             Start();
         WaitFor(() => IsAtTitle, "the title");
         Settle();
-    }
+    });
 
     /// <summary>All the way to the home screen, with its greetings put away.</summary>
     /// <inheritdoc cref="SignIn"/>
-    public void GoToTown(Preset? player = null)
+    public void GoToTown(Preset? player = null) => Travel(() =>
     {
         SignIn(player);
         WaitForTown();
-    }
+    });
 
     /// <summary>
     /// Goes to the title and clicks it, as somebody who has seen the worlds, agreed to the terms and has the Town's downloads. They have
@@ -101,6 +106,19 @@ public sealed partial class GameSession
         WaitFor(() => Scenes.Active.Name == Names.Scenes.Town, "the Town");
         WaitFor(() => TopViewName is not null && (TopViewName != Views.HomeViewName || !IsGreeting), "the home screen");
         Settle();
+    }
+
+    void Travel(Action road)
+    {
+        roads++;
+        try
+        {
+            road();
+        }
+        finally
+        {
+            roads--;
+        }
     }
 
     // Only what the title would fetch: whatever a screen needs beyond that, it must still fetch itself.

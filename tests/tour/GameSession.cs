@@ -30,14 +30,16 @@ public sealed partial class GameSession : IDisposable
         LocalizationText.KeyMissed += RecordMissingText;
     }
 
+    public static IReadOnlyList<string> Languages { get; } = ["en", "ja"];
+
     public string Language { get; }
     public string Folder { get; }
 
     /// <summary>Their clock, their fault switches and the saved game.</summary>
     public LocalServices Services { get; }
 
-    /// <summary>Where <see cref="Picture"/> saves, and under which name. Without a folder it only paints.</summary>
-    public (string? Folder, string Name) Album { get; init; } = (null, "");
+    /// <summary>Without one, <see cref="Picture"/> only paints.</summary>
+    public Album? Album { get; init; }
 
     public ViewDirector Views => ComponentLocator.Get<ViewDirector>();
     public string? TopViewName => ComponentLocator.GetOrNull<ViewDirector>()?.TopView?.Name;
@@ -63,9 +65,6 @@ public sealed partial class GameSession : IDisposable
     /// <summary>Lets that time go by at once for the client and the services, and waits for what the game does about it.</summary>
     public void Pass(TimeSpan time)
     {
-        // A request that is under way would time out.
-        if (IsStarted)
-            WaitFor(() => !Job.AnyAwaited, "the requests under way");
         Headless.Skip(time);
         if (IsStarted)
             Settle();
@@ -86,16 +85,13 @@ public sealed partial class GameSession : IDisposable
         }
     }
 
-    /// <summary>Paints the screen as it is, and saves it as STOP-DETAIL.LANGUAGE.png.</summary>
+    /// <summary>Paints the screen as it is, and puts the picture into the <see cref="Album"/>.</summary>
     public void Picture(string? detail = null)
     {
-        var png = Renderer.ToPng();
-        if (Album.Folder is null)
-            return;
-        var name = detail is null ? Album.Name : $"{Album.Name}-{detail}";
-        var path = Path.Combine(Directory.CreateDirectory(Album.Folder).FullName, $"{name}.{Language}.png");
-        File.WriteAllBytes(path, png);
-        Console.WriteLine(path);
+        if (Album?.Keeps(detail) ?? false)
+            Album.Save(Renderer.ToPng(), detail, Language);
+        else
+            Renderer.Snapshot().Dispose();
     }
 
     public void Dispose()

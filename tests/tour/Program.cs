@@ -5,17 +5,20 @@ if (TourOptions.Parse(args) is not { } options)
     Console.Error.WriteLine(TourOptions.Usage);
     return 2;
 }
-if (options.DrawsLayouts)
+if (options.Mode == TourMode.Layouts)
     return LayoutPictures.Draw(options.Names, options.Languages, options.Folder) ? 0 : 1;
-if (options.Soaks)
-    return options.Names.Select(int.Parse).Count(seed => !Survives(seed, options)) == 0 ? 0 : 1;
 
-if (options.Names is [])
+var tourist = new Tourist(new(options.Folder, KeepsOnlyFailures: options.Mode != TourMode.Stops));
+if (Worker.IsThisProcess)
+    return Worker.Serve(tourist.Perform);
+
+var queue = new WorkQueue(args, tourist.Perform);
+if (options.Mode == TourMode.Soak)
 {
-    var problems = string.Concat(await Task.WhenAll(Walks.Start(options.Languages, options.Folder).Values));
-    Console.Error.Write(problems);
-    return problems is "" ? 0 : 1;
+    var seeds = options.Names.Select(int.Parse);
+    return Outcome.Conclude(queue.Run([.. seeds.Select(seed => Tourist.Soaking(seed, options.Languages[seed % options.Languages.Count]))]));
 }
+
 if (options.Names.Find(name => !Stop.All.Any(stop => Answers(stop, name))) is { } unknown)
 {
     Console.Error.WriteLine($"There is no stop {unknown}.");
@@ -23,27 +26,18 @@ if (options.Names.Find(name => !Stop.All.Any(stop => Answers(stop, name))) is { 
         Console.Error.WriteLine($"  {feature.Key}: {string.Join(' ', feature)}");
     return 2;
 }
+var stops = Stop.All.Where(stop => options.Names is [] || options.Names.Exists(name => Answers(stop, name))).ToList();
+return Outcome.Conclude(options.Mode == TourMode.Faults
+    ? TryFaults(options.Languages[0])
+    : queue.Run([.. Tourist.Visits(stops, options.Languages)]));
 
-var status = 0;
-foreach (var stop in Stop.All.Where(stop => options.Names.Exists(name => Answers(stop, name))))
+// What several stops ask from the same view is tried in the first of them only.
+Outcome[] TryFaults(string language)
 {
-    foreach (var language in options.Languages)
-    {
-        foreach (var problem in stop.Visit(language, options.Folder))
-        {
-            Console.Error.WriteLine($"{stop.Name} ({language}): {problem}");
-            status = 1;
-        }
-    }
-}
-return status;
-
-static bool Survives(int seed, TourOptions options)
-{
-    using var game = new GameSession(options.Languages[seed % options.Languages.Length]) { Album = (options.Folder, $"Soak{seed}") };
-    var problems = new Soak(game, seed).Play(rounds: 10);
-    Console.WriteLine($"Seed {seed}: {(problems is [] ? "fine" : string.Join('\n', problems))}");
-    return problems is [];
+    var surveys = queue.Run([.. stops.Select(stop => Tourist.Survey(stop, language))]);
+    var requests = stops.Zip(surveys).SelectMany(pair => pair.Second.Findings, (pair, request) => (Stop: pair.First, Request: request));
+    var trials = requests.DistinctBy(found => found.Request).SelectMany(found => Tourist.Trials(found.Stop, language, found.Request));
+    return [.. surveys, .. queue.Run([.. trials])];
 }
 
 static bool Answers(Stop stop, string name) =>

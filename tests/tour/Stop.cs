@@ -20,19 +20,10 @@ public sealed class Stop(MethodInfo method)
     /// <summary>The name of its class, without "Stops".</summary>
     public string Feature => method.DeclaringType!.Name.Replace("Stops", "");
 
-    /// <summary>Answers what went wrong. A walk that breaks off leaves a picture of where it did.</summary>
-    public List<string> Visit(string language, string folder)
-    {
-        using var game = new GameSession(language) { Album = (folder, Name) };
-        try
-        {
-            method.CreateDelegate<Action<GameSession>>()(game);
-            return game.TakeProblems();
-        }
-        catch (Exception exception)
-        {
-            game.Picture("failed");
-            return [exception.ToString()];
-        }
-    }
+    /// <summary>Tells it from a stop of the same name in another feature.</summary>
+    public string Id => $"{Feature}.{Name}";
+
+    public static Stop Find(string id) => All.Single(stop => stop.Id == id);
+
+    public void Walk(GameSession game) => method.CreateDelegate<Action<GameSession>>()(game);
 }

@@ -1,18 +1,20 @@
 namespace Korvane.Tour;
 
+enum TourMode { Stops, Layouts, Soak, Faults }
+
 /// <summary>What the command line asks for.</summary>
 sealed class TourOptions
 {
     public const string Usage = """
         Usage: tour [STOP or FEATURE…] [--language ja|en] [--out DIR]
                tour --layout [NAME…] [--language ja|en] [--out DIR]
+               tour --faults [STOP or FEATURE…] [--language ja|en] [--out DIR]
                tour --soak SEED… [--language ja|en] [--out DIR]
         """;
 
     public List<string> Names { get; } = [];
-    public bool DrawsLayouts { get; private set; }
-    public bool Soaks { get; private set; }
-    public string[] Languages { get; private set; } = ["en", "ja"];
+    public TourMode Mode { get; private set; }
+    public IReadOnlyList<string> Languages { get; private set; } = GameSession.Languages;
     public string Folder { get; private set; } = Content.Sources.PathOf("artifacts/tour");
 
     /// <summary>Null if the arguments make no sense.</summary>
@@ -24,11 +26,15 @@ sealed class TourOptions
             switch (arguments)
             {
                 case ["--layout", .. var rest]:
-                    options.DrawsLayouts = true;
+                    options.Mode = TourMode.Layouts;
                     arguments = rest;
                     break;
                 case ["--soak", .. var rest]:
-                    options.Soaks = true;
+                    options.Mode = TourMode.Soak;
+                    arguments = rest;
+                    break;
+                case ["--faults", .. var rest]:
+                    options.Mode = TourMode.Faults;
                     arguments = rest;
                     break;
                 case ["--language", var language and ("en" or "ja"), .. var rest]:
@@ -47,6 +53,6 @@ sealed class TourOptions
                     return null;
             }
         }
-        return options.Soaks && !options.Names.TrueForAll(name => int.TryParse(name, out _)) ? null : options;
+        return options.Mode == TourMode.Soak && !options.Names.TrueForAll(name => int.TryParse(name, out _)) ? null : options;
     }
 }

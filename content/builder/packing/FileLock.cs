@@ -1,21 +1,29 @@
 namespace Korvane.Content;
 
 /// <summary>Lets builders take turns, in one process or several. The system releases the lock of one that dies.</summary>
-static class FileLock
+public static class FileLock
 {
     public static IDisposable Take(string path)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         while (true)
         {
-            try
-            {
-                return new FileStream(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
-            }
-            catch (IOException) when (File.Exists(path))
-            {
-                Thread.Sleep(20);
-            }
+            if (TryTake(path) is { } turn)
+                return turn;
+            Thread.Sleep(20);
+        }
+    }
+
+    /// <summary>Null while somebody else has it.</summary>
+    public static IDisposable? TryTake(string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        try
+        {
+            return new FileStream(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+        }
+        catch (IOException) when (File.Exists(path))
+        {
+            return null;
         }
     }
 }

@@ -3,7 +3,8 @@ namespace Korvane.Content;
 /// <summary>Costly products by their key, in the user's cache folder. It can be deleted at any time between builds.</summary>
 static class ProductCache
 {
-    static readonly string Folder = Path.Combine(UserCache(), "korvane", "content");
+    static readonly string Folder = Path.Combine(UserCache.Folder, "content");
+    static readonly TimeSpan KeptUnused = TimeSpan.FromDays(30);
 
     public static byte[] GetOrMake(string key, Func<byte[]> make)
     {
@@ -13,17 +14,23 @@ static class ProductCache
             // Another builder may be making the same thing; waiting for it is cheaper than making it too.
             using var turn = FileLock.Take(path + ".lock");
             if (!File.Exists(path))
+            {
                 Work.Replace(path, make());
+                DropUnused(Path.GetDirectoryName(path)!);
+            }
         }
+        File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
         return File.ReadAllBytes(path);
     }
 
-    static string UserCache()
+    // Whoever adds to a shelf tidies it, so the cache shrinks as fast as it grows.
+    static void DropUnused(string shelf)
     {
-        var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
-        return OperatingSystem.IsWindows() ? Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData)
-            : OperatingSystem.IsMacOS() ? Path.Combine(home, "Library", "Caches")
-            : Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is [_, ..] chosen ? chosen
-            : Path.Combine(home, ".cache");
+        var products = new DirectoryInfo(shelf).GetFiles().Where(file => file.Extension is "");
+        foreach (var product in products.Where(file => DateTime.UtcNow - file.LastWriteTimeUtc > KeptUnused))
+        {
+            product.Delete();
+            File.Delete(product.FullName + ".lock");
+        }
     }
 }

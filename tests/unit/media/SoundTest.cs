@@ -46,7 +46,7 @@ public abstract class SoundTest : EngineTest
         for (var step = 0; step < Math.Round(seconds * 60); step++)
         {
             Headless.Step();
-            SpinWait.SpinUntil(() => !Job.AnyInBackground);
+            SpinWait.SpinUntil(() => Job.InBackground == 0);
             Mixer.Mix(block);
             heard.AddRange(block.Where((_, index) => index % Mixer.Channels == 0));
         }

@@ -92,7 +92,7 @@ public sealed class DeliveryTests : ServicesTest, IContentStep, IIndexVersionRes
         File.WriteAllBytes(leftover, Movie[..1000]);
 
         Restart();
-        RunUntil(() => !Job.AnyInBackground);
+        RunUntil(() => Job.InBackground == 0);
         DownloadEverything();
 
         Assert.Equal(Movie, File.ReadAllBytes(RawAsset.GetRealPath("Movies/title.webp")));

@@ -1,0 +1,108 @@
+using System.Collections.Concurrent;
+
+namespace Korvane.Tour;
+
+/// <summary>
+/// Walks a stop up to one of its requests and has that route fail from then on. The game must come to rest without asking again and
+/// again, and once the route is well the player must get home with nothing left switched on.
+/// </summary>
+sealed class FaultTrial(GameSession game, Request target, string fault)
+{
+    const float WatchedSeconds = 10;
+
+    // A poll may go on at its pace, and a player may try again when asked.
+    const int MostCalls = 15;
+
+    readonly StrayPlayer player = new(game, new(1));
+    int calls;
+
+    public static IReadOnlyDictionary<string, string> Faults { get; } = new Dictionary<string, string>
+    {
+        ["500"] = "500",
+        ["toast"] = "Korvane.Player.SameNameError",
+        ["unknown"] = "Korvane.Unheard.OfError",
+    };
+
+    /// <summary>What the stop itself asks of the game server; the usual road from the title to the Town does not count.</summary>
+    public static List<Request> Survey(GameSession game, Stop stop)
+    {
+        ConcurrentQueue<Request> requests = [];
+        Listen(game, requests.Enqueue);
+        stop.Walk(game);
+        return [.. requests.Distinct()];
+    }
+
+    public void Walk(Stop stop) => player.Witness(() =>
+    {
+        if (!WalkUntilItFails(stop))
+            return;
+        Watch();
+        player.GetHome();
+        game.WaitForTown();
+        player.CheckForProblems();
+        if (Hold.Open is [_, ..] holds)
+            throw game.Stuck($"At home, these are still held: {string.Join(", ", holds)}");
+    });
+
+    static void Listen(GameSession game, Action<Request> hear)
+    {
+        var view = "";
+        game.Waiting += () => view = game.TopViewName ?? "";
+        game.Services.Requested += route =>
+        {
+            if (!game.IsOnTheRoad && route.StartsWith("/api/", StringComparison.Ordinal))
+                hear(new(route, view));
+        };
+    }
+
+    // False if the request did not come this time, as may happen to a poll.
+    bool WalkUntilItFails(Stop stop)
+    {
+        var hasFailed = false;
+        Listen(game, request =>
+        {
+            if (request == target && !Interlocked.Exchange(ref hasFailed, true))
+                game.Services.Faults.Add($"{target.Route}={Faults[fault]}");
+            if (hasFailed && request.Route == target.Route)
+                Interlocked.Increment(ref calls);
+        });
+        game.Waiting += Interrupt;
+        try
+        {
+            stop.Walk(game);
+        }
+        catch (Exception) when (hasFailed)
+        {
+            // The rest of the stop counts on an answer.
+        }
+        game.Waiting -= Interrupt;
+        return hasFailed;
+
+        void Interrupt()
+        {
+            if (hasFailed)
+                throw new OperationCanceledException();
+        }
+    }
+
+    void Watch()
+    {
+        player.Note($"{target.Route} fails");
+        Headless.Run(WatchedSeconds);
+        for (var tries = 0; tries <= AppTasksSupervisor.RetryMaxCount && IsAskedToRetry; tries++)
+        {
+            player.Note("try again");
+            game.Press(game.Find("@dialog_button_retry"));
+            Headless.Run(2);
+        }
+        if (calls > MostCalls)
+            throw game.Stuck($"{target.Route} was called {calls} times in {WatchedSeconds} s");
+        game.Settle();
+        player.CheckForProblems();
+    }
+
+    bool IsAskedToRetry => (game.Views.TopView as BaseView)?.Properties is CommonDialogProperties
+    {
+        ViewName: AppTasksSupervisor.RetryDialogViewName,
+    };
+}

@@ -1,0 +1,113 @@
+using System.Numerics;
+using Pellox.AppConfigurations;
+
+namespace Korvane.Tour;
+
+/// <summary>A player who does not know the game, and presses what is there. They remember their last moves, for the report.</summary>
+sealed class StrayPlayer(GameSession game, Random random)
+{
+    const int MovesToGetHome = 60;
+
+    // What the client rightly logs of the faults.
+    static readonly string[] Provoked = ["could not be read", "Payload Broken", "failed to parse", "Session Failed", "ErrorLogicType"];
+
+    readonly Dictionary<string, int> presses = [];
+    readonly List<string> moves = [];
+    string place = "";
+    int movesHere;
+
+    bool IsHome => Scenes.Active.Name == Names.Scenes.Town && game.Views is { Views.Count: 1, IsCurrentHome: true }
+        && CanPress("present");
+
+    /// <summary>Adds the last moves to whatever goes wrong in <paramref name="play"/>.</summary>
+    public void Witness(Action play)
+    {
+        try
+        {
+            play();
+        }
+        catch (Exception exception)
+        {
+            throw new InvalidOperationException($"The last moves:\n  {string.Join("\n  ", moves.TakeLast(16))}\n", exception);
+        }
+    }
+
+    /// <summary>Throws on errors in the log that no failing service explains, and on a view that is open twice.</summary>
+    public void CheckForProblems()
+    {
+        var problems = game.TakeProblems()
+            .Where(problem => !Array.Exists(Provoked, words => problem.Contains(words, StringComparison.Ordinal)))
+            .Concat(game.Views.Views.CountBy(view => view.Name).Where(open => open is { Value: > 1, Key: not "CommonDialog" })
+                .Select(open => $"{open.Key} is open twice."));
+        if (string.Join('\n', problems) is [_, ..] report)
+            throw game.Stuck(report);
+    }
+
+    /// <summary>With the services well again, and with patience.</summary>
+    public void GetHome()
+    {
+        game.Services.Faults.Clear();
+        Note("patience");
+        for (var move = 0; move < MovesToGetHome; move++)
+        {
+            StartAgainIfQuit();
+            Headless.RunUntil(() => !GameSession.IsBusy || game.Pressables() is [_, _, ..], 30);
+            Headless.Run(0.7f);
+            if (IsHome)
+                return;
+            if (game.IsAtTitle && !GameSession.IsBusy && CanPress("tapScreen"))
+                game.SignIn();
+            else if (game.TopViewName == "StoryScenePop")
+                game.Views.Close(game.Views.TopView!);
+            else if (move % 2 == 0)
+                Press(Pick([Key.Escape, Key.Escape, Key.Enter]));
+            else
+                Click(times: 1);
+        }
+        throw game.Stuck("There is no way home");
+    }
+
+    // Of a few, the one pressed least, so that the far corners are reached too.
+    public void Click(int times)
+    {
+        if (game.Pressables() is not [_, ..] all)
+            return;
+        var node = Enumerable.Range(0, 3).Select(_ => Pick(all)).MinBy(node => presses.GetValueOrDefault(node.Path))!;
+        presses[node.Path] = presses.GetValueOrDefault(node.Path) + 1;
+        Note($"click {times}x {node.Path}");
+        var point = PointerScript.CenterOf(node);
+        for (var i = 0; i < times; i++)
+            PointerScript.Click(point);
+    }
+
+    public void Press(Key key)
+    {
+        Note(key.ToString());
+        PointerScript.Press(key);
+    }
+
+    public void StartAgainIfQuit()
+    {
+        if (!Application.IsQuitRequested)
+            return;
+        Note("start again");
+        game.Start();
+        Headless.Step();
+    }
+
+    public Vector2 AnyPoint() => game.Pressables() is [_, ..] all ? PointerScript.CenterOf(Pick(all)) : default;
+
+    public T Pick<T>(IReadOnlyList<T> choices) => choices[random.Next(choices.Count)];
+
+    // A long stay in one place would push the way there out of the report.
+    public void Note(string move)
+    {
+        var views = string.Join(" > ", game.Views.Views.Select(view => view.Name));
+        (movesHere, place) = (views == place ? movesHere + 1 : 1, views);
+        if (movesHere > 6)
+            moves.RemoveAt(moves.Count - 3);
+        moves.Add($"{Time.Unscaled:0.00} [{views}] {move}");
+    }
+
+    bool CanPress(string name) => game.Pressables().Exists(node => node.Name == name);
+}
