@@ -24,6 +24,7 @@ static class RealGame
         Renderer.WarmUp();
         using var game = new GameSession();
         game.Start();
+        Headless.DecodesOnDemand = false;
         var start = LongestFrame(() => game.IsAtTitle);
         game.GoToTown();
         var (whole, bare) = WholeAndBare();

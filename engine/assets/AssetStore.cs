@@ -35,7 +35,8 @@ public abstract class AssetStore
     /// <summary>Decodes a picture on the loading thread, rather than in the frame that first draws it.</summary>
     internal static T Decoded<T>(T asset)
     {
-        _ = (asset as Sprite ?? (asset as PlaceArt)?.Picture)?.Image;
+        if (!Headless.DecodesOnDemand)
+            _ = (asset as Sprite ?? (asset as PlaceArt)?.Picture)?.Image;
         return asset;
     }
 

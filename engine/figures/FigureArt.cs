@@ -16,7 +16,7 @@ public sealed record FigurePiece(Bone Bone, string Face, Vector2 Joint, float Fr
 
 /// <summary>The asset of a <see cref="MovingFigure"/>: its pieces from back to front, on one sheet.</summary>
 /// <param name="Head">The middle of the face.</param>
-public sealed record FigureArt(FigurePiece[] Pieces, Vector2 Head, SKImage Sheet)
+public sealed record FigureArt(FigurePiece[] Pieces, Vector2 Head, Sprite Sheet)
 {
     public static byte[] Write(IReadOnlyCollection<FigurePiece> pieces, Vector2 head, byte[] encodedSheet)
     {
@@ -50,8 +50,7 @@ public sealed record FigureArt(FigurePiece[] Pieces, Vector2 Head, SKImage Sheet
                 reader.ReadSingle(),
                 reader.ReadValue<SKRect>(),
                 reader.ReadValue<SKRect>());
-        // Decoded here, on the loading thread, rather than in the frame that first draws it.
-        var sheet = Sprite.FromEncoded(bytes[(int)reader.BaseStream.Position..]).Image;
-        return new(pieces, head, sheet ?? throw new InvalidDataException($"The figure {name} cannot be read."));
+        var sheet = AssetStore.Decoded(Sprite.FromEncoded(bytes[(int)reader.BaseStream.Position..]));
+        return sheet.Source.IsEmpty ? throw new InvalidDataException($"The figure {name} cannot be read.") : new(pieces, head, sheet);
     }
 }

@@ -109,14 +109,16 @@ public sealed class MovingFigure : Graphic
 
     protected internal override void Draw(Brush brush)
     {
+        if (Art!.Sheet.Image is not { } sheet)
+            return;
         var (standing, hip) = (Standing(brush.Area), Hip);
-        foreach (var piece in Art!.Pieces)
+        foreach (var piece in Art.Pieces)
         {
             if (piece.Face != "" && piece.Face != Face)
                 continue;
             brush.Canvas.Save();
             brush.Canvas.Concat(Brush.ToSkia(pose.Place(piece, hip) * standing));
-            brush.DrawPart(Art.Sheet, SKRectI.Round(piece.Source), piece.Place, Color);
+            brush.DrawPart(sheet, SKRectI.Round(piece.Source), piece.Place, Color);
             brush.Canvas.Restore();
         }
     }

@@ -18,7 +18,7 @@ public sealed class Scenery : Graphic
         set => Set(ref field, value);
     }
 
-    protected internal override bool IsOpaque => Place?.Picture.Image?.AlphaType == SKAlphaType.Opaque;
+    protected internal override bool IsOpaque => Place?.Picture.IsOpaque ?? false;
 
     protected override void OnUpdate()
     {

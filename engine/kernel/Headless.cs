@@ -14,6 +14,14 @@ public static class Headless
 
     static int excused;
 
+    static Headless() => MainLoop.Resetting += () => DecodesOnDemand = false;
+
+    /// <summary>
+    /// For a game of which few frames are painted: pictures are not decoded ahead, and movies stay at their first picture until
+    /// <see cref="MovieImage.CatchUp"/>.
+    /// </summary>
+    public static bool DecodesOnDemand { get; set; }
+
     public static void Step(int frames = 1)
     {
         for (var i = 0; i < frames; i++)

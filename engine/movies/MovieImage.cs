@@ -5,6 +5,13 @@ public sealed class MovieImage : RawImage
 {
     public Projector Player { get; } = new();
 
+    /// <summary>Shows the picture that is due, however long it takes to decode.</summary>
+    public void CatchUp()
+    {
+        Player.CatchUp();
+        Texture = Player.Picture;
+    }
+
     protected override void OnEnabled()
     {
         base.OnEnabled();

@@ -144,12 +144,22 @@ public sealed class Projector : IDisposable
             reel = next;
         }
 
+        if (Headless.DecodesOnDemand)
+            return;
         if (decoding is { IsError: true })
             Fail(decoding.Error!);
         else if (decoding is { IsDone: true } && shown != Due)
             ShowDecoded();
         if (Status == MovieStatus.Playing && decoding is null && (shown != Due ? Due : FrameAfter(shown)) is { } wanted)
             Decode(wanted);
+    }
+
+    internal void CatchUp()
+    {
+        if (Status is not (MovieStatus.Playing or MovieStatus.Ended) || shown == Due)
+            return;
+        Picture?.Dispose();
+        (Picture, shown) = (reels[reel].Decode(Due.Frame), Due);
     }
 
     int? ReelAfter(int index) => index + 1 < reels.Length ? index + 1 : Loops ? Math.Min(1, reels.Length - 1) : null;

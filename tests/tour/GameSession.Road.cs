@@ -20,6 +20,9 @@ public sealed partial class GameSession
     /// <summary>Within <see cref="GoToTitle"/> or <see cref="GoToTown"/>, which are the same for all stops.</summary>
     internal bool IsOnTheRoad => roads > 0;
 
+    /// <summary>As <see cref="GoToTown"/> found them.</summary>
+    internal string[]? HoldsAtHome { get; private set; }
+
     ApplicationRegion Region => Language == "ja" ? ApplicationRegion.japan : ApplicationRegion.world_wide;
 
     bool IsGreeting => Views.Views is [var home, ..] && home.Properties.As<HomeProperties>().CurrentStep != HomeStartStep.None;
@@ -42,6 +45,7 @@ public sealed partial class GameSession
     {
         SignIn(player);
         WaitForTown();
+        HoldsAtHome = [.. Hold.Open.Select(hold => hold.ToString())];
     });
 
     /// <summary>

@@ -51,7 +51,7 @@ public sealed partial class GameSession : IDisposable
     public void Start(bool asksRegion = false)
     {
         ResetLoop();
-        ServerDateTime.DeviceClock = clock;
+        (ServerDateTime.DeviceClock, Headless.DecodesOnDemand) = (clock, true);
         DataFolder.TryOpen(Path.Combine(Folder, "client"));
         if (!asksRegion && !Settings.HasKey(PlayerPrefsKeys.SelectedRegion))
             Settings.SetInt(PlayerPrefsKeys.SelectedRegion, (int)Region);
@@ -88,6 +88,8 @@ public sealed partial class GameSession : IDisposable
     /// <summary>Paints the screen as it is, and puts the picture into the <see cref="Album"/>.</summary>
     public void Picture(string? detail = null)
     {
+        foreach (var movie in Scenes.FindAll<MovieImage>().Where(movie => movie.Node.ActiveInHierarchy))
+            movie.CatchUp();
         if (Album?.Keeps(detail) ?? false)
             Album.Save(Renderer.ToPng(), detail, Language);
         else

@@ -102,7 +102,9 @@ public sealed class InstantUrlImageLoader : Component
         }
         if (path is not null)
         {
-            using var png = picture.Encode();
+            // The player waits for this, and the encoder's own settings take longer than the download.
+            using var pixels = picture.PeekPixels();
+            using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 1))!;
             OnDisk(() => SafeFile.Write(path, png.AsSpan()));
         }
         return picture;

@@ -2,16 +2,16 @@ using SkiaSharp;
 
 namespace Korvane.Engine;
 
-/// <summary>A picture, or a part of one. It is decoded when it is first needed, by whichever thread that is.</summary>
+/// <summary>A picture, or a part of one. Its pixels are decoded when they are first needed, by whichever thread that is.</summary>
 public sealed class Sprite
 {
-    readonly Lazy<(SKImage? Image, SKImageInfo Info)> loaded;
+    readonly Lazy<(SKImageInfo Info, Lazy<SKImage?>? Pixels)> loaded;
     readonly SKRectI part;
 
     public Sprite(SKImage image) : this(() => image) { }
 
     /// <param name="load">Answers null if there is no picture; nothing is drawn then.</param>
-    public Sprite(Func<SKImage?> load) => loaded = new(() => load() is { } image ? Decoded(image) : default);
+    public Sprite(Func<SKImage?> load) => loaded = new(() => load() is { } image ? Open(image) : default);
 
     public string Name { get; init; } = "";
 
@@ -22,7 +22,7 @@ public sealed class Sprite
     public Edges Border { get; init; }
 
     public float PixelsPerUnit { get; init; } = 1;
-    public SKImage? Image => loaded.Value.Image;
+    public SKImage? Image => loaded.Value.Pixels?.Value;
 
     /// <summary>Its natural size in units.</summary>
     public Vector2 Size => new Vector2(Source.Width, Source.Height) / PixelsPerUnit;
@@ -45,14 +45,18 @@ public sealed class Sprite
     }
 
     // Any other pixel format, or a colour space, makes every copy of it ten times slower.
-    static (SKImage?, SKImageInfo) Decoded(SKImage image)
+    static (SKImageInfo, Lazy<SKImage?>?) Open(SKImage image)
     {
         var info = Surfaces.Describe(new(image.Width, image.Height), image.AlphaType == SKAlphaType.Opaque);
-        if (!image.IsLazyGenerated && image.Info == info)
-            return (image, info);
+        return (info, !image.IsLazyGenerated && image.Info == info ? new(image) : new(() => Decode(image, info)));
+    }
+
+    static SKImage? Decode(SKImage image, SKImageInfo info)
+    {
+        // Whoever gave the picture may have freed it since.
+        if (image.Handle == 0)
+            return null;
         using var data = SKData.Create(info.BytesSize64);
-        return image.ReadPixels(info, data.Data, info.RowBytes, 0, 0, SKImageCachingHint.Disallow)
-            ? (SKImage.FromPixels(info, data), info)
-            : default;
+        return image.ReadPixels(info, data.Data, info.RowBytes, 0, 0, SKImageCachingHint.Disallow) ? SKImage.FromPixels(info, data) : null;
     }
 }

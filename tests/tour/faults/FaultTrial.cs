@@ -23,6 +23,9 @@ sealed class FaultTrial(GameSession game, Request target, string fault)
         ["unknown"] = "Korvane.Unheard.OfError",
     };
 
+    bool IsAskedToRetry =>
+        game.Views.TopView is BaseView { Properties: CommonDialogProperties { ViewName: AppTasksSupervisor.RetryDialogViewName } };
+
     /// <summary>What the stop itself asks of the game server; the usual road from the title to the Town does not count.</summary>
     public static List<Request> Survey(GameSession game, Stop stop)
     {
@@ -40,8 +43,8 @@ sealed class FaultTrial(GameSession game, Request target, string fault)
         player.GetHome();
         game.WaitForTown();
         player.CheckForProblems();
-        if (Hold.Open is [_, ..] holds)
-            throw game.Stuck($"At home, these are still held: {string.Join(", ", holds)}");
+        if (!Headless.RunUntil(() => !LeftHolds().Any(), WatchedSeconds))
+            throw game.Stuck($"At home, these are still held: {string.Join(", ", LeftHolds())}");
     });
 
     static void Listen(GameSession game, Action<Request> hear)
@@ -101,8 +104,8 @@ sealed class FaultTrial(GameSession game, Request target, string fault)
         player.CheckForProblems();
     }
 
-    bool IsAskedToRetry => (game.Views.TopView as BaseView)?.Properties is CommonDialogProperties
-    {
-        ViewName: AppTasksSupervisor.RetryDialogViewName,
-    };
+    // The home screen holds some things back for as long as it lives.
+    IEnumerable<string> LeftHolds() => game.HoldsAtHome is not { } usual ? [] : Hold.Open.CountBy(hold => hold.ToString())
+        .Where(held => held.Value > usual.Count(name => name == held.Key))
+        .Select(held => held.Key);
 }

@@ -22,6 +22,7 @@ static class MenuStops
         game.Click("@menu.troupe");
         game.Click("menu");
         game.Picture("town");
+        game.MayBeClosed("TownProduce");
         game.Click("produce");
         game.Picture("elsewhere");
         game.Back();
@@ -73,6 +74,7 @@ static class MenuStops
     public static void CommonWalletBar(GameSession game)
     {
         game.GoToTown(Preset.Mid);
+        game.MayBeClosed("TownShopTop");
         game.Click("@menu.shop");
         WalletItem[] items = [new(ItemType.medal, 319), new(ItemType.hime, isViewPaid: true), new(ItemType.money)];
         Broker.Default.Publish(new ActiveWalletBar(true, items, IsSpecialCommercialCode: true));

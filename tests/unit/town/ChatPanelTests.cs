@@ -115,6 +115,7 @@ public sealed class ChatPanelTests : SessionTest
     {
         OpenChat(Preset.Veteran);
         Game.Click("universalChatTab");
+        Game.MayBeClosed("TownGameEventTop");
 
         PressButtonOf(message => message.HasRaidInviteInfo && message.IsExpiredInvite(15) == isExpired);
         if (Game.TopViewName == "CommonDialog")
@@ -138,6 +139,7 @@ public sealed class ChatPanelTests : SessionTest
 
         Assert.True(Chat.IsOpen);
         Assert.Contains(List.Messages, message => message.PlayerName == "Wrong Hat");
+        Game.MayBeClosed("TownOtherPlayerProfile");
         Game.Click("playerThumbnail", 1);
         Assert.Equal("TownOtherPlayerProfile", Game.TopViewName);
     }
