@@ -17,7 +17,7 @@ public static class AssetFormats
     {
         [Picture] = (typeof(Sprite), (name, bytes) => PictureFile.Read(Path.GetFileNameWithoutExtension(name), bytes)),
         [Atlas] = (typeof(SpriteAtlas), (name, bytes) => new SpriteAtlas(Path.GetFileNameWithoutExtension(name), bytes)),
-        [Figure] = (typeof(FigureArt), FigureArt.Read),
+        [Figure] = (typeof(FigureArt), static (name, bytes) => FigureReductions.Prepare(FigureArt.Read(name, bytes))),
         [Place] = (typeof(PlaceArt), (_, bytes) => PlaceArt.Read(bytes)),
         [Layout] = (typeof(LayoutFile), (name, bytes) => LayoutParser.Parse(SourceOf(name), Encoding.UTF8.GetString(bytes))),
         [LayoutEntry] = (typeof(Template), (_, bytes) => Engine.LayoutEntry.Read(bytes)),

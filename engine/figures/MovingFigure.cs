@@ -4,7 +4,7 @@ namespace Korvane.Engine;
 
 /// <summary>
 /// A jointed figure that stands on the lower edge of its rectangle and is scaled by its height, exactly as its large portrait would be.
-/// It knows "wait", "appeal", "smile", "sad" and "shocked", and blinks by itself. The movements of its two tracks add up.
+/// It knows the movements of <see cref="FigureAnimation"/>, and blinks by itself. The movements of its two tracks add up.
 /// </summary>
 public sealed class MovingFigure : Graphic
 {
@@ -112,13 +112,16 @@ public sealed class MovingFigure : Graphic
         if (Art!.Sheet.Image is not { } sheet)
             return;
         var (standing, hip) = (Standing(brush.Area), Hip);
-        foreach (var piece in Art.Pieces)
+        var reduced = FigureReductions.For(Art, brush.PixelsPerUnit * brush.Area.Height / NaturalHeight);
+        for (var i = 0; i < Art.Pieces.Length; i++)
         {
+            var piece = Art.Pieces[i];
             if (piece.Face != "" && piece.Face != Face)
                 continue;
+            var (image, source) = reduced is null ? (sheet, SKRectI.Round(piece.Source)) : (reduced[i], reduced[i].Info.Rect);
             brush.Canvas.Save();
             brush.Canvas.Concat(Brush.ToSkia(pose.Place(piece, hip) * standing));
-            brush.DrawPart(sheet, SKRectI.Round(piece.Source), piece.Place, Color);
+            brush.DrawPart(image, source, piece.Place, Color);
             brush.Canvas.Restore();
         }
     }

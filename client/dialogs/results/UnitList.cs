@@ -48,20 +48,6 @@ public sealed class UnitList : Component
             button.OnClickUp.AddListener(() => SortBy((ActivityType)index));
     }
 
-    static IBattleUnit? BattleUnitOf(BattleUnitInfo info, GameMode mode)
-    {
-        var tables = MasterDataManager.Current;
-        return ((BattleUnitType)info.unit_type, mode) switch
-        {
-            (BattleUnitType.sub_unit, _) => tables.SubUnitAvatar.FirstOrDefaultWithErrorLog(info.avatar_id),
-            (not BattleUnitType.npc_unit, _) => null,
-            (_, GameMode.stage or GameMode.boss or GameMode.lesson) => tables.ProduceNpc.FirstOrDefaultWithErrorLog(info.unit_id),
-            (_, GameMode.raid) => tables.RaidNpc.FirstOrDefaultWithErrorLog(info.unit_id),
-            (_, GameMode.multi_pvp) => tables.MultiPvpNpc.FirstOrDefaultWithErrorLog(info.unit_id),
-            _ => DataFault.Report<IBattleUnit>($"{mode}のNPCは対応していません"),
-        };
-    }
-
     void Setup(Side side, bool isEnableMemberTag = false, Dictionary<int, string>? overrideThumbnailInfo = null)
     {
         Node.SetState("won", side.IsWin);
@@ -70,7 +56,7 @@ public sealed class UnitList : Component
         var worldId = EntityRepository.Get<PlayerEntity>().Player.world_id;
         defaultCellModels = [..
             from info in side.Deck.forward_units.Concat(side.Deck.reserve_units)
-            let unit = BattleUnitOf(info, side.Battle.GameMode)
+            let unit = info.BattleUnitIn(side.Battle.GameMode)
             where unit is not null
             let face = new AvatarThumbnailModel
             {

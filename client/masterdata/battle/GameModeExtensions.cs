@@ -6,6 +6,9 @@ public static class GameModeExtensions
 
     public static bool IsPvpEx(this GameMode gameMode) => gameMode is GameMode.pvp_ex_attack or GameMode.pvp_ex_defense;
 
+    /// <summary>A duel of either kind, or a fight for a lamp.</summary>
+    public static bool IsContest(this GameMode gameMode) => gameMode.IsPvp() || gameMode.IsPvpEx() || gameMode == GameMode.multi_pvp;
+
     public static bool IsLocked(this GameMode gameMode, int playerRank) => gameMode switch
     {
         _ when gameMode.IsPvp() => PlayerRankBonusType.unlock_pvp.IsLocked(playerRank),

@@ -18,6 +18,14 @@ public class AvatarThumbnailModel() : IAvatarThumbnail
             Wear(worn);
     }
 
+    /// <summary>A unit in battle.</summary>
+    public AvatarThumbnailModel(Korvane.Town.Battle.Avatar avatar) : this()
+    {
+        (UnitId, AvatarRarity, WeaponType, ElementType) = (avatar.ThumbnailId, avatar.Rarity, avatar.WeaponType, avatar.ElementType);
+        var info = avatar.UserInfo;
+        (TalentType, IsAwakened, IsLiteAwakened) = (info.TalentType, info.IsAwakened, info.IsLiteAwakened);
+    }
+
     public int UnitId { get; set; }
     public AvatarRarity? AvatarRarity { get; set; }
     public WeaponType? WeaponType { get; set; }

@@ -34,6 +34,9 @@ public sealed class CommonUnitProfile : UnitHeader
     public void Setup(RaidNpcData npc, string overrideRawAssetsPath = "") =>
         Setup(Plain(npc.ThumbnailId, npc.WeaponType, npc.ElementType, overrideRawAssetsPath), "", npc.Name, level: null);
 
+    public void Setup(Korvane.Town.Battle.Avatar avatar, string overrideRawAssetsPath = "") =>
+        Setup(new AvatarThumbnailModel(avatar) { OverrideRawAssetsPath = overrideRawAssetsPath }, avatar.Title, avatar.Name, avatar.Level);
+
     public void Setup(SubUnitAvatarData avatar) => Setup(new AvatarThumbnailModel(avatar), avatar.Title, avatar.Name, level: null);
 }
 

@@ -5,7 +5,10 @@ public sealed class SkeletonAnimationController : Component
 {
     public MovingFigure? skeletonAnimation;
     public Parameter memberTopParameter = new();
-    public Parameter raidBossParameter = new();
+
+    /// <summary>All figures are painted to one measure, so one placement makes a boss of any.</summary>
+    public Parameter raidBossParameter = new() { Scale = 230, Position = new(0, 118) };
+
     public readonly LayoutEvent onCompleteEvent = new();
 
     bool isHooked;

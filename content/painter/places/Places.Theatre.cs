@@ -2,10 +2,12 @@ namespace Korvane.Painter;
 
 static partial class Places
 {
+    public const float BoardsTop = Height * .4f;
+
     /// <summary>The stage of the Drip.</summary>
     public static void Theatre(Gouache brush, Scenery scenery)
     {
-        float floorY = Height * .4f;
+        float floorY = BoardsTop;
         scenery.Sky(Width, floorY, Width * .5f, Height * .2f, 40);
         scenery.Cloud(Width * .3f, Height * .2f, 1.5f, .5f);
         scenery.Cloud(Width * .68f, Height * .25f, 1.4f, .5f);
@@ -13,7 +15,13 @@ static partial class Places
         scenery.Row(60, Width - 60, floorY + 4, 70, 76, .45f);
         scenery.Lanterns(90, 96, Width / 2f, 86, 46, 6, .8f);
         scenery.Lanterns(Width / 2f, 86, Width - 90, 96, 46, 6, .8f);
-        scenery.Floor("#B5765A", floorY, Height * .84f);
+        Boards(brush, scenery);
+    }
+
+    /// <summary>The floor, curtains and footlights, before whatever backcloth has been painted.</summary>
+    public static void Boards(Gouache brush, Scenery scenery)
+    {
+        scenery.Floor("#B5765A", BoardsTop, Height * .84f);
         brush.Glow(Width / 2f, Height * .6f, 520, Hex("#FFD080"), .42f, SKBlendMode.SoftLight);
         brush.Glow(Width / 2f, Height * .58f, 420, Hex("#FFC56A"), .2f);
         foreach (var (x0, x1, size) in new[] { (Width * .3f, Width * .46f, 150f), (Width * .78f, Width * .7f, 170f) })
@@ -38,7 +46,7 @@ static partial class Places
                 brush.Glow(0, 0, size * 1.5f, Hex("#FFD58A"), .5f);
             }
         }
-        scenery.Curtains(Width, floorY + 60, 120, 52);
+        scenery.Curtains(Width, BoardsTop + 60, 120, 52);
         using (var paint = brush.Paint(Hex("#4B3157"), new SKRect(0, Height * .835f, Width, Height), .9f, 0, .9f))
             brush.Canvas.DrawRect(0, Height * .835f, Width, Height, paint);
         brush.Band(Shape.Open((-10, Height * .835f), (Width + 10, Height * .835f)), Hex("#8A5246"), 13);

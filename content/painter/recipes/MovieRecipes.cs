@@ -3,9 +3,11 @@ namespace Korvane.Painter;
 static class MovieRecipes
 {
     const float Width = Places.Width,
-        Height = Places.Height;
+        Height = Places.Height,
+        FloorY = Places.BoardsTop;
 
-    static readonly string[] Stages = ["theatre", "market", "pier", "street", "hall", "light"];
+    /// <summary>The places that hang behind the boards as backcloths, and the line of each that meets the floor.</summary>
+    static readonly (string Place, float Hem)[] Backcloths = [("market", 470), ("pier", 480), ("street", 480), ("hall", 420), ("light", 420)];
 
     public static IEnumerable<Movie> All() =>
         [
@@ -15,16 +17,20 @@ static class MovieRecipes
             Of("Archive/Opening", "theatre", .75f, 4, (brush, _, time) => CurtainUp(brush, time, () => TitleArt.Troupe(brush))),
             Of("Archive/Odile", "theatre", .5f, 3, (brush, _, time) => CurtainUp(brush, time, () => Solo(brush, time))),
             Of("BattleBg/1001_BattleBg", "pier", .75f, 2, Breathe),
-            .. Stages.Select((place, i) => Of($"BattleBg/{i + 1}_BattleBg", place, .75f, 2, Breathe)),
+            Of("BattleBg/1_BattleBg", "theatre", 1, 2, Breathe),
+            .. Backcloths.Select((cloth, i) => Of($"BattleBg/{i + 2}_BattleBg", OnStage(cloth.Place, cloth.Hem), 1, 2, BreatheOnStage)),
             Of("Story/LampsOut", "street", .5f, 2.5f, (brush, life, time) => Lighting(brush, life, 1 - time)),
             Of("Story/LampsOn", "street", .5f, 2.5f, Lighting),
         ];
 
-    static Movie Of(string name, string place, float density, float seconds, Action<Gouache, Life[], float> over)
+    static Movie Of(string name, string place, float density, float seconds, Action<Gouache, Life[], float> over) =>
+        Of(name, Places.All[place], density, seconds, over);
+
+    static Movie Of(string name, Place place, float density, float seconds, Action<Gouache, Life[], float> over)
     {
         string[] sources =
         [
-            .. Places.All[place].Sources,
+            .. place.Sources,
             .. ActorRecipes.SourcesOf([.. TitleArt.Cast]),
             "posters/TitleArt.cs", "recipes/Movie.cs", "icons/PropIcons.cs",
         ];
@@ -32,9 +38,24 @@ static class MovieRecipes
             $"Movies/{name}.usm",
             sources,
             string.Join(' ', TitleArt.Cast),
-            () => new(Places.All[place].Paint(density, out var life), density, life));
+            () => new(place.Paint(density, out var life), density, life));
         return new(backdrop, seconds, over);
     }
+
+    // Casts stand on boards wherever the scene is set: most places have water where the back row would be.
+    static Place OnStage(string name, float hem) => Places.All[name] with
+    {
+        Compose = (brush, scenery) =>
+        {
+            const float Scale = .92f;
+            using (brush.At(Width * (1 - Scale) / 2, FloorY - hem * Scale, scale: Scale))
+                Places.All[name].Compose(brush, scenery);
+            Places.Boards(brush, scenery);
+        },
+    };
+
+    static void BreatheOnStage(Gouache brush, Life[] life, float time) =>
+        Breathe(brush, Array.FindAll(life, spot => spot.Y is > 70 and < FloorY - 20), time);
 
     // A loop: every spot is back where it began when the time is up.
     static void Breathe(Gouache brush, Life[] life, float time)

@@ -5,10 +5,18 @@ public static class Recipes
 {
     /// <summary>Paths that begin with "Built-in/" ship with the program; those that end in ".webp" are delivered as plain files.</summary>
     public static IEnumerable<Recipe> All =>
-        [.. BuiltInRecipes.All(), .. ActorRecipes.All(), .. ThingRecipes.All(), .. PosterRecipes.All(), .. GazetteRecipes.All(), .. MenuRecipes.All(),
-        .. CalendarRecipes.All()];
+    [
+        .. BuiltInRecipes.All(),
+        .. BoardRecipes.All(),
+        .. ActorRecipes.All(),
+        .. ThingRecipes.All(),
+        .. PosterRecipes.All(),
+        .. GazetteRecipes.All(),
+        .. MenuRecipes.All(),
+        .. CalendarRecipes.All(),
+    ];
 
-    public static IEnumerable<Movie> Movies => MovieRecipes.All();
+    public static IEnumerable<Movie> Movies => MovieRecipes.All().Concat(SongMovieRecipes.All());
 
     /// <summary>For each performer's number: how far the middle of a face overlay lies from that of the large portrait, y down.</summary>
     public static IEnumerable<(int Number, SKPoint Offset)> FaceOffsets =>

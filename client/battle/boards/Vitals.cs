@@ -1,0 +1,42 @@
+namespace Korvane.Town.Battle;
+
+/// <summary>A unit's bars of HP and SP. What a blow took lingers for a moment. It holds the state "low" when little HP is left.</summary>
+public sealed class Vitals : Component
+{
+    public Gauge hpGauge = null!;
+    public Gauge spGauge = null!;
+    public Image lostHp = null!;
+    public Text hpText = null!;
+    public Text? spText;
+    public float lowShare = .35f;
+    public float lingerSeconds = .35f;
+    public float drainSeconds = .35f;
+
+    float lostFrom;
+
+    Tweener Draining => field ??= Tweens
+        .Progress(this, drainSeconds, share => lostHp.FillAmount = float.Lerp(lostFrom, hpGauge.Value, share))
+        .SetDelay(lingerSeconds).Keep().Pause();
+
+    public void Setup(Avatar avatar)
+    {
+        ShowHp(avatar);
+        ShowSp(avatar);
+        Draining.Pause();
+        lostHp.FillAmount = hpGauge.Value;
+    }
+
+    public void ShowHp(Avatar avatar)
+    {
+        (lostFrom, hpGauge.Value) = (lostHp.FillAmount, avatar.HpShare);
+        hpText.Set(avatar.CurrentHp);
+        Node.SetState("low", avatar.HpShare < lowShare);
+        Draining.Restart();
+    }
+
+    public void ShowSp(Avatar avatar)
+    {
+        spGauge.Value = avatar.SpShare;
+        spText?.Set(avatar.CurrentSp);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Korvane.Town.Battle;
+
+/// <summary>An effect that comes from a pool, plays its timeline once where it is put, and goes back.</summary>
+public abstract class ActionEffectBase : TimedEffect
+{
+    /// <param name="position">A canvas point.</param>
+    protected void Begin(Vector2 position)
+    {
+        Node.Rect.Offset = default;
+        Node.Rect.Offset = Node.Rect.ToLocal(position) * Node.Rect.Scale;
+        Begin();
+    }
+
+    protected override void OnFinished() => Broker.Default.Publish(new ActionEffectComplete(this));
+}

@@ -1,0 +1,149 @@
+namespace Korvane.Town.Battle;
+
+// Blows and cures. A blow shows in three steps: the lunge, the prop in the air, and the number where it lands.
+public abstract partial class BattleLayerBase
+{
+    public CommonActionEffectSpawner actionEffectSpawner = null!;
+    public AttackEffect attackEffect = null!;
+
+    /// <summary>Blows that wait for their attacker's lunge.</summary>
+    readonly List<ReserveAttackEffect> reserveAttackEffectList = [];
+
+    readonly List<(ReserveAttackEffect Blow, double LandsAt)> blowsInTheAir = [];
+
+    /// <summary>The cures of this frame, summed for each unit.</summary>
+    readonly List<ReserveHpRecoveryEffect> reserveHpRecoveryEffectList = [];
+
+    public void SetAttackAction(Avatar sourceAvatar, Avatar targetAvatar, long damage, bool isCritical, bool isMiss, bool isSkill)
+    {
+        var blow = new ReserveAttackEffect(sourceAvatar, targetAvatar, damage, isCritical, isMiss, isSkill, Time.Frame);
+        if (ThumbnailOf(sourceAvatar) is not { } attacker)
+        {
+            Land(blow);
+            return;
+        }
+        reserveAttackEffectList.Add(blow);
+        ThumbnailOf(targetAvatar)?.actionAnimation.IsAwaitingBlow = true;
+        attacker.PlayAttackAnimation();
+    }
+
+    public void SetSlipDamageAction(Avatar targetAvatar, long damage, bool isCritical)
+    {
+        if (ThumbnailOf(targetAvatar) is { } target)
+            Hurt(target, actionEffectSpawner.SpawnSlipDamageEffect(), damage, isCritical);
+    }
+
+    public void SetHpRecoveryAction(Avatar avatar, long recoveryPoint, bool isCritical)
+    {
+        var cure = reserveHpRecoveryEffectList.Find(cure => cure.TargetAvatar == avatar);
+        if (cure is null)
+            reserveHpRecoveryEffectList.Add(cure = new(avatar));
+        cure.Update(recoveryPoint, isCritical);
+    }
+
+    public void SetSpRecoveryAction(Avatar avatar, long recoveryPoint, bool isCritical)
+    {
+        if (ThumbnailOf(avatar) is not { } thumbnail)
+            return;
+        thumbnail.UpdateSp();
+        actionEffectSpawner.SpawnSpRecoveryEffect().Play(thumbnail.Position, recoveryPoint, avatar.IsPlayer, isCritical, isHp: false);
+    }
+
+    // Late, so that a screen with an update of its own need not think of it.
+    protected override void OnLateUpdate()
+    {
+        while (blowsInTheAir is [var (blow, landsAt), ..] && landsAt <= Time.Scaled)
+        {
+            blowsInTheAir.RemoveAt(0);
+            Land(blow);
+        }
+        foreach (var cure in reserveHpRecoveryEffectList)
+            Show(cure);
+        reserveHpRecoveryEffectList.Clear();
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        DropPendingActions();
+        if (IsDestroyed)
+            return;
+        // No damage stays unshown, and nobody is left halfway through an entrance.
+        foreach (var thumbnail in Thumbnails)
+            thumbnail.UpdateHp(isChangeAlive: true);
+    }
+
+    void DropPendingActions()
+    {
+        reserveAttackEffectList.Clear();
+        blowsInTheAir.Clear();
+        reserveHpRecoveryEffectList.Clear();
+        latestSkillMovie++;
+    }
+
+    /// <summary>Lets go all that the attacker dealt in one frame: a song strikes everybody at once.</summary>
+    void OnStartAttackEffect(string id)
+    {
+        if (reserveAttackEffectList.FirstWith(static blow => blow.SourceAvatar.Uuid, id) is not { } first)
+            return;
+        foreach (var blow in reserveAttackEffectList.FindAll(blow => blow.SourceAvatar == first.SourceAvatar && blow.Frame == first.Frame))
+        {
+            reserveAttackEffectList.Remove(blow);
+            if (blow.IsMiss || ThumbnailOf(blow.SourceAvatar) is not { } attacker || ThumbnailOf(blow.TargetAvatar) is not { } target)
+            {
+                Land(blow);
+                continue;
+            }
+            var source = blow.SourceAvatar;
+            attackEffect.Play(source.WeaponType, source.ElementType, blow.IsCritical, blow.IsSkill, attacker.Position, target.Position);
+            blowsInTheAir.Add((blow, Time.Scaled + attackEffect.Duration));
+        }
+    }
+
+    void Land(ReserveAttackEffect blow)
+    {
+        if (ThumbnailOf(blow.TargetAvatar) is not { } target)
+            return;
+        target.actionAnimation.IsAwaitingBlow = reserveAttackEffectList.Concat(blowsInTheAir.Select(flight => flight.Blow))
+            .Any(other => other.TargetAvatar == blow.TargetAvatar);
+        if (blow.IsMiss)
+        {
+            target.UpdateHp();
+            target.PlayAvoidAnimation();
+            actionEffectSpawner.SpawnMissEffect().Play(target.NextNumberPosition(), blow.TargetAvatar.IsPlayer);
+            return;
+        }
+        var effect = blow.IsCritical ? actionEffectSpawner.SpawnCriticalDamageEffect() : actionEffectSpawner.SpawnDamageEffect();
+        Hurt(target, effect, blow.Damage, blow.IsCritical);
+    }
+
+    static void Hurt(BattleAvatarThumbnail target, DamageEffect effect, long damage, bool isCritical)
+    {
+        target.UpdateHp();
+        if (!target.IsGone)
+            target.PlayDamageAnimation();
+        effect.Play(target.NextNumberPosition(), damage, target.Avatar.IsPlayer, isCritical);
+    }
+
+    void Show(ReserveHpRecoveryEffect cure)
+    {
+        if (ThumbnailOf(cure.TargetAvatar) is not { } thumbnail)
+            return;
+        thumbnail.UpdateHp(isChangeAlive: cure.TargetAvatar.IsAlive, isAnimation: true);
+        actionEffectSpawner.SpawnHpRecoveryEffect()
+            .Play(thumbnail.NextNumberPosition(), cure.RecoveryPoint, cure.TargetAvatar.IsPlayer, cure.IsCritical, isHp: true);
+    }
+
+    sealed record ReserveAttackEffect(
+        Avatar SourceAvatar, Avatar TargetAvatar, long Damage, bool IsCritical, bool IsMiss, bool IsSkill, long Frame);
+
+    sealed class ReserveHpRecoveryEffect(Avatar targetAvatar)
+    {
+        public Avatar TargetAvatar => targetAvatar;
+        public long RecoveryPoint { get; private set; }
+        public bool IsCritical { get; private set; }
+
+        public void Update(long recoveryPoint, bool isCritical) =>
+            (RecoveryPoint, IsCritical) = (RecoveryPoint + recoveryPoint, IsCritical || isCritical);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Korvane.Town.Battle;
+
+public sealed class ResultState : BattleStateBase
+{
+    protected override void Enter()
+    {
+        base.Enter();
+        Layer.SetAvatarInteractable(isInteractable: false, isIgnoreButton: true);
+        Layer.SetResult();
+        SetAppealGaugeUIByResult();
+        SetResultLog();
+        SetMessageLogsFromStock();
+        if (Context.BattleResult is ProduceBossStartResponse { IsFirstClear: true })
+            Layer.PushLog(LogCell.Parameter.Of("BattleLog-AddBossChallenge"));
+    }
+}
