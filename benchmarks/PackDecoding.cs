@@ -11,7 +11,7 @@ static class PackDecoding
 
     public static bool Run()
     {
-        var pack = TableSource.BuildPack(TableSource.Today);
+        var pack = TableSource.BuildPack(Tour.FrameClock.Day);
         var tables = PackSchema.Tables.Select(table => (table.Key, table.Value.Select(column => column.Kind).ToArray())).ToArray();
 
         var (ours, bare) = Stopwatches.Best(Rounds, () => MasterDataManager.Load(pack), () => PassOver(new PackReader(pack), tables));

@@ -13,6 +13,7 @@ public abstract class EngineTest : IDisposable
         MainLoop.Start();
         // The runner awaits on this thread, and nothing steps the loop for it.
         SynchronizationContext.SetSynchronizationContext(runnerContext);
+        ServerDateTime.DeviceClock = new Tour.FrameClock(hour: 12);
         Log.Written += Record;
     }
 

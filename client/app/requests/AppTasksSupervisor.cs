@@ -178,6 +178,11 @@ public sealed partial class AppTasksSupervisor : Component
         {
             case ErrorLogicType.UniqueHandle or ErrorLogicType.Signup when !IsFailureUnresolved:
                 break;
+            // Between two scenes there is no screen to stay on or go back to.
+            case ErrorLogicType.ShowToast or ErrorLogicType.Back or ErrorLogicType.BackAndRefresh or ErrorLogicType.Home
+                or ErrorLogicType.HomeAndLeaveGuild when Scenes.Active.Name == Names.Scenes.Loading:
+                OpenBackTitleDialog(error.Message, title: error.Title);
+                break;
             case ErrorLogicType.ShowToast:
                 this.ShowToast(error.Message);
                 Clear(isClearTasks: true);

@@ -8,9 +8,7 @@ public static class TableSource
     const string ClientTexts = nameof(MasterDataManager.Localization);
     const string ObjectTexts = nameof(MasterDataManager.LocalizationObjects);
 
-    /// <summary>The game day that relative dates count from.</summary>
-    public static DateOnly Today => DateOnly.FromDateTime(GameDay.Today);
-
+    /// <param name="today">The game day that relative dates count from.</param>
     /// <exception cref="InvalidDataException">Lists every mistake, each with its file and line.</exception>
     public static byte[] BuildPack(DateOnly today) =>
         BuildPack([.. ReadSheets("content/tables"), .. HelpPages.ToSheets()], [.. ReadSheets("content/texts"), SpokenLines.ToSheet()], today);

@@ -85,6 +85,8 @@ sealed class FaultTrial(GameSession game, Request target, string fault)
         {
             if (hasFailed)
                 throw new OperationCanceledException();
+            // Until then they are the stop's own, and perhaps provoked.
+            game.TakeProblems();
         }
     }
 

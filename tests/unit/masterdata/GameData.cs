@@ -1,11 +1,12 @@
 using Korvane.Content;
+using Korvane.Tour;
 
 namespace Korvane.Tests;
 
 /// <summary>Gives a test game data: the real tables, or a few rows of its own.</summary>
 public static class GameData
 {
-    public static byte[] RealPack => field ??= TableSource.BuildPack(TableSource.Today);
+    public static byte[] RealPack => field ??= TableSource.BuildPack(FrameClock.Day);
 
     /// <summary>Loads the tables and texts of the content folder, as the boot does.</summary>
     public static MasterDataManager UseReal() => Load(RealPack);
@@ -16,7 +17,7 @@ public static class GameData
     public static byte[] Pack(params (string Table, string Rows)[] sheets)
     {
         var byKind = sheets.ToLookup(sheet => sheet.Table == "texts", sheet => new Sheet(sheet.Table + ".csv", sheet.Rows));
-        return TableSource.BuildPack(byKind[false], byKind[true], TableSource.Today);
+        return TableSource.BuildPack(byKind[false], byKind[true], FrameClock.Day);
     }
 
     static MasterDataManager Load(byte[] pack)
