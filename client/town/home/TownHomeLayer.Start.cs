@@ -1,4 +1,5 @@
 using Korvane.Common.GlobalMenu;
+using Korvane.Town.Breed;
 
 namespace Pellox.Town.Home;
 
@@ -14,10 +15,11 @@ public sealed partial class TownHomeLayer
     static readonly HomeStartStep[] StartOrder =
     [
         HomeStartStep.Start, HomeStartStep.LoginInfo, HomeStartStep.HomeEvent, HomeStartStep.InformationTop, HomeStartStep.LoginBonus,
-        HomeStartStep.UrlScheme, HomeStartStep.Completed,
+        HomeStartStep.BreedContinue, HomeStartStep.UrlScheme, HomeStartStep.Completed,
     ];
 
     static bool HasAnnouncements => EntityRepository.Get<InformationEntity>()?.HasAnnouncements() == true;
+    static bool IsBreeding => EntityRepository.Get<PlayerBreedEntity>() is { IsBreeding: true };
     static bool HasLoginBonus => EntityRepository.Get<LoginBonusEntity>() is { CurrentStep: not LoginBonusStep.None };
 
     // A screen that was unloaded meanwhile goes on with the step it was in.
@@ -51,6 +53,7 @@ public sealed partial class TownHomeLayer
         HomeStartStep.HomeEvent => RefreshAndOfferEvents(),
         HomeStartStep.InformationTop when HasAnnouncements => Show(InformationViewName),
         HomeStartStep.LoginBonus when HasLoginBonus => Show(LoginBonusViewName),
+        HomeStartStep.BreedContinue when IsBreeding => RequestBreedContinue(),
         HomeStartStep.UrlScheme => RedeemSerialCode(),
         _ => null,
     };
@@ -90,6 +93,15 @@ public sealed partial class TownHomeLayer
         Events.OnStep();
         yield return UntilOnTop();
         ReleaseMusic();
+    }
+
+    IEnumerator RequestBreedContinue()
+    {
+        var request = this.Send(new UnitBreedContinueRequest());
+        yield return request.WaitUntilOver();
+        yield return UntilOnTop();
+        if (request.Response is { } open && TownBreedSkillSelectProperties.Of(open) is { } choice)
+            ViewDirector.Push(TownBreedSkillSelectProperties.ViewName, choice);
     }
 
     static IEnumerator RedeemSerialCode()

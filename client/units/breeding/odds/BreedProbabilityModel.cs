@@ -3,6 +3,12 @@ namespace Korvane.Town.Breed;
 /// <param name="Probability">In percent.</param>
 public sealed record BreedChance<T>(T Type, float Probability);
 
+public static class BreedChances
+{
+    public static float ProbabilityOf<T>(this BreedChance<T>[] chances, T type) where T : struct, Enum =>
+        Array.Find(chances, chance => chance.Type.Equals(type))?.Probability ?? 0;
+}
+
 /// <summary>The odds of a breeding's talent and slots. The local services draw from the very same.</summary>
 public sealed class BreedProbabilityModel
 {

@@ -39,6 +39,7 @@ public sealed class LessonBreakthroughPreview : Component
     {
         if (!IsActiveAndEnabled || MasterDataManager.Current.PassiveSkill.FirstOrDefault((int)message.Id) is not { } skill)
             return;
-        ComponentLocator.Get<ViewDirector>().Push("TownMemberSkillDialog", /*PASSIVE*/null);
+        ComponentLocator.Get<ViewDirector>()
+            .Push("TownMemberSkillDialog", new MemberSkillProperties { TabType = SkillTabType.PassiveSkill, PassiveSkill = skill });
     }).AddTo(this);
 }

@@ -175,8 +175,7 @@ static class DuetHandlers
     {
         if (request.is_advertisement_freeplay)
         {
-            var allowed = Tables.BreedAdvertisementFreePlayCount.Where(row => row.StartAt <= call.Now).MaxBy(row => row.StartAt)?.Count ?? 0;
-            if (call.Player.Today.FreeDuets++ >= allowed)
+            if (call.Player.Today.FreeDuets++ >= BreedAdvertisementButtons.FreePlaysAt(call.Now))
                 throw Refusal.Impossible("Today's free Duets have been sung.");
             return;
         }

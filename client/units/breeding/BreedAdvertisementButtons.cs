@@ -1,0 +1,29 @@
+namespace Korvane.Town.Breed;
+
+/// <summary>The paid and the free breeding. It holds the state "skip" for a player whose pass spares them the video.</summary>
+public sealed class BreedAdvertisementButtons : Component
+{
+    public CommonPushButton breedButton = null!;
+    public CommonPushButton advertisementButton = null!;
+    public Text remainingCountText = null!;
+    public CommonPushButton stageUpPassButton = null!;
+
+    public bool HasRemainingCount { get; private set; }
+
+    /// <summary>The free plays that a day allows at that moment.</summary>
+    public static int FreePlaysAt(DateTimeOffset now) =>
+        MasterDataManager.Current.BreedAdvertisementFreePlayCount.Where(row => row.StartAt <= now).MaxBy(row => row.StartAt)?.Count ?? 0;
+
+    public void Setup(int executeCount)
+    {
+        var (count, maySkip) = (FreePlaysAt(ServerDateTime.Now), EntityRepository.Get<StageUpPassEntity>().IsEnableAdvertisementSkip);
+        HasRemainingCount = count > executeCount;
+        remainingCountText.Format(Math.Max(0, count - executeCount), count);
+        Node.SetState("skip", maySkip);
+        advertisementButton.Node.SetActive(AdvertisementUtility.IsAdvertisementEnable);
+        stageUpPassButton.Node.SetActive(AdvertisementUtility.IsAdvertisementEnable && !maySkip && WorldSettings.IsMainWorld);
+    }
+
+    protected override void OnCreated() => stageUpPassButton.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>().Push(
+        "TownStageUpPass", new TownStageUpPassLayerProperties { PassGroupId = CommonSettingType.breed_advertisement_pass_group_id.ToValue() }));
+}
