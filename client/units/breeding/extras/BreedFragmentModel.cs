@@ -6,7 +6,7 @@ namespace Korvane.Town.Breed;
 public sealed class BreedFragmentModel(SubUnitAvatarData avatar, int quantity) : UnitSortFilter.IModel
 {
     public int SubUnitId => avatar.WearableSubUnitId;
-    public int Quantity => quantity;
+    public int Quantity { get; } = quantity;
 
     /// <summary>What the chosen slots leave of them.</summary>
     public int RemainingQuantity { get; private set; } = quantity;
@@ -24,7 +24,7 @@ public sealed class BreedFragmentModel(SubUnitAvatarData avatar, int quantity) :
 
     public void Fill(int slots)
     {
-        RemainingQuantity = quantity - slots * BreedRecords.FragmentsPerSlot;
+        RemainingQuantity = Quantity - slots * BreedRecords.FragmentsPerSlot;
         var isEnough = RemainingQuantity >= BreedRecords.FragmentsPerSlot;
         ThumbnailModel.SelectInfo = new(isEnable: slots > 0, isInteractable: isEnough, isGrayout: !isEnough);
     }

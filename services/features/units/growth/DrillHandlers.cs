@@ -122,7 +122,7 @@ static class DrillHandlers
 
     static UnitTrainingSeed Reseed(Call call, Performer performer, int trainingId)
     {
-        var seed = new UnitTrainingSeed { player_sub_unit_id = performer.Id, training_id = trainingId, seed = Random.Shared.Seed() };
+        var seed = new UnitTrainingSeed { player_sub_unit_id = performer.Id, training_id = trainingId, seed = call.Dice.Seed() };
         call.Player.DrillSeeds.RemoveAll(old => old.training_id == trainingId);
         call.Player.DrillSeeds.Add(seed);
         return seed;

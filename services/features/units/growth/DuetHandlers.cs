@@ -47,7 +47,7 @@ static class DuetHandlers
         PayForTheSong(request, lead, call);
         PayStubs(request.unit_crystal_sub_unit_ids, lead, call.Ledger);
         var dropId = PayDrop(request.consume_support_item_list, lead, call.Ledger);
-        var draw = new DuetDraw(lead, partner, Random.Shared);
+        var draw = new DuetDraw(lead, partner, call.Dice);
         player.OpenDuet = draw.Sing(request.unit_crystal_sub_unit_ids, dropId);
         lead.Duets.Level++;
         partner.Duets.TimesPartnered++;
@@ -104,7 +104,7 @@ static class DuetHandlers
         player.OpenDuet = null;
         if (request.is_change)
             Apply(duet, lead);
-        call.Ledger.Give(request.is_change ? Goods.Item(Random.Shared.Pick(FlairDrops).Id, 1) : Goods.Stubs(lead.UnitId, StubsForKeeping));
+        call.Ledger.Give(request.is_change ? Goods.Item(call.Dice.Pick(FlairDrops).Id, 1) : Goods.Stubs(lead.UnitId, StubsForKeeping));
 
         var misfits = Array.FindAll(player.WornBy(lead), prop => prop.Kind.EquipmentType != lead.Slots[prop.equipped_index - 1]);
         foreach (var prop in misfits)

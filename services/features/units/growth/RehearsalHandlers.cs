@@ -45,7 +45,7 @@ static class RehearsalHandlers
         call.Ledger.PayAsAgreed(price, request.use_items);
 
         performer.Billing++;
-        performer.DrawWhatBillingBrings(performer.Billing, Random.Shared);
+        performer.DrawWhatBillingBrings(performer.Billing, call.Dice);
         return new() { updated_unit = player.Describe(performer), link_skill_condition_unit_count = player.LinkableCount };
     }
 
@@ -73,5 +73,5 @@ static class RehearsalHandlers
     }
 
     static UnitLessonSeed[] Reseed(Call call) => call.Player.RehearsalSeeds =
-        [.. Tables.LessonItem.Select(item => new UnitLessonSeed { item_id = item.LessonConsumableItemId, seed = Random.Shared.Seed() })];
+        [.. Tables.LessonItem.Select(item => new UnitLessonSeed { item_id = item.LessonConsumableItemId, seed = call.Dice.Seed() })];
 }
