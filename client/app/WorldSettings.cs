@@ -10,7 +10,8 @@ public static class WorldSettings
 
     public static int MainWorldId { get; set; }
 
-    public static bool IsMainWorld => CurrentWorldId == MainWorldId;
+    /// <summary>An account that had no player when the worlds were listed has no main world: the one it enters becomes that.</summary>
+    public static bool IsMainWorld => MainWorldId == 0 || CurrentWorldId == MainWorldId;
 
     /// <summary>Set before the reboot that follows a change of region, so that the title offers that region's worlds.</summary>
     public static bool IsSelectedOptionChangeRegion { get; set; }

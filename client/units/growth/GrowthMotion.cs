@@ -25,6 +25,14 @@ public static class GrowthMotion
         Tweens.To(gauge, () => gauge.Value, value => gauge.Value = value, share, Seconds);
     }
 
+    /// <summary>Pauses just behind the clip with that message, however far a long frame has carried the playhead beyond it.</summary>
+    public static void PauseAt(this Timeline timeline, string messageId)
+    {
+        timeline.Pause();
+        timeline.Time = timeline.Clips.OfType<PublishMessageClip>().First(clip => clip.MessageId == messageId).At + 0.001;
+        timeline.Evaluate();
+    }
+
     /// <summary>Puts a mark at that share of its parent's width.</summary>
     public static void MarkAt(this Node mark, float share)
     {

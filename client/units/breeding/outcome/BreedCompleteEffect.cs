@@ -1,3 +1,5 @@
+using Korvane.Town.Member;
+
 namespace Korvane.Town.Breed;
 
 /// <summary>The limits count up, then once more for the fragments; after a pause for the player comes what else has changed.</summary>
@@ -78,7 +80,7 @@ public sealed class BreedCompleteEffect : Component
                 break;
             case "ParameterPause":
                 unitParameters.ForEach(row => row.Finish());
-                timeline.Pause();
+                timeline.PauseAt(id);
                 break;
         }
     }

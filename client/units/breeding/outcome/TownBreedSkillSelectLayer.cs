@@ -1,4 +1,5 @@
 using Korvane.Common;
+using Korvane.Town.Member;
 
 namespace Korvane.Town.Breed;
 
@@ -66,7 +67,7 @@ public sealed class TownBreedSkillSelectLayer : ViewLayer<TownBreedSkillSelectPr
         else if (message.IsMatchUIEvent("SelectPause", "DecidePause"))
         {
             AllowTaps(message.IsMatchUIEvent("SelectPause") ? selectGroup : decideGroup);
-            timeline.Pause();
+            timeline.PauseAt(message.MessageId);
         }
     }
 
