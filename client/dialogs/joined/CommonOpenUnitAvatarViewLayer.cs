@@ -1,46 +1,134 @@
 namespace Korvane.Common;
 
-/// <summary>Those who have joined the troupe step into the light, one after the other.</summary>
+/// <summary>The entrance is on top again, and nothing is left to be shown over it.</summary>
+public readonly record struct CloseAllDialogMessage;
+
+/// <summary>Those who join the troupe enter one after the other. For those who came as stubs, it first asks the server to let them in.</summary>
 public sealed class CommonOpenUnitAvatarViewLayer : ViewLayer<OpenUnitAvatarProperties>
 {
-    const string EntranceTag = "Entrance";
-
-    public AvatarLargeMask avatarLarge = null!;
-    public Text avatarName = null!;
-    public Text avatarTitleName = null!;
-    public AvatarRarityIcon rarityIcon = null!;
+    public OpenUnitAvatarAnimation avatarAnimation = null!;
     public CommonPushButton nextButton = null!;
     public CommonPushButton closeButton = null!;
+    public CommonPushButton toastSkipButton = null!;
+    public float maxUnitInventoryDialogWait = 1;
 
-    Queue<SubUnitAvatarData> waiting = [];
-    int? voiceChannel;
+    bool isWaitingForNext;
+    bool isCovered;
+
+    static bool IsTroupeFull => EntityRepository.Get<PlayerUnitEntity>().IsMaxUnitInventoryCount;
 
     protected override void InitializeOnce()
     {
-        waiting = new(Properties.SubUnitAvatars ?? []);
-        nextButton.OnClickUp.AddListener(ShowNext);
-        closeButton.OnClickUp.AddListener(ShowNext);
+        this.SuppressResumeResult();
+        this.SuppressRankUp();
+        Broker.Default.Publish(new ActiveWalletBar(IsActive: false));
+        Broker.Default.Subscribe<OpenUnitAvatarAnimationPauseMessage>(_ => Node.SetState("prompting", true)).AddTo(this);
+        nextButton.OnClickUp.AddListener(OnClickNext);
+        closeButton.OnClickUp.AddListener(() => CloseView());
+        toastSkipButton.OnClickUp.AddListener(() => ComponentLocator.GetOrNull<CommonToast>()?.ForceEndToast());
     }
 
-    protected override void OnLayerAppearOnce() => ShowNext();
+    // Not on this object, which is switched off under the sheets that the routine opens.
+    protected override void OnLayerAppearOnce() => RoutineRunner.Run(MainRoutine(), this);
 
-    void ShowNext()
+    protected override void OnLayerResume()
     {
-        if (voiceChannel is >= 0 and var channel)
-            VoiceExtensions.Stop(channel);
-        if (!waiting.TryDequeue(out var avatar))
-        {
-            CloseView();
+        if (ComponentLocator.GetOrNull<ViewLayerQueue>()?.Any() == true)
             return;
+        isCovered = false;
+        Broker.Default.Publish(new CloseAllDialogMessage());
+        toastSkipButton.Node.SetActive(this.IsShowingToast());
+    }
+
+    protected override void OnUpdate()
+    {
+        if (toastSkipButton.Node.ActiveSelf && !this.IsShowingToast())
+            toastSkipButton.Node.SetActive(false);
+    }
+
+    protected override void OnLayerExit() => VoiceExtensions.Stop(-1);
+
+    IEnumerator MainRoutine()
+    {
+        foreach (var (index, avatar) in (Properties.SubUnitAvatars ?? []).OfType<SubUnitAvatarData>().Index())
+        {
+            if (index > 0)
+                yield return WaitForNext();
+            yield return OpenUnit(avatar);
         }
-        avatarLarge.Setup(avatar.WearableSubUnitId, faceType: AvatarLargeMask.FaceType.Happy);
-        avatarName.Set(avatar.Name);
-        avatarTitleName.Set(avatar.Title);
-        rarityIcon.Setup(avatar.Rarity);
-        nextButton.Node.SetActive(waiting.Count > 0);
-        closeButton.Node.SetActive(waiting.Count == 0);
-        UIAnimator.PlayAnimation(Node, EntranceTag);
-        UISounds.Play(SeType.OpenAvatarOnCharacter);
-        voiceChannel = VoicePlayType.OpenUnitAvatarEffect.Play(avatar.WearableSubUnitId);
+        Node.SetState("finished", true);
+        // Nobody was let in, and the player has been told why.
+        if (!avatarAnimation.Node.ActiveSelf)
+            CloseViewWhenOnTop();
+    }
+
+    IEnumerator OpenUnit(SubUnitAvatarData avatar)
+    {
+        using var stills = this.SuppressStillNotice();
+        using var offers = this.SuppressHotdeal();
+        var isUnitOnly = Properties.IsUnitOnly;
+        if (!Properties.IsRequestUnitOpen)
+        {
+            yield return avatarAnimation.Play(avatar, isUnitOnly);
+            yield break;
+        }
+        if (IsTroupeFull)
+        {
+            Node.SetState("outside", true);
+            yield return avatarAnimation.Play(avatar, isUnitOnly);
+            yield return Wait.Seconds(maxUnitInventoryDialogWait);
+            yield return Cover(() => ViewDirector.Push("CommonUnitPossessionExceeded"));
+            if (IsTroupeFull)
+                yield break;
+            isUnitOnly = true;
+        }
+        var request = this.Send(new UnitOpenUnitRequest { unit_id = avatar.WearableSubUnitId });
+        yield return request.WaitUntilOver();
+        if (request is not { IsSuccess: true, Response: { } response })
+            yield break;
+        yield return Download(response.UpdatedItems, avatar);
+        Node.SetState("outside", false);
+        yield return avatarAnimation.Play(avatar, isUnitOnly);
+        stills.Dispose();
+        if (!response.UpdatedItems.HasReceivedItem())
+            yield break;
+        yield return WaitForNext();
+        yield return Cover(() => ItemDialogUtility.StartGetFlow(response.UpdatedItems, "received.title", "joined.brought", response.ConvertedItems));
+    }
+
+    static IEnumerator Download(ItemUpdatedItem[] items, SubUnitAvatarData avatar)
+    {
+        var wanted = items.Select(item => (item.id, item.ItemType));
+        if (avatar.WearableSubUnit is { HasSkin: true } unit)
+            wanted = wanted.Append((unit.Id, ItemType.sub_unit_fragment));
+        var isDone = false;
+        ComponentLocator.Get<DownloadSpotView>().DownloadIfNeeded(wanted, () => isDone = true);
+        yield return Wait.Until(() => isDone);
+    }
+
+    IEnumerator Cover(Action open)
+    {
+        isCovered = true;
+        open();
+        yield return Wait.Until(() => !isCovered);
+    }
+
+    IEnumerator WaitForNext()
+    {
+        isWaitingForNext = true;
+        Node.SetState("prompting", true);
+        yield return Wait.Until(() => !isWaitingForNext);
+    }
+
+    void OnClickNext()
+    {
+        Node.SetState("prompting", false);
+        if (!avatarAnimation.IsCompleted)
+            avatarAnimation.Skip();
+        else if (isWaitingForNext)
+        {
+            VoiceExtensions.Stop(-1);
+            isWaitingForNext = false;
+        }
     }
 }

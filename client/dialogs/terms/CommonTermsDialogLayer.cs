@@ -18,7 +18,7 @@ public sealed class CommonTermsDialogLayer : ViewLayer<TermsProperties>
     protected override void InitializeOnce()
     {
         if (Properties.IsFrontTop)
-            (CanvasPanel.Layer, Layer.HasOwnSorting) = (SortingLayer.FrontTop, true);
+            this.RaiseToFrontTop();
         dialog.OnClickButton.AddListener(OnAnswer);
         dialog.OnClosed.AddListener(Leave);
         checkBoxButton.LabelText = Properties.CheckBoxText ?? "";

@@ -3,6 +3,9 @@ namespace MasterData;
 /// <summary>Which line a character speaks at a moment, and from which bank.</summary>
 public static partial class VoiceExtensions
 {
+    /// <summary>Stands for a cue in <see cref="WordsKey"/>: the line that a character is known by, which is only ever written.</summary>
+    public const string CatchPhrase = "catch_phrase";
+
     static MasterDataManager Tables => MasterDataManager.Current;
 
     /// <summary>One of the lines on offer, at random; empty when there is none.</summary>

@@ -18,6 +18,10 @@ public static class SheetExtensions
         dialog.Open();
     }
 
+    /// <summary>Lifts a sheet above the purse and the toasts.</summary>
+    public static void RaiseToFrontTop(this ViewLayer layer) =>
+        (layer.CanvasPanel.Layer, layer.Layer.HasOwnSorting) = (SortingLayer.FrontTop, true);
+
     /// <summary>Closes a view that has shown the wallet bar.</summary>
     public static void CloseWithWallet(this ViewLayer layer, Properties? answer = null)
     {

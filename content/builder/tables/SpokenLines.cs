@@ -17,10 +17,12 @@ static class SpokenLines
         var sheet = new StringBuilder("key;en;ja\n");
         foreach (var (index, performer) in performers.RootElement.EnumerateArray().Index())
         {
-            foreach (var line in performer.GetProperty("lines").EnumerateObject())
+            var lines = performer.GetProperty("lines").EnumerateObject().Select(line => (line.Name, line.Value))
+                .Append((VoiceExtensions.CatchPhrase, performer.GetProperty(VoiceExtensions.CatchPhrase)));
+            foreach (var (name, words) in lines)
             {
-                var key = VoiceExtensions.WordsKey(FirstPerformerId + index, line.Name);
-                sheet.Append($"{key};{Cell(line.Value, "en")};{Cell(line.Value, "ja")}\n");
+                var key = VoiceExtensions.WordsKey(FirstPerformerId + index, name);
+                sheet.Append($"{key};{Cell(words, "en")};{Cell(words, "ja")}\n");
             }
         }
         return new Sheet(Source, sheet.ToString());

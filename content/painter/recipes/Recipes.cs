@@ -14,6 +14,7 @@ public static class Recipes
         .. GazetteRecipes.All(),
         .. MenuRecipes.All(),
         .. CalendarRecipes.All(),
+        .. EntranceRecipes.All(),
     ];
 
     public static IEnumerable<Movie> Movies => MovieRecipes.All().Concat(SongMovieRecipes.All());

@@ -71,9 +71,10 @@ static class FinaleHandlers
         }
         else
         {
-            var prices = Tables.ProduceBossChallengeRequiredCoin;
-            for (var bought = 0; bought < count; bought++)
-                call.Ledger.Pay(Goods.SeaGlass(prices[Math.Min(today.FinalesBought++, prices.Length - 1)].RequiredCoin));
+            if (today.FinalesBought + count > VipBonusType.produce_boss_challenge_purchase_limit.TotalBonusValue(call.Player.PatronLevel))
+                throw Refusal.Impossible("No more wins can be bought today.");
+            call.Ledger.PayForMore(Tables.ProduceBossChallengeRequiredCoin, today.FinalesBought, count);
+            today.FinalesBought += count;
         }
         return new() { quantity = count, boss_status = Status(call.Player) };
     }

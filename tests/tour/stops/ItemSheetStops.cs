@@ -1,0 +1,67 @@
+using Korvane.Common.Item;
+using Korvane.Network.Entities;
+using Thandry.Services.Network;
+using static Korvane.Tour.SpendingStops;
+
+namespace Korvane.Tour;
+
+static class ItemSheetStops
+{
+    const int MarathonTicket = 13, SheenCloth = 16, LuckyBag = 28;
+
+    static int Props => EntityRepository.Get<PlayerEquipmentEntity>().Equipments.Count;
+
+    [Stop]
+    public static void CommonItemDialog(GameSession game)
+    {
+        OpenGallery(game);
+        var props = Props;
+        game.Click("@devsheets.parts");
+        game.Picture("parts");
+        game.Click("@CommonItemDialogLayer-01");
+        game.WaitFor(() => Props == props + 1 && game.TopViewName != "CommonItemDialog", "a prop of the last parts");
+        WaitOutTheToast(game);
+        Look(game, "expired", "inside");
+        game.Click("@devsheets.medals");
+        game.Picture("medals");
+        game.Click(Scenes.FindAll<ExchangeItemThumbnailCell>().First(cell => cell.Node.ActiveInHierarchy && cell.Index == 0));
+        game.Picture("medal");
+        game.Back();
+        game.Back();
+
+        var tickets = Held(MarathonTicket);
+        game.Click("@devsheets.marathon");
+        game.Picture();
+        game.Click("@dialog_button_use");
+        if (game.TopViewName == "CommonDialog")
+            game.Click(game.Layer<CommonDialogLayer>().dialog.GetCommonDialogButton(ButtonType.Normal1)!);
+        game.WaitFor(() => Held(MarathonTicket) == tickets - 1, "a Marathon");
+        game.Picture("used");
+    }
+
+    [Stop]
+    public static void CommonItemDialogSlider(GameSession game)
+    {
+        OpenGallery(game);
+        var (cloth, props) = (Held(SheenCloth), Props);
+        game.Click("@devsheets.cloth");
+        game.Click("minusButton");
+        var count = game.Layer<CommonItemDialogSliderLayer>().amount.Value;
+        game.Picture("cloth");
+        game.Click(LocalizationText.Format("item.make", count));
+        game.WaitFor(() => Held(SheenCloth) == cloth - count && Props == props + count, "props of cloth");
+        game.Back();
+
+        WaitOutTheToast(game);
+        game.Click("@devsheets.boxes");
+        game.Picture();
+        game.Click(LocalizationText.Format("item.open", Held(LuckyBag)));
+        game.WaitFor(() => Held(LuckyBag) == 0 && game.TopViewName != "CommonItemDialogSlider", "the sheet to go with the last bag");
+        game.Picture("opened");
+    }
+
+    static void WaitOutTheToast(GameSession game) =>
+        game.WaitFor(() => ComponentLocator.Get<CommonItemToast>().IsStandby, "the toast to go");
+
+    static long Held(int id) => ItemType.consumable_item.ToPossession(id);
+}
