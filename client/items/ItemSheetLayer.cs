@@ -45,8 +45,27 @@ public abstract class ItemSheetLayer<T> : ViewLayer<T> where T : Properties, new
         Broker.Default.Publish(new ActiveWalletBar(items is [_, ..], items, IsSpecialCommercialCode: spendsGlass));
     }
 
-    protected void OnAnswer(ButtonType type, Action handler) =>
-        dialog.OnClickButton.Where(clicked => clicked == type).Subscribe(_ => handler()).AddTo(this);
+    /// <summary>Calls back when a tab has opened, the first one too.</summary>
+    protected void OnTab(Action handler) => dialog.OnTabChanged.AddListener((_, isOpen) =>
+    {
+        if (isOpen)
+            handler();
+    });
+
+    /// <summary>For the one request that the sheet is there for.</summary>
+    protected void SendAndClose<TRequest, TResponse>(IRequest<TRequest, TResponse> request, SeType success)
+        where TRequest : IRequest<TRequest, TResponse>
+        where TResponse : class, IResponse<TRequest, TResponse>, new() => this.Send(request, _ =>
+    {
+        success.Play();
+        dialog.Close();
+    });
 
     protected void SetUsable(ButtonType type, bool isUsable) => dialog.SetButtonInteractableColorByType(type, isUsable);
+}
+
+/// <summary>The same for a sheet that is opened without anything.</summary>
+public abstract class ItemSheetLayer : ItemSheetLayer<ItemSheetLayer.NoProperties>
+{
+    public sealed class NoProperties : Properties;
 }

@@ -50,11 +50,33 @@ static class Props
             prop.status_max = prop.Kind.GetMaxStatus(growLevel, prop.equipment_level_id, prop.star_count > 0);
             prop.status_min = prop.Kind.GetMinStatus(prop.status_max);
         }
+
+        /// <summary>Polish goes to a prop without polish, and sheen to one without sheen. False if neither moved.</summary>
+        public bool HandDownTo(EquipmentEquipment heir)
+        {
+            var (movesPolish, movesSheen) = (prop.grow_level > 0 && heir.grow_level == 0, prop.HasSheen && !heir.HasSheen);
+            if (movesPolish)
+            {
+                heir.PolishTo(prop.grow_level);
+                prop.PolishTo(0);
+            }
+            if (movesSheen)
+                prop.PassSheenTo(heir);
+            return movesPolish || movesSheen;
+        }
+
+        public void PassSheenTo(EquipmentEquipment other)
+        {
+            other.ace_aura_point += prop.ace_aura_point;
+            other.legend_aura_point += prop.legend_aura_point;
+            (prop.ace_aura_point, prop.legend_aura_point) = (0, 0);
+        }
     }
 
+    public static EquipmentData[] Ordinary => Array.FindAll(Tables.Equipment, IsOrdinary);
+
     /// <summary>Neither part of a set nor made for one performer.</summary>
-    public static EquipmentData[] Ordinary => [.. Tables.Equipment.Where(kind =>
-        kind.EquipmentSetId == 0 && Tables.EquipmentExclusiveEffect.All(effect => effect.EquipmentId != kind.Id))];
+    public static bool IsOrdinary(EquipmentData kind) => kind.EquipmentSetId == 0 && !kind.HasExclusiveEffect();
 
     public static EquipmentGradeSettingData Grade(int grade) => Tables.EquipmentGradeSetting.First(row => (int)row.GradeType == grade);
 

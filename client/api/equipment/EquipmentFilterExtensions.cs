@@ -22,6 +22,10 @@ public static class EquipmentFilterExtensions
         public IEnumerable<EquipmentEquipment> SalableEquipmentsWithGradeType(EquipmentGradeType gradeType) =>
             models.InInventoryWithGradeType(gradeType).Where(piece => piece.IsSalable && !piece.IsLocked);
 
+        /// <summary>Sheen first, then sets, the better grades, and weapons before coats and charms.</summary>
+        public IOrderedEnumerable<EquipmentEquipment> InDisplayOrder() => models
+            .OrderBy(piece => (piece.AuraEffectColorTypeSortOrder, !piece.IsSetEquipment, -piece.grade_type, (int)piece.EquipmentType));
+
         public IEnumerable<EquipmentEquipment> RemakeSourceSelections() => models.InInventory().NotAura().NotSetEquipment()
             .OrderBy(piece => piece.grade_type).ThenBy(piece => piece.Score).ThenBy(piece => piece.player_equipment_id);
 

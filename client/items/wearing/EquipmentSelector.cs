@@ -27,7 +27,7 @@ public sealed class EquipmentSelector : Component
 
     public void ShowEmpty() => Setup([]);
 
-    public void Select(EquipmentEquipment piece)
+    public void Select(EquipmentEquipment? piece)
     {
         SelectedModel = piece;
         gridScroll.Refresh();

@@ -253,6 +253,8 @@ public static class Index
         Popup("TownInventoryDesignDialog"),
         Popup("TownInventoryExchangeItemDialog"),
         Popup("TownInventoryFilterDialog ", "TownInventoryFilterDialogLayer"),
+        Popup("TownInventoryItemFilterDialog"),
+        Popup("TownInventorySortDialog"),
         Popup("TownInventoryJewelSynthesizeDialog"),
         Popup("TownInventoryRemakeBundleDialog"),
         Popup("TownInventoryRemakeDialog"),

@@ -2,9 +2,13 @@ namespace Korvane.Services;
 
 static class ItemHandlers
 {
+    /// <summary>For a box that needs keys, the request counts the keys.</summary>
     public static ItemOpenBoxResponse OpenBox(ItemOpenBoxRequest request, Call call)
     {
-        var (id, count) = (request.item_id, request.quantity);
+        var id = request.item_id;
+        var (count, oddKeys) = Math.DivRem(request.quantity, Tables.TreasureBoxConditions.FirstWith(row => row.BoxItemId, id)?.Quantity ?? 1);
+        if (oddKeys != 0)
+            throw Refusal.Impossible("That many keys open no whole number of boxes.");
         var kind = Open(id, count, call);
         if (kind is not (ConsumableItemEffectType.lottery_box or ConsumableItemEffectType.fixed_box or ConsumableItemEffectType.hybrid_box))
             throw Refusal.Impossible($"Item {id} is no such box.");

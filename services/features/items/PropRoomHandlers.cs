@@ -11,25 +11,32 @@ static class PropRoomHandlers
     }
 
     public static EquipmentSalePlayerEquipmentIdsResponse Sell(EquipmentSalePlayerEquipmentIdsRequest request, Call call) =>
-        new() { deleted_player_equipment_ids = SellAll([.. request.player_equipment_ids.Distinct().Select(call.Player.Prop)], call) };
+        new() { deleted_player_equipment_ids = SellAll(Named(request.player_equipment_ids, call.Player), call) };
 
-    public static EquipmentSaleGradeTypesResponse SellGrades(EquipmentSaleGradeTypesRequest request, Call call) => new()
-    {
-        deleted_player_equipment_ids =
-            SellAll(call.Player.Props.FindAll(prop => request.grade_types.Contains(prop.grade_type) && IsForSale(prop, call.Player)), call),
-    };
+    public static EquipmentSaleGradeTypesResponse SellGrades(EquipmentSaleGradeTypesRequest request, Call call) =>
+        new() { deleted_player_equipment_ids = SellAll(OfGrades(request.grade_types, call.Player), call) };
+
+    public static EquipmentRemakePlayerEquipmentIdsResponse Unpick(EquipmentRemakePlayerEquipmentIdsRequest request, Call call) =>
+        new() { deleted_player_equipment_ids = UnpickAll(Named(request.player_equipment_ids, call.Player), call) };
+
+    public static EquipmentRemakeGradeTypesResponse UnpickGrades(EquipmentRemakeGradeTypesRequest request, Call call) =>
+        new() { deleted_player_equipment_ids = UnpickAll(OfGrades(request.grade_types, call.Player), call) };
 
     public static EquipmentSaleChangeAutoSaleResponse ChooseAutoSale(EquipmentSaleChangeAutoSaleRequest request, Call call)
     {
         foreach (var choice in request.change_auto_sales)
-            call.Player.SoldGrades.Include(choice.grade_type, choice.is_auto_sale);
+            call.Player.SoldGrades.Include(FoundGrade(choice.grade_type), choice.is_auto_sale);
         return new();
     }
 
     public static EquipmentBulkBattleAutoDisposalResponse ChooseForMarathons(EquipmentBulkBattleAutoDisposalRequest request, Call call)
     {
-        (call.Player.MarathonSoldGrades, call.Player.MarathonUnpickedGrades) =
-            ([.. request.sale_grade_types], [.. request.remake_grade_types]);
+        var player = call.Player;
+        if (VipBonusType.unlock_bulk_battle_auto_disposal.TotalBonusValue(player.PatronLevel) == 0
+            && !player.MarathonUnpickedGrades.IsSupersetOf(request.remake_grade_types))
+            throw Refusal.Impossible("Only patrons have finds unpicked for them.");
+        player.MarathonSoldGrades = [.. request.sale_grade_types.Select(FoundGrade)];
+        player.MarathonUnpickedGrades = [.. request.remake_grade_types.Select(FoundGrade)];
         return new();
     }
 
@@ -41,18 +48,35 @@ static class PropRoomHandlers
         return new() { max_equipment_count = player.PropRoom, add_equipment_count = player.AddedPropRoom };
     }
 
-    static int[] SellAll(List<EquipmentEquipment> props, Call call)
+    /// <summary>A prop that is kept safe may be named, as the player has been asked.</summary>
+    static EquipmentEquipment[] Named(int[] ids, Player player) => player.SparePropsOf(ids) is [_, ..] props && props.All(IsForSale)
+        ? props
+        : throw Refusal.Impossible("One of these props cannot be given up.");
+
+    static EquipmentEquipment[] OfGrades(int[] grades, Player player) => [.. player.Props.Where(prop =>
+        grades.Contains(prop.grade_type) && IsForSale(prop) && !player.LockedPropIds.Contains(prop.player_equipment_id))];
+
+    static int[] SellAll(EquipmentEquipment[] props, Call call)
     {
-        if (!props.TrueForAll(prop => IsForSale(prop, call.Player)))
-            throw Refusal.Impossible("One of these props is not for sale.");
         call.Ledger.Give(Goods.Coins(props.Sum(prop => (long)prop.Worth)));
-        call.Player.Props.RemoveAll(props.Contains);
-        return [.. props.Select(prop => prop.player_equipment_id)];
+        return call.Player.GiveUp(props);
     }
 
-    static bool IsForSale(EquipmentEquipment prop, Player player) =>
-        prop is { player_sub_unit_id: 0, ace_aura_point: 0, legend_aura_point: 0 }
-        && prop.Kind.EquipmentSetId == 0 && !player.LockedPropIds.Contains(prop.player_equipment_id);
+    /// <summary>Offcuts by grade, with the weekday's bonus, and the coins that polishing has cost.</summary>
+    static int[] UnpickAll(EquipmentEquipment[] props, Call call)
+    {
+        var offcuts = props.Sum(prop => Props.Grade(prop.grade_type).RemakePrice);
+        var bonus = Weekdays.CampaignsAt(call.Now).FirstWith(row => row.BonusType, ProduceCampaignType.remake)?.BonusValue ?? 0;
+        call.Ledger.Give(new Goods(ItemType.remake_point, 0, offcuts + offcuts * bonus / 100));
+        call.Ledger.Give(props.SelectMany(prop => prop.PolishCosts(0, prop.grow_level)).Where(cost => cost.Type == ItemType.money));
+        return call.Player.GiveUp(props);
+    }
+
+    static bool IsForSale(EquipmentEquipment prop) => prop.player_sub_unit_id == 0 && !prop.HasSheen && prop.Kind.EquipmentSetId == 0;
+
+    static int FoundGrade(int grade) => (EquipmentGradeType)grade is >= EquipmentGradeType.d_grade and <= EquipmentGradeType.s_grade
+        ? grade
+        : throw Refusal.Impossible($"Nothing of grade {grade} is ever found.");
 
     static void Include(this HashSet<int> set, int member, bool isIncluded) => _ = isIncluded ? set.Add(member) : set.Remove(member);
 }

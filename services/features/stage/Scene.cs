@@ -22,16 +22,7 @@ sealed class Scene(Ledger ledger, Random dice, ProduceStageData stage)
     public int FirstCastCount => player.Troupe.Count(performer => performer.Busker is not null && performer.Avatar.EarnProduceBonus > 1);
 
     /// <summary>Today's weekday bonuses.</summary>
-    public IEnumerable<ProduceCampaignWeekdayData> Campaigns
-    {
-        get
-        {
-            var setId = Tables.ProduceCampaignWeekdayPeriod.FirstOrDefault(row => ledger.Now.IsWithin(row.StartAt, row.EndAt))?.WeekdaySetId
-                ?? Tables.ProduceCampaignWeekdaySet.First(row => row.IsDefault).Id;
-            var mondayFirst = 1 << ((int)ledger.Now.GameDate.DayOfWeek + 6) % 7;
-            return Tables.ProduceCampaignWeekday.Where(row => row.WeekdaySetId == setId && (row.DayOfWeek & mondayFirst) != 0);
-        }
-    }
+    public IEnumerable<ProduceCampaignWeekdayData> Campaigns => Weekdays.CampaignsAt(ledger.Now);
 
     /// <summary>
     /// Judged by a few shows with fixed seeds, so that it stands still while the cast does. It is without bonuses: the client adds them.

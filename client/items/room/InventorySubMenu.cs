@@ -1,0 +1,26 @@
+namespace Korvane.Town.Inventory;
+
+/// <summary>The ways from the Prop Room to its sheets.</summary>
+public sealed class InventorySubMenu : Component
+{
+    public CommonPushButton sellButton = null!;
+    public CommonPushButton designButton = null!;
+    public CommonPushButton specialDesignButton = null!;
+    public CommonPushButton remakeButton = null!;
+    public CommonPushButton exchangeItemButton = null!;
+    public CommonPushButton catalogButton = null!;
+
+    protected override void OnCreated()
+    {
+        Opens(sellButton, "TownInventorySellBundleDialog");
+        Opens(remakeButton, "TownInventoryRemakeDialog");
+        Opens(designButton, "TownInventoryDesignDialog");
+        Opens(specialDesignButton, "TownInventoryDesignDialog", () => new TownInventoryDesignDialogProperties { IsSpecialDesignTab = true });
+        Opens(exchangeItemButton, "CommonExchangeItems");
+        Opens(catalogButton, "TownMemberCatalogDialog",
+            () => new TownMemberCatalogDialogProperties { ShopCatalogType = ShopCatalogType.equipment_set });
+    }
+
+    static void Opens(CommonPushButton button, string viewName, Func<Properties>? bag = null) =>
+        button.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>().Push(viewName, bag?.Invoke()));
+}

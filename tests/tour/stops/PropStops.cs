@@ -1,0 +1,180 @@
+using Korvane.Common.Equipment;
+using Korvane.Network.Entities;
+using Korvane.Services;
+using Thandry.Services.Network;
+using static Korvane.Tour.PropRoom;
+
+namespace Korvane.Tour;
+
+static class PropStops
+{
+    const int Thread = 17, MakersMark = 34, LastLampPole = 9, GullTails = 29;
+
+    [Stop]
+    public static void PropPolished(GameSession game)
+    {
+        game.GoToPropRoom(arrange: ledger => ledger.Give(Goods.Item(1, 200), Goods.Item(2, 50)));
+        var prop = game.OpenProp(piece => piece.IsStarAura);
+        game.Picture("details");
+        game.Click("@props.strengthen");
+        game.Picture();
+        var coins = Coins;
+        game.Click("polishOnce");
+        game.Expect(Now(prop).status_max == prop.GetMaxStatus(13) && Coins == coins - prop.NextLevelNecessaryMoney, "one level");
+        game.Click("polishOnce");
+        game.Picture("to-rank");
+        game.Click("polishMany");
+        game.Click("polishMany");
+        game.Expect(Now(prop).grow_level == 24, "polish as high as the rank");
+        game.Picture("at-rank");
+    }
+
+    [Stop]
+    public static void PropTuned(GameSession game)
+    {
+        game.GoToPropRoom();
+        var prop = game.OpenProp(piece => piece.IsStarAura);
+        game.Click("@props.customize");
+        game.Picture("before");
+        game.Click("customizeButton");
+        var (tuned, glass) = (Now(prop), ItemType.hime.ToPossession());
+        game.Click("@props.tune.hold");
+        game.Click("@props.tune.hold", 2);
+        game.Click("specialCustomizeButton");
+        game.Picture("asked");
+        game.Confirm();
+        game.Click("specialCustomizeButton");
+        game.Expect((Now(prop).strength, Now(prop).intelligence) == (tuned.strength, tuned.intelligence), "the held extras to stay");
+        game.Expect(ItemType.hime.ToPossession() == glass - 2 * prop.NecessaryCustomizeCoin(2), "two tunings to be paid, and one asked");
+        game.Picture();
+    }
+
+    [Stop]
+    public static void PropGivenSheen(GameSession game)
+    {
+        game.GoToPropRoom(arrange: ledger => ledger.Give(Goods.Item(14, 2)));
+        var prop = game.OpenProp(piece => piece is { equipment_id: 2, IsAceAura: true });
+        game.Click("@props.recycle");
+        game.Click("MaterialSlot");
+        game.Click("selector/button");
+        game.Picture("drop");
+        game.Click("selector/button", 6);
+        game.Picture("choosing");
+        game.Confirm();
+        game.Picture();
+        game.Click("recycleButton");
+        game.Expect(Now(prop).ace_aura_point == 60 && !Owned.Equipments.Any(piece => piece is { equipment_id: 1, IsAceAura: true }), "sheen");
+
+        game.Click("@props.union");
+        game.Picture("blend-empty");
+        game.Click("sourceThumbnail/slot");
+        game.Click("selector/button");
+        game.Picture("blend-choosing");
+        game.Confirm();
+        game.Picture("blend");
+        game.Confirm();
+        game.Expect(Now(prop).IsStarAura, "both sheens");
+        game.Click("@props.sheen.auto");
+        game.Picture("chosen-for-me");
+    }
+
+    [Stop]
+    public static void PropHandedDown(GameSession game)
+    {
+        game.GoToPropRoom();
+        var prop = game.OpenProp(piece => piece.IsStarAura);
+        game.Click("@props.inherit");
+        game.Picture("heirs");
+        game.Click("selector/button", 5);
+        game.Picture();
+        var heirId = game.Layer<CommonEquipmentInheritDialogLayer>().Properties.DestPlayerEquipmentId;
+        game.Confirm();
+        game.Expect(Owned.Get(heirId)!.grow_level == prop.grow_level && !Now(prop).IsEnhanced, "the polish to have moved");
+        game.Picture("bare");
+    }
+
+    [Stop]
+    public static void PropRefitted(GameSession game)
+    {
+        game.GoToPropRoom(arrange: ledger =>
+        {
+            ledger.Pay(new Goods(ItemType.equipment_fragment, LastLampPole, 35));
+            ledger.Give(Goods.Item(Thread, 10), Goods.Item(MakersMark, 1));
+        });
+        var prop = game.OpenProp(piece => piece.equipment_id == LastLampPole);
+        game.Picture("details");
+        game.Click("@props.only_for");
+        game.Picture("meant-for");
+        game.Back();
+        game.Click("@props.evolution");
+        game.Confirm();
+        game.Picture("short");
+        game.Click("@props.parts.get");
+        game.Picture("parts");
+        game.Click("button", 8);
+        game.Picture("last-step");
+        game.Back();
+        game.Confirm();
+        game.PutItemToastAway();
+        game.Back();
+        game.Confirm();
+        game.Expect(Now(prop).Level == 15 && ItemType.equipment_fragment.ToPossession(LastLampPole) == 4, "a refit paid with new parts");
+    }
+
+    [Stop]
+    public static void PropTakenApart(GameSession game)
+    {
+        game.GoToPropRoom();
+        var prop = game.OpenProp(piece => piece.equipment_id == GullTails);
+        var parts = ItemType.equipment_fragment.ToPossession(GullTails);
+        game.Click("@props.dismantle");
+        game.Picture();
+        game.Confirm();
+        game.Picture("received");
+        game.Back();
+        game.Expect(game.TopViewName == "TownInventory" && !Owned.Equipments.Contains(prop), "the room without the prop");
+        game.Expect(ItemType.equipment_fragment.ToPossession(GullTails) == parts + 40, "its parts");
+    }
+
+    [Stop]
+    public static void PropCarried(GameSession game)
+    {
+        game.GoToTown();
+        var wearer = EntityRepository.Get<DeckEntity>().ProduceDeck!.SubUnits[0];
+        var presence = wearer.TotalBattlePoint;
+        game.Open("CommonEquipmentDialog", CommonEquipmentDialogProperties.ForUnit(wearer.PlayerSubUnitId, wearer.Equipments[0]));
+        game.Click("lockButton");
+        game.Click("@CommonEquipmentDialogLayer-UnsetButton");
+        game.Expect(!wearer.Equipments[0].IsEmpty, "a prop that is kept safe to stay on");
+        game.Pass(TimeSpan.FromSeconds(8));
+        game.Picture();
+        game.Click("PropSlot", 1);
+        game.Click("@CommonEquipmentDialogLayer-UnsetButton");
+        game.Expect(wearer.Equipments[1].IsEmpty && wearer.TotalBattlePoint < presence, "the coat to be off");
+    }
+
+    [Stop]
+    public static void PropOfABeginner(GameSession game)
+    {
+        game.GoToTown(Preset.New);
+        var wearer = EntityRepository.Get<DeckEntity>().ProduceDeck!.SubUnits[0];
+        game.Open("CommonEquipmentDialog", CommonEquipmentDialogProperties.ForUnit(wearer.PlayerSubUnitId, wearer.Equipments[1]));
+        game.Picture();
+        foreach (var tab in (string[])["details", "customize", "recycle"])
+        {
+            game.Click($"@props.{tab}");
+            game.Picture(tab);
+        }
+    }
+
+    [Stop]
+    public static void CommonDialogMultiStrenghen(GameSession game)
+    {
+        game.GoToTown();
+        game.Open("CommonDialogMultiStrenghen",
+            new CommonDialogMultiStrengthenProperties { ExecutableCount = 3, Cost = new(13, 3, 16_400), RequestAction = done => done() });
+        game.Picture();
+        game.Confirm();
+        game.Expect(game.Views.IsCurrentHome, "the sheet to close");
+    }
+}
