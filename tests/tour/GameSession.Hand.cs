@@ -106,6 +106,13 @@ public sealed partial class GameSession
         WaitFor(() => Time.Unscaled - (busyAt = IsBusy ? Time.Unscaled : busyAt) >= RestSeconds, "the game to come to rest");
     }
 
+    /// <summary>Breaks the stop off unless this is so now.</summary>
+    public void Expect(bool isSo, string what)
+    {
+        if (!isSo)
+            throw Stuck($"It was expected that {what}");
+    }
+
     public void WaitFor(Func<bool> condition, string what = "the condition")
     {
         if (!Headless.RunUntil(IsMet, PatienceSeconds))

@@ -1,4 +1,5 @@
 using Korvane.Services;
+using Korvane.Town.Produce;
 using Pellox.AppConfigurations;
 
 namespace Korvane.Tour;
@@ -41,6 +42,9 @@ public sealed partial class GameSession : IDisposable
     /// <summary>Without one, <see cref="Picture"/> only paints.</summary>
     public Album? Album { get; init; }
 
+    /// <summary>Otherwise the stage halts after its first start, so that Coins and rank change only by what a stop does.</summary>
+    public bool PlaysShows { get; set; }
+
     public ViewDirector Views => ComponentLocator.Get<ViewDirector>();
     public string? TopViewName => ComponentLocator.GetOrNull<ViewDirector>()?.TopView?.Name;
 
@@ -58,6 +62,7 @@ public sealed partial class GameSession : IDisposable
         if (!Settings.HasKey(PlayerPrefsKeys.SelectedLanguage))
             BuiltContent.Speak(Language);
         (Deployment.ServerUrl, Deployment.IsDevelopment) = (Services.Url, true);
+        Broker.Default.Subscribe<StartProduce>(_ => ComponentLocator.Get<ProduceDirector>().IsStopApiRequest |= !PlaysShows);
         Scenes.Load(Names.Scenes.Bootstrap);
         IsStarted = true;
     }

@@ -26,6 +26,7 @@ public sealed class Soak
     {
         (this.game, random) = (game, new(seed));
         player = new(game, random);
+        game.PlaysShows = true;
     }
 
     /// <summary>Throws what went wrong, with the moves that led there.</summary>

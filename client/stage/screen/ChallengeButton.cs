@@ -1,0 +1,16 @@
+namespace Korvane.Town.Produce;
+
+/// <summary>The way into the boss battle. It holds "spent" when no challenge is left.</summary>
+public sealed class ChallengeButton : Component
+{
+    public CommonPushButton button = null!;
+    public Text countText = null!;
+
+    public CommonPushButton Button => button;
+
+    public void Setup(int count)
+    {
+        countText.Set(count);
+        Node.SetState("spent", count < 1);
+    }
+}

@@ -1,0 +1,219 @@
+using Korvane.Common;
+using Korvane.Town.Battle;
+using static Korvane.Town.Battle.Constants;
+
+namespace Korvane.Town.Produce;
+
+/// <summary>The screen on which the loop plays. It is loaded with the Town, sets the loop going, and is hidden most of the time.</summary>
+public sealed partial class TownResidentProduceLayer : BattleLayerBase
+{
+    public Text stageNumberText = null!;
+    public NextChallenge nextChallenge = null!;
+    public AvatarThumbnailAnimation avatarThumbnailAnimation = null!;
+    public ResultScreen resultScreen = null!;
+
+    /// <summary>Covers the boards while there is no show.</summary>
+    public CoolTime coolTime = null!;
+
+    public WalletContents purse = null!;
+    public StageReport report = null!;
+    public Schedule schedule = null!;
+    public CommonPushButton scheduleButton = null!;
+    public CommonPushButton backButton = null!;
+    public Node bulkBattleBadge = null!;
+    public CommonProduceExpCampaignTag expCampaignTag = null!;
+    public StageChangeToast stageChangeToast = null!;
+
+    ProduceDirector director = null!;
+    int currentStageId;
+    int nextStageId;
+    bool isStageListTop;
+    StageChangeToastModel? reservedStageChangeToastModel;
+    string? reserveBattleBgMoviePath;
+    Hold? rankUpSuppression;
+
+    static ProduceEntity Produce => EntityRepository.Get<ProduceEntity>();
+    static bool IsStageOnTop => ViewDirector.TopView?.Name == TownProduceLayer.ViewName;
+
+    bool IsVisible => Node.ActiveInHierarchy;
+
+    public override string GetBgmCue() => StageOf(currentStageId)?.BgmCue ?? base.GetBgmCue();
+
+    public void SetStageInformation(ProduceStageData stage)
+    {
+        stageNumberText.Set(stage.Name);
+        coolTime.Hide(isAnimation: false);
+        if (stage.StageResourceId < 1)
+            return;
+        reserveBattleBgMoviePath = ResourcePaths.Format(PathType.BattleBgMovie, stage.StageResourceId);
+        PlayReservedMovie();
+    }
+
+    /// <summary>There is no show to draw yet, or the server does not answer.</summary>
+    public void SetWaiting()
+    {
+        resultScreen.Clear();
+        coolTime.Show(isAnimation: false);
+    }
+
+    public void SetStart(int[] useCharacterIds)
+    {
+        StartEffect.Play(GameMode.stage, useCharacterIds);
+        avatarThumbnailAnimation.In(isAnimation: true);
+    }
+
+    public void SetResult(bool isWin, GameMode gameMode, string deckName, List<ResultReward.Parameter> rewardParameters)
+    {
+        ClearTheBoards();
+        resultScreen.Setup(isWin, gameMode, deckName, rewardParameters);
+    }
+
+    /// <summary>Without what the show brought.</summary>
+    public void SetResult(bool isWin)
+    {
+        ClearTheBoards();
+        resultScreen.Setup(isWin);
+    }
+
+    public void ShowAvatarThumbnail(bool isShow)
+    {
+        if (isShow)
+            avatarThumbnailAnimation.In(isAnimation: false);
+        else
+            avatarThumbnailAnimation.Out(isAnimation: false);
+    }
+
+    protected override void InitializeOnce()
+    {
+        base.InitializeOnce();
+        Broker.Default.Subscribe<ShowResidentProduceView>(_ => OnShow()).AddTo(this);
+        Broker.Default.Subscribe<HideResidentProduceView>(_ => OnHide()).AddTo(this);
+        Broker.Default.Subscribe<StartProduce>(message => OnStartProduce(message.StageId)).AddTo(this);
+        this.WhileShowing<EndProduce>(_ => report.Refresh());
+        this.WhileShowing<UpdatePlayerEntityMessage>(_ => report.Refresh());
+        this.WhileShowing<ClosedSchedule>(_ => nextChallenge.Play());
+        this.WhileShowing<UpdateProduceBossMessage>(_ => SetChallengeUI());
+        this.WhileShowing<UpdateProduceBulkBattlePlayerStatusMessage>(_ => SetBulkUI());
+        WhenPlaying(scheduleButton, schedule.Open);
+        backButton.OnClickUp.AddListener(() =>
+        {
+            if (IsStageOnTop)
+                ViewDirector.Close(ViewDirector.TopView!);
+        });
+        InitializeSelection();
+        director = ComponentLocator.Get<ProduceDirector>();
+        director.Setup(BattleSetting);
+    }
+
+    protected override void OnLayerEnter() => Node.SetActive(false);
+
+    // It stays under sheets, whose blurred backdrop is taken from it.
+    protected override void OnLayerTransitionEnterName(string? viewName)
+    {
+        if (viewName != TownProduceLayer.ViewName && Index.Entries.GetValueOrDefault(viewName ?? "") is not { Type: ViewType.Popup })
+            OnHide();
+    }
+
+    // A new rank waits for the bows.
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (director.LastStateEventId == StateEventId.Result)
+            ReleaseRankUp();
+        else
+            rankUpSuppression ??= this.SuppressRankUp();
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        ReleaseRankUp();
+        director?.Broker.Publish(new ProduceActive(this, IsActive: false));
+    }
+
+    static ProduceStageData? StageOf(int stageId) => MasterDataManager.Current.ProduceStage.FirstOrDefaultWithErrorLog(stageId);
+
+    static void PlayMovie(string path) => Broker.Default.Publish(
+        new ManuallyPlayForBgMovie(path, IsLoop: true, OnComplete: null, IsRawAsset: true, IsEnableLineEffect: true));
+
+    void OnShow()
+    {
+        if (IsVisible)
+            return;
+        Node.SetActive(true);
+        director.Broker.Publish(new ProduceActive(this, IsActive: true));
+        if (schedule.Node.ActiveSelf)
+            schedule.Refresh(isStageListTop, isUpdateStageList: true);
+        else
+            nextChallenge.Play();
+        if (reservedStageChangeToastModel is { } change)
+            stageChangeToast.RequestDisplay(change);
+        (isStageListTop, reservedStageChangeToastModel) = (false, null);
+        purse.UpdateWallets(isActive: true, [new(ItemType.hime), new(ItemType.money)]);
+        SetChallengeUI();
+        SetBulkUI();
+        report.Refresh();
+        Broker.Default.Publish(new UnlockFunctionMessage());
+    }
+
+    void OnHide()
+    {
+        if (!IsVisible)
+            return;
+        stageChangeToast.ForceClear();
+        skipResult.OnClose();
+        CloseAvatarDialog();
+        Node.SetActive(false);
+        reserveBattleBgMoviePath = null;
+        PlayMovie("");
+        SkeletonCutIn.Clear();
+    }
+
+    void OnStartProduce(int stageId)
+    {
+        (currentStageId, nextStageId) = (stageId, ProduceStageBase.EmptyStageId);
+        nextChallenge.Stop();
+        resultScreen.Clear();
+        Log.Clear();
+        if (!IsVisible)
+            return;
+        SetBulkUI();
+        report.Refresh();
+    }
+
+    void ClearTheBoards()
+    {
+        CloseAvatarDialog();
+        avatarThumbnailAnimation.Out(isAnimation: true);
+    }
+
+    // The movie's layer takes a request for one of the view that is on top.
+    void PlayReservedMovie()
+    {
+        if (reserveBattleBgMoviePath is not { } path || !IsStageOnTop)
+            return;
+        reserveBattleBgMoviePath = null;
+        PlayMovie(path);
+    }
+
+    void SetBulkUI()
+    {
+        bulkBattleBadge.SetActive(Produce.IsFreeBulkBattle());
+        expCampaignTag.Setup(isCheckCoin: true, isCheckTicket: true);
+    }
+
+    void ReleaseRankUp()
+    {
+        rankUpSuppression?.Dispose();
+        rankUpSuppression = null;
+    }
+
+    /// <summary>Only the first show's answer tells how far the player has come.</summary>
+    void WhenPlaying(CommonPushButton button, Action action) => button.OnClickUp.AddListener(() =>
+    {
+        if (Produce.IsRespondedFirstProduceStageStart)
+            action();
+        else
+            this.ShowLocalizedToast("stage.waiting");
+    });
+}

@@ -1,0 +1,266 @@
+using Korvane.Common;
+using Korvane.Engine;
+using Korvane.Network.Entities;
+using Korvane.Services;
+using Korvane.Town.Battle;
+using Korvane.Town.Produce;
+using MasterData;
+using Thandry.Services.Core;
+using Thandry.Services.Network;
+using static Korvane.Town.Battle.Constants;
+
+namespace Korvane.Tour;
+
+public static class StageStops
+{
+    public static ProduceDirector Director => ComponentLocator.Get<ProduceDirector>();
+    public static TownResidentProduceLayer Stage => Scenes.Find<TownResidentProduceLayer>()!;
+
+    static ProduceEntity Produce => EntityRepository.Get<ProduceEntity>();
+    static long Coins => ItemType.money.ToPossession();
+
+    [Stop]
+    public static void TownProduce(GameSession game)
+    {
+        GoToStage(game);
+        WaitUntil(game, StateEventId.Action);
+        Headless.Run(2.5f);
+        game.Picture("fight");
+        game.Click(Stage.castCards[0]);
+        game.Picture("states");
+        game.Back();
+        game.Click("supportPlayerButton");
+        game.Picture("wings");
+        game.Back();
+        game.Click("@battle.log");
+        game.Picture("log");
+        game.Back();
+
+        var coins = Coins;
+        WaitUntil(game, StateEventId.Result);
+        Headless.Run(1.5f);
+        game.Picture("bows");
+        game.Expect(Coins > coins, "the show has paid");
+        WaitUntil(game, StateEventId.Start);
+        Headless.Run(0.9f);
+        game.Picture("opening");
+
+        coins = Coins;
+        game.Pass(TimeSpan.FromMinutes(10));
+        var report = game.WaitForPresenter();
+        game.Picture("away");
+        var away = Produce.LastBatchBattleResult!;
+        game.Expect(report is ResumeResult && away.total_seconds is > 540 and < 620, "the ten minutes are reported");
+        game.Expect(away.after_money == Coins && away.before_money >= coins, "the report tells what was paid");
+        PutAwayPresenters(game);
+        game.Back();
+        game.Expect(game.TopViewName == "TownHome" && !Stage.Node.ActiveSelf, "the stage is left");
+    }
+
+    [Stop]
+    public static void Playbill(GameSession game)
+    {
+        GoToStage(game);
+        game.Click("@playbill.title");
+        game.Picture();
+        foreach (var (button, name) in new[]
+        {
+            ("bonusDetailButton", "bonuses"), ("schedule/campaignDetailButton", "weekdays"), ("avatarThumbnailButton", "guests"),
+        })
+        {
+            game.Click(button);
+            game.Picture(name);
+            game.Back();
+        }
+        game.Click(RowOf(Produce.CurrentStageId).detailButton);
+        game.Picture("scene");
+        game.Back();
+
+        game.Click(Scenes.FindAll<StageElevatorCell>().Find(floor => floor.numberText.Value == "20")!.button);
+        game.Picture("floor");
+        game.Click(RowOf(20).selectButton);
+        game.Click("@dialog_button_cancel");
+        game.Click(RowOf(20).selectButton);
+        game.Picture("question");
+        game.Click("@dialog_button_ok");
+        game.Picture("change");
+        WaitUntil(game, StateEventId.Result);
+        game.WaitFor(() => Produce.CurrentStageId == 20, "the chosen scene");
+        game.Settle();
+        game.Picture("moved");
+    }
+
+    [Stop]
+    public static void FirstFinales(GameSession game)
+    {
+        GoToStage(game, Preset.New, player => player.Exp = MasterDataManager.Current.PlayerRank[1].DiffFromPrevExp - 200);
+        game.Picture();
+        game.Click("@playbill.title");
+        game.Picture("playbill");
+        game.Back();
+        var glass = ItemType.hime.ToPossession();
+        game.Click(Stage.challengeButton.Button);
+        SeeFinaleOut(game, "won");
+        game.Expect(Produce.ClearedMaxStageNumber == 1 && ItemType.hime.ToPossession() == glass + 40, "the first win has its prize");
+        game.Picture("next");
+        WaitUntil(game, StateEventId.Result);
+        game.Expect(game.WaitForPresenter() is RankUp, "the new rank comes with the bows");
+        PutAwayPresenters(game);
+        game.WaitFor(() => Produce.CurrentStageId == 2, "the next scene");
+    }
+
+    [Stop]
+    public static void LostAndSkippedFinales(GameSession game)
+    {
+        GoToStage(game, arrange: player => player.ClearedScene = 55);
+        game.Click(Stage.challengeButton.Button);
+        game.Picture("question");
+        game.Click("@dialog_button_ok");
+        SeeFinaleOut(game, "lost");
+        game.Expect(Produce is { ClearedMaxStageNumber: 55, Boss.RemainingChallengeCount: 5 }, "a loss costs nothing");
+
+        game.Click("@playbill.title");
+        game.Click(RowOf(55).skipButton);
+        game.Picture("skip");
+        game.Click("MainAnswer");
+        Headless.Run(3);
+        game.Picture("skipped");
+        game.Expect(Produce.Boss!.RemainingChallengeCount == 0, "five wins are used");
+        game.Back();
+
+        game.Click(RowOf(55).skipButton);
+        game.Picture("none-left");
+        game.Click("@dialog_button_use");
+        game.Expect(game.TopViewName == "CommonBattleSkipDialog" && Produce.Boss.RemainingChallengeCount > 0, "more wins lead on to the skip");
+    }
+
+    [Stop]
+    public static void Marathon(GameSession game)
+    {
+        GoToStage(game);
+        game.Click("@marathon.title");
+        game.Picture("free");
+        Run(game, "@marathon.play", "report");
+        var (glass, tickets) = (ItemType.hime.ToPossession(), ItemType.consumable_item.ToPossession(13));
+        game.Picture("priced");
+        game.Click("@marathon.prices");
+        game.Back();
+        Run(game, "@marathon.play");
+        Run(game, "advertisementRewardButton");
+        game.Click("@marathon.ticket");
+        game.Picture("ticket");
+        Run(game, "@marathon.play");
+        game.Expect(
+            ItemType.hime.ToPossession() == glass - 30 && ItemType.consumable_item.ToPossession(13) >= tickets - 1 && Produce.BulkBattleStatus
+                is { today_executed_count_with_coin: 2, today_executed_count_with_advertisement: 1, today_executed_count_with_ticket: 1 },
+            "each way has been paid once");
+        game.Back();
+        game.Expect(!Stage.bulkBattleBadge.ActiveSelf, "nothing is free any more");
+    }
+
+    [Stop]
+    public static void MarathonForAVideo(GameSession game)
+    {
+        GoToStage(game, Preset.New);
+        game.Click("@marathon.title");
+        game.Picture();
+        game.Press(game.Find("advertisementRewardButton"));
+        game.WaitFor(() => game.Shows("@video.thanks"), "the end of the video");
+        game.Click("@video.done");
+        PutAwayPresenters(game);
+        game.Expect(Produce.BulkBattleStatus.today_executed_count_with_advertisement == 1, "the video has paid");
+    }
+
+    [Stop]
+    public static void Busking(GameSession game)
+    {
+        GoToStage(game);
+        var earn = EntityRepository.Get<PlayerProduceEarnEntity>();
+        game.Click("@busking.buskers");
+        game.Picture("deck");
+        game.Click("slots", 2);
+        game.Picture("hat-first");
+        game.Click("@ClaimShort");
+        SeeHatOut(game, "hat");
+        var crated = ItemType.export_hime.ToPossession();
+        game.Expect(crated > 0 && earn.TotalSeconds < 60, "the hat has paid");
+
+        game.Click("slots", 5);
+        game.Picture("locked");
+        game.Back();
+        game.Click("slots", 2);
+        game.Picture("choice");
+        game.Click("filterButton");
+        game.Picture("filter");
+        game.Back();
+        game.Click(Scenes.FindAll<Korvane.Town.ProduceEarn.ProduceEarnAvatarThumbnail>()
+            .Find(cell => cell is { Node.ActiveInHierarchy: true, Model.IsSelectable: true })!.avatarThumbnail);
+        game.Back();
+        game.Expect(earn.InDeckPlayerSubUnitIds.Count == 3, "a third busker is out");
+
+        game.Click("@ClaimShort");
+        game.Picture("too-early");
+        game.Pass(TimeSpan.FromHours(6));
+        PutAwayPresenters(game);
+        game.Click("@ClaimShort");
+        game.Picture("over-the-limit");
+        game.Click("@ClaimShort");
+        SeeHatOut(game, "last-hat");
+        game.Expect(ItemType.export_hime.ToPossession() > crated && earn.IsReceiveLimit, "the day's hours are used up");
+        game.Picture("at-rest");
+    }
+
+    /// <param name="arrange">Changes the player before the first show.</param>
+    public static void GoToStage(GameSession game, Preset preset = Preset.Mid, Action<Player>? arrange = null)
+    {
+        game.PlaysShows = true;
+        game.SignIn(preset);
+        game.WaitFor(() => EntityRepository.GetOrNull<PlayerEquipmentEntity>() is not null, "the player");
+        game.Services.Game.EditPlayer(ledger => arrange?.Invoke(ledger.Player));
+        game.WaitForTown();
+        game.Click("produce");
+    }
+
+    /// <summary>A show may take longer than a stop's patience.</summary>
+    public static void WaitUntil(GameSession game, StateEventId phase) =>
+        game.Expect(Headless.RunUntil(() => Director.LastStateEventId == phase, seconds: 120), $"the loop comes to {phase}");
+
+    static StageCell RowOf(int stageId) => Scenes.FindAll<StageCell>().Find(row =>
+        row.Node.ActiveInHierarchy && row.stageNumberText.Value == MasterDataManager.Current.ProduceStage.FirstOrDefault(stageId)!.Name)!;
+
+    static void PutAwayPresenters(GameSession game)
+    {
+        while (game.WaitForPresenter() is { } presenter)
+            game.Click(presenter.closeButton);
+    }
+
+    static void SeeFinaleOut(GameSession game, string picture)
+    {
+        game.WaitFor(() => game.Layer<BattleLayer>().skipButton.Node.ActiveInHierarchy, "the Finale");
+        game.Click("@battle.skip");
+        Headless.Run(3);
+        game.Picture(picture);
+        game.Click("@battle.next");
+        game.Expect(game.TopViewName == TownProduceLayer.ViewName, "the Finale leads back to the stage");
+    }
+
+    static void SeeHatOut(GameSession game, string picture)
+    {
+        Headless.Run(2.5f);
+        game.Picture(picture);
+        game.Click("@away.on");
+    }
+
+    static void Run(GameSession game, string button, string? picture = null)
+    {
+        game.Click(button);
+        if (game.TopViewName == "CommonDialog")
+            game.Click("@dialog_button_ok");
+        game.Expect(game.WaitForPresenter() is ResumeResult, "the Marathon is reported");
+        if (picture is not null)
+            game.Picture(picture);
+        game.Back();
+        while (game.TopViewName != "TownBulkProduceDialog")
+            game.Back();
+    }
+}
