@@ -12,7 +12,7 @@ static class GameTables
     public static T Draw<T>(this Random dice, IReadOnlyList<T> rows, Func<T, double> weight)
     {
         var left = dice.NextDouble() * rows.Sum(weight);
-        return rows.SkipLast(1).FirstOrDefault(row => (left -= weight(row)) < 0) ?? rows[^1];
+        return rows.SkipLast(1).FirstOrDefault(row => (left -= weight(row)) < 0, rows[^1]);
     }
 
     public static T Pick<T>(this Random dice, IReadOnlyList<T> rows) => rows[dice.Next(rows.Count)];

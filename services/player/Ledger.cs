@@ -29,16 +29,18 @@ public sealed class Ledger(Player player, DateTimeOffset now)
         }
     }
 
+    /// <summary>All that could be paid with: every kind of a currency that has several.</summary>
+    public long Spendable(ItemType type, int id) => PursesOf(type).Sum(purse => player.Quantity(purse, id));
+
     /// <summary>Refuses the call if the player has too little.</summary>
     public void Pay(params IEnumerable<Goods> prices)
     {
         foreach (var price in prices)
         {
-            var purses = PursesOf(price.Type);
-            if (price.Quantity < 0 || purses.Sum(purse => player.Quantity(purse, price.Id)) < price.Quantity)
+            if (price.Quantity < 0 || Spendable(price.Type, price.Id) < price.Quantity)
                 throw Refusal.Impossible($"The player cannot pay {price}.");
             var left = price.Quantity;
-            foreach (var purse in purses)
+            foreach (var purse in PursesOf(price.Type))
             {
                 var part = Math.Min(left, player.Quantity(purse, price.Id));
                 Change(purse, price.Id, -part);

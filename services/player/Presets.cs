@@ -81,6 +81,7 @@ static class Presets
         player.TutorialIds.UnionWith(Tables.TutorialAfterSignup.Select(row => row.Id));
         player.RewardedPatronLevel = player.PatronLevel;
         player.RollCall.Backdate(now);
+        player.AttendedCalls = days * 8 / 5 % Attendance.CallsOfARound;
         player.Season.CampaignCards[Tables.CampaignLoginBonus[0].Id] = new(2, now.GameDate.AddDays(-1));
         player.Show = new() { StageId = player.ClearedScene, StartedAt = now, EndsAt = now, IsRewarded = true };
         player.ClearedAt = now;

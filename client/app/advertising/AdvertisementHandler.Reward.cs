@@ -8,8 +8,11 @@ public sealed partial class AdvertisementHandler
 
     readonly RoutineSlot requestRewardReceiveTask = new();
 
+    public bool IsReceivingReward => requestRewardReceiveTask.IsRunning;
+
     /// <summary>Sends the request behind the connecting popup, and again while the server still waits for the confirmation.</summary>
-    public void RequestRewardReceive<TRequest, TResponse>(IRequest<TRequest, TResponse> request, Action<TResponse> onResponse)
+    public void RequestRewardReceive<TRequest, TResponse>(
+        IRequest<TRequest, TResponse> request, Action<TResponse> onResponse, Action<ErrorData>? onError = null)
         where TRequest : IRequest<TRequest, TResponse>
         where TResponse : class, IResponse<TRequest, TResponse>, new()
     {
@@ -26,7 +29,11 @@ public sealed partial class AdvertisementHandler
                 var (isGivenUp, isTooEarly) = (false, false);
                 var task = request.ToTask(isBlockTap: false).OnResponse(
                     onResponse,
-                    error => isTooEarly = error.NameType == ErrorNameType.KorvaneAdvertisementNotReceivedCallbackError,
+                    error =>
+                    {
+                        isTooEarly = error.NameType == ErrorNameType.KorvaneAdvertisementNotReceivedCallbackError;
+                        onError?.Invoke(error);
+                    },
                     () => isGivenUp = true);
                 task.AddToTaskQueue();
                 yield return Wait.Until(() => task.IsSuccess || isGivenUp);

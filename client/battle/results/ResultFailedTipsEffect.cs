@@ -1,3 +1,4 @@
+using Korvane.Town.Gacha;
 using static MasterData.BattleFailedTipsTransitionType;
 
 namespace Korvane.Town.Battle;

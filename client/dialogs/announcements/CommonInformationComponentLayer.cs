@@ -38,6 +38,7 @@ public sealed class CommonInformationComponentLayer : ViewLayer<CommonInformatio
         }
         dialog.Open(new Parameters(
             title: Properties.DialogTitle is { Length: > 0 } title ? title : null,
+            startTabIndex: Properties.As<CommonInformationUseTabProperties>().StartTabIndex,
             contentParameters: [.. sources.Select((source, index) => new ContentParameters(dialogContents[index].Node, source.Title))]));
     }
 

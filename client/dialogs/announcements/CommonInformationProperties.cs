@@ -20,6 +20,7 @@ public sealed class CommonInformationProperties : CommonInformationPropertiesBas
 public sealed class CommonInformationUseTabProperties : CommonInformationPropertiesBase
 {
     public string[] TabTitles { get => Get<string[]>("KeyTabTitles") ?? []; set => Set("KeyTabTitles", value); }
+    public int StartTabIndex { get => Get<int>("KeyStartTabIndex"); set => Set("KeyStartTabIndex", value); }
     public InformationType[] Types { get => Get<InformationType[]>("KeyTypes") ?? []; set => Set("KeyTypes", value); }
     public string[] ContentValues { get => Get<string[]>("KeyContentValues") ?? []; set => Set("KeyContentValues", value); }
 }

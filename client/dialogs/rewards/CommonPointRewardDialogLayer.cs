@@ -1,7 +1,7 @@
 namespace Korvane.Common;
 
 /// <summary>An event's prizes by points. It opens where the player stands, with the next few prizes in view.</summary>
-public sealed class CommonPointRewardDialogLayer : ViewLayer<PointRewardProperties>
+public class CommonPointRewardDialogLayer : ViewLayer<PointRewardProperties>
 {
     const int RowsAhead = 3;
 

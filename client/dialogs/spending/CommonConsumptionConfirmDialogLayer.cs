@@ -3,7 +3,7 @@ using Korvane.Common.Shop;
 namespace Korvane.Common;
 
 /// <summary>Asks before something is spent. While the player has too little, a yes only says what is missing.</summary>
-public sealed class CommonConsumptionConfirmDialogLayer : ViewLayer<ConsumptionConfirmProperties>
+public class CommonConsumptionConfirmDialogLayer : ViewLayer<ConsumptionConfirmProperties>
 {
     /// <summary>The tag of a question above this one whose yes counts for both.</summary>
     public const string FragmentCompleteDialog = "FragmentCompleteDialog";

@@ -5,6 +5,8 @@ public static class GameEventConstants
     /// <summary>An end of 21:00 means 21:00:59.</summary>
     public const int EndSeconds = 59;
 
+    public const string RaidBossLockKey = "RaidBoss";
+
     /// <summary>The hours at which challenge counts are reset.</summary>
     public static readonly int[] ResetHours = [5, 12, 19];
 

@@ -5,6 +5,8 @@ namespace MasterData;
 /// <summary>Texts by key, in the current language. A key without a text gives the empty text.</summary>
 public static class LocalizationText
 {
+    [ThreadStatic] static LanguageType? languageOfThisThread;
+
     /// <summary>Raised with a client-text key that has no row. The game shows nothing for it; whoever checks the content listens.</summary>
     public static event Action<string>? KeyMissed;
 
@@ -52,6 +54,20 @@ public static class LocalizationText
         return ShippedTexts.Find(key) is { } text ? InCurrentLanguage(text.Japanese, text.English) : null;
     }
 
+    /// <summary>Reads texts and names in that language, whichever is shown. The local services write their answers with it.</summary>
+    public static string In(LanguageType language, Func<string> read)
+    {
+        (var before, languageOfThisThread) = (languageOfThisThread, language);
+        try
+        {
+            return read();
+        }
+        finally
+        {
+            languageOfThisThread = before;
+        }
+    }
+
     internal static string InCurrentLanguage(string japanese, string english) =>
-        Locale.Current.Language == LanguageType.english ? english : japanese;
+        (languageOfThisThread ?? Locale.Current.Language) == LanguageType.english ? english : japanese;
 }

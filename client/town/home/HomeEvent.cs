@@ -1,4 +1,5 @@
 using Korvane.Common;
+using Korvane.Town.Gacha;
 using Pellox.Scenario;
 
 namespace Pellox.Town.Home;

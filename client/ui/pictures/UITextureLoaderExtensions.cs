@@ -16,6 +16,15 @@ public static class UITextureLoaderExtensions
         this UITextureLoader loader, PathType type, object id, bool isResumeReload = true, bool isFadeAnimation = true) =>
         loader.Show(ResourcePaths.Format(type, id), isResumeReload, isFadeAnimation);
 
+    /// <summary>The same for a path that may also be that of a plain file, which it tells by the extension.</summary>
+    public static void ShowFile(this UITextureLoader loader, string path)
+    {
+        if (!Path.HasExtension(path))
+            loader.Show(path);
+        else if (!loader.Holds(path))
+            loader.LoadRawAsset(path);
+    }
+
     /// <summary>False after a failed load, so that the next request tries again.</summary>
     public static bool Holds(this UITextureLoader loader, string path) =>
         loader.CurrentCallPath == path && (loader.HasLoading || loader.IsFinished);

@@ -6,6 +6,7 @@ public static class Recipes
     /// <summary>Paths that begin with "Built-in/" ship with the program; those that end in ".webp" are delivered as plain files.</summary>
     public static IEnumerable<Recipe> All =>
     [
+        .. AuditionRecipes.All(),
         .. BuiltInRecipes.All(),
         .. BoardRecipes.All(),
         .. ActorRecipes.All(),
@@ -17,7 +18,7 @@ public static class Recipes
         .. EntranceRecipes.All(),
     ];
 
-    public static IEnumerable<Movie> Movies => MovieRecipes.All().Concat(SongMovieRecipes.All());
+    public static IEnumerable<Movie> Movies => MovieRecipes.All().Concat(SongMovieRecipes.All()).Concat(AuditionRecipes.Movies());
 
     /// <summary>For each performer's number: how far the middle of a face overlay lies from that of the large portrait, y down.</summary>
     public static IEnumerable<(int Number, SKPoint Offset)> FaceOffsets =>

@@ -2,12 +2,16 @@ namespace Korvane.Services;
 
 static class GachaShares
 {
-    const int TombolaId = 6;
+    public static void Share(PlayerInitializeResponse response, Call call) =>
+        response.limited_gacha_badge_infos = TombolaHandlers.Badges(call);
 
-    public static void Share(PlayerInitializeResponse response, Call call) => response.limited_gacha_badge_infos = call.Player.SeesEvents
-        ? [new() { limited_gacha_id = TombolaId, start_at = call.Now.MonthStart.ToISOString(), end_at = call.Now.EndOfMonth.ToISOString() }]
-        : [];
-
-    public static void Share(HomeResponse response, Call call) =>
-        response.gacha = new() { has_free_playable = true };
+    public static void Share(HomeResponse response, Call call)
+    {
+        var menus = AuditionHandlers.Menus(call);
+        response.gacha = new()
+        {
+            has_free_playable = menus.Any(menu => menu.is_free_playable),
+            has_free_playable_advertisement = menus.Any(menu => menu.is_free_playable_advertisement),
+        };
+    }
 }

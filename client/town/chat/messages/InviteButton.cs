@@ -3,7 +3,6 @@ namespace Pellox.Common.Chat;
 /// <summary>Takes up an invitation to a room or a guild, or says in a toast what stands in the way.</summary>
 public sealed class InviteButton : Component
 {
-    const string RaidBossLockKey = "RaidBoss";
     const string PartyChoiceView = "TownGameEventCorpsChoice";
 
     public CommonPushButton button = null!;
@@ -55,9 +54,9 @@ public sealed class InviteButton : Component
         var raid = model.ChatRaidInfo;
         if (GameMode.raid.IsLocked())
             return LocalizationText.Format("UnlockedPlayerRankFormat", PlayerRankBonusType.unlock_raid.GetTargetRank());
-        if ((RaidType)raid.raid_type == RaidType.raid_boss && !CommonStageLock.IsUnlocked(RaidBossLockKey))
+        if ((RaidType)raid.raid_type == RaidType.raid_boss && !CommonStageLock.IsUnlocked(GameEventConstants.RaidBossLockKey))
             return LocalizationText.Format(
-                "CommonStageLock-LockToast", CommonStageLock.StageName(CommonStageLock.GetUnlockStageNumber(RaidBossLockKey)));
+                "CommonStageLock-LockToast", CommonStageLock.StageName(CommonStageLock.GetUnlockStageNumber(GameEventConstants.RaidBossLockKey)));
         if (MasterDataManager.Current.RaidBoss.FirstOrDefault(raid.raid_id) is not { IsWithinPeriod: true })
             return MessageOf(ErrorNameType.KorvaneGameEventRaidNotActiveError);
         if (model.IsExpiredInvite(inviteExpiredMinutes))

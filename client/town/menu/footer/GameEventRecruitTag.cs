@@ -14,7 +14,7 @@ public sealed class GameEventRecruitTag : BaseLiveButtonTag
 
     void Follow(bool? isRecruiting)
     {
-        if (isRecruiting is { } wanted && CommonStageLock.IsUnlocked("RaidBoss"))
+        if (isRecruiting is { } wanted && CommonStageLock.IsUnlocked(GameEventConstants.RaidBossLockKey))
             IsActive = wanted;
     }
 

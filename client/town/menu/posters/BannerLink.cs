@@ -1,3 +1,5 @@
+using Korvane.Town.Gacha;
+
 namespace Korvane.Common.GlobalMenu;
 
 /// <summary>Goes where a banner points. Its two parameters come from the server, and may be anything.</summary>

@@ -1,0 +1,35 @@
+using Korvane.Common;
+using Korvane.Town.Gacha.Result;
+
+namespace Korvane.Town.Gacha;
+
+// What follows the cards, one after the other: newcomers, what was converted, and what came besides.
+public sealed partial class TownGachaResultLayer
+{
+    public GachaCoinBackEffect gachaCoinBackEffect = null!;
+
+    Routine notifying = Routine.Ended;
+    bool hasNotified;
+
+    IEnumerator Notify(ResultModel result)
+    {
+        hasNotified = true;
+        yield return LetNewcomersIn();
+        if (result.ConvertedItemList is [_, ..])
+        {
+            ViewDirector.Push("CommonItemConvertDialog", new CommonItemConvertDialogProperties { ConvertResults = result.ConvertedItemList });
+            yield return UntilOnTop();
+        }
+        if (result is { DetailModel: DuplicationGachaDetailModel, BonusItems: [var refund] })
+            gachaCoinBackEffect.Play(refund);
+        else if (result.BonusItems is [_, ..])
+            PushBonusConfirmDialog();
+    }
+
+    void PushBonusConfirmDialog() => ViewDirector.Push("CommonGetRewardDialog", new CommonGetRewardDialogProperties
+    {
+        Contents = [.. ResultModel!.BonusItems.Select(item => new CommonItemListContent(item.ItemType, item.id, item.quantity))],
+        TitleLocalization = "gacha.left",
+        IsHideContentsText = true,
+    });
+}

@@ -1,0 +1,210 @@
+using Korvane.Town.Gacha.Messages;
+using Korvane.Town.Gacha.Result;
+
+namespace Korvane.Town.Gacha;
+
+/// <summary>What a draw has brought: first as a play, then as cards. It lies over the top screen, in the same view.</summary>
+public sealed partial class TownGachaResultLayer : TownGachaLayerBase<TownGachaResultProperties>
+{
+    const int IconSeChannel = 2;
+    const int MostIconsWithASound = 10;
+    const int IconsInARow = 5;
+
+    public Node contentRoot = null!;
+    public Text titleText = null!;
+    public GachaResultAnimation gachaResultAnimation = null!;
+    public GachaResultUIParts gachaResultUI = null!;
+    public Grid gachaResultIconPositions = null!;
+    [Below, Prototype] public GachaResultIcon templateGachaResultIcon = null!;
+    public float dealSeconds = .11f;
+
+    /// <summary>Both buttons that hurry the play.</summary>
+    public Node skipRoot = null!;
+
+    public CommonPushButton skipButton = null!;
+    public CommonPushButton skipScreenButton = null!;
+    public CommonPushButton closeButton = null!;
+    public CommonPushButton troupeButton = null!;
+
+    readonly List<GachaResultIcon> gachaResultIcons = [];
+    Routine dealing = Routine.Ended;
+    IDisposable? presenting;
+
+    protected override GachaSceneType GachaSceneType => GachaSceneType.Result;
+    protected override DetailModelBase? SelectDetailModel => ResultModel?.DetailModel;
+    protected override GachaPickupType GachaPickupType => Properties.GachaPickupType;
+
+    ResultModel? ResultModel => Properties.ResultModel;
+
+    protected override void InitializeOnce()
+    {
+        base.InitializeOnce();
+        contentRoot.SetActive(false);
+        gachaResultAnimation.FetchMovie();
+        skipButton.OnClickUp.AddListener(SkipAll);
+        skipScreenButton.OnClickUp.AddListener(SkipSingle);
+        closeButton.OnClickUp.AddListener(Close);
+        troupeButton.OnClickUp.AddListener(() => ViewDirector.Replace("TownMember"));
+        gachaResultUI.bonusConfirmButton.OnClickUp.AddListener(PushBonusConfirmDialog);
+        OnBackKey(skipButton, SkipAll);
+        OnBackKey(closeButton, Close);
+        On<ShowGachaResultMessage>(Show);
+        On<GachaResultIconSeMessage>(_ => dealing = RoutineRunner.Run(Deal(), this));
+        On<ChangedFreeTimeMessage>(message =>
+        {
+            if (message.CurrentGachaScene == GachaSceneType.Result && Properties.IsEffectEnd && SelectDetailModel is { } detail)
+                RequestGachaDetail(detail.GachaType, Properties.MenuId, OnRequestGachaDetail, OnErrorResponse);
+        });
+    }
+
+    // A layer that is built anew shows its result as it was left.
+    protected override void OnLayerAppearOnce()
+    {
+        if (ResultModel is not { } result)
+            return;
+        PlayEffect(result, isHalfWay: true);
+        hasNotified = true;
+        SkipAll();
+    }
+
+    protected override void OnFinishResumeAnimationFrom(string? viewName, Properties? properties)
+    {
+        if (Properties.IsEffectEnd)
+            base.OnFinishResumeAnimationFrom(viewName, properties);
+    }
+
+    protected override void OnClickGacha(ClickGachaMessage message)
+    {
+        if (!YieldsToNextDay())
+            base.OnClickGacha(message);
+    }
+
+    protected override void OnGachaExecuted(ResultModel result) => PlayEffect(result, isHalfWay: true);
+
+    protected override void OnOutOfTermError() => Close();
+
+    protected override void OnSharedBoxesChanged() => Close();
+
+    protected override void UpdateUI()
+    {
+        if (ResultModel is not { DetailModel: var detail } result)
+            return;
+        UpdatePaymentModels(detail);
+        gachaResultUI.Setup(result);
+        couponButton.SetUp(detail);
+        troupeButton.Node.SetActive(result.Rewards.Any(reward => reward.Item.Type == ItemType.sub_unit_fragment));
+    }
+
+    void Show(ShowGachaResultMessage message)
+    {
+        var group = message.MenuGroup;
+        (Properties.MenuId, Properties.GachaPickupType, Properties.EndAt) = (group.id, group.GachaPickupType, group.EndAt);
+        Properties.IsCheckedConfirmation = message.IsCheckedConfirmation;
+        PlayEffect(message.ResultModel, isHalfWay: false);
+        if (message.IsEffectAllSkip)
+            SkipAll();
+    }
+
+    void PlayEffect(ResultModel result, bool isHalfWay)
+    {
+        Refresh();
+        Properties.ResultModel = result;
+        presenting = ClearTheStage();
+        contentRoot.SetActive(true);
+        skipRoot.SetActive(true);
+        titleText.Value = LocalizationText.Format(result.Rewards.Length == 1 ? "gacha.result.one" : "gacha.result", result.Rewards.Length);
+        gachaResultIconPositions.ColumnCount = Math.Clamp(result.Rewards.Length, 1, IconsInARow);
+        gachaResultIconPositions.Node.SetState("alone", result.Rewards.Length == 1);
+        foreach (var reward in result.Rewards)
+        {
+            gachaResultIcons.Add(templateGachaResultIcon.Copy(gachaResultIconPositions.Node));
+            gachaResultIcons[^1].Setup(reward);
+        }
+        gachaResultAnimation.Play(result.Rewards, isHalfWay);
+        if (result.Rewards is [])
+            SkipAll();
+    }
+
+    // The rare ones last.
+    IEnumerator Deal()
+    {
+        (SeType.GachaIconCount1 + Math.Clamp(gachaResultIcons.Count, 1, MostIconsWithASound) - 1).Play(IconSeChannel);
+        foreach (var icon in gachaResultIcons.OrderBy(icon => icon.Reward.EffectType))
+        {
+            icon.PlayEffect();
+            yield return Wait.Seconds(dealSeconds);
+        }
+        yield return Wait.While(() => gachaResultIcons.Exists(icon => icon.IsPlaying));
+        ShowResultUI();
+    }
+
+    void SkipSingle()
+    {
+        if (dealing.IsRunning)
+        {
+            SkipAll();
+            return;
+        }
+        FadeOutSounds();
+        Broker.Default.Publish(new SkipTimelineMessage());
+    }
+
+    void SkipAll()
+    {
+        if (!skipRoot.ActiveSelf || ResultModel is null)
+            return;
+        FadeOutSounds();
+        dealing.Stop();
+        gachaResultIcons.ForEach(icon => icon.SkipEffect());
+        ShowResultUI();
+    }
+
+    void ShowResultUI()
+    {
+        gachaResultAnimation.Skip();
+        skipRoot.SetActive(false);
+        (Properties.IsEffectEnd, Properties.CurrentGachaSceneType) = (true, GachaSceneType.Result);
+        gachaResultUI.Node.SetActive(true);
+        UpdateUI();
+        TownBroker.Current.Publish(new EnableIconInfoMessage());
+        Broker.Default.Publish(new FinishResultEffectMessage());
+        presenting?.Dispose();
+        if (!hasNotified)
+            notifying = RoutineRunner.Run(Notify(ResultModel!), this);
+    }
+
+    void OnRequestGachaDetail(DetailModelBase[] details)
+    {
+        if (ResultModel is not { DetailModel: var older } result)
+            return;
+        if (Array.Find(details, detail => detail.MenuItemId == older.MenuItemId) is not { } newer)
+        {
+            Log.Error($"更新対象のガチャ詳細がありません MenuItemId {older.MenuItemId}");
+            return;
+        }
+        newer.TakeOverChoices(older);
+        result.DetailModel = newer;
+        UpdateUI();
+    }
+
+    void Close()
+    {
+        if (ResultModel is null)
+            return;
+        Refresh();
+        contentRoot.SetActive(false);
+        TownBroker.Current.Publish(new GachaTopEnableMessage(Properties.MenuId));
+    }
+
+    void Refresh()
+    {
+        dealing.Stop();
+        notifying.Stop();
+        presenting?.Dispose();
+        gachaResultIcons.ForEach(icon => icon.Node.Destroy());
+        gachaResultIcons.Clear();
+        gachaResultUI.Node.SetActive(false);
+        HideWallet();
+        (Properties.ResultModel, Properties.IsEffectEnd, hasNotified) = (null, false, false);
+    }
+}

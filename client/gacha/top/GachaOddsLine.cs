@@ -1,0 +1,16 @@
+namespace Korvane.Town.Gacha.Top;
+
+/// <summary>One of the figures beside the stage. The server writes them from the odds that it draws with.</summary>
+public sealed class GachaOddsLine : Component
+{
+    public Text nameText = null!;
+    public Text valueText = null!;
+
+    /// <summary>A name and, after a tab, its figure. It hides for no line.</summary>
+    public void Setup(string? line)
+    {
+        Node.SetActive(line is not null);
+        var parts = (line ?? "").Split('\t');
+        (nameText.Value, valueText.Value) = (parts[0], parts.ElementAtOrDefault(1) ?? "");
+    }
+}
