@@ -46,6 +46,7 @@ public sealed partial class TownGachaTopLayer
         detailRoot.SetActive(false);
         emptyRoot.SetActive(false);
         pickupSelect.Node.SetActive(false);
+        HideWallet();
     }
 
     void ShowEmpty() => emptyRoot.SetActive(true);

@@ -61,9 +61,6 @@ static class GachaHand
             game.Confirm();
         }
 
-        public void Confirm() =>
-            game.Click(game.Layer<CommonConsumptionConfirmDialogLayer>().dialog.GetCommonDialogButton(ButtonType.Normal1)!);
-
         /// <summary>Skips the play, greets the newcomers and puts away what else comes, until the cards lie free.</summary>
         public void SkipToCards()
         {
