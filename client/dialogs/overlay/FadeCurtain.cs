@@ -10,10 +10,15 @@ public sealed class FadeCurtain : Component, IFade
         set
         {
             field = value;
-            Node.SetActive(value > 0);
-            Node.Rect.Offset = new Vector2(0, Display.Height * (1 - value * value * (3 - 2 * value)));
+            Hang();
         }
     }
 
-    protected override void OnCreated() => Range = Range;
+    protected override void OnCreated() => Hang();
+
+    void Hang()
+    {
+        Node.SetActive(Range > 0);
+        Node.Rect.Offset = new Vector2(0, Display.Height * (1 - Range * Range * (3 - 2 * Range)));
+    }
 }
