@@ -6,7 +6,8 @@ sealed record FigureAnimation(string Name, float Seconds, Func<float, FigurePose
 {
     // Blows go to the right. A figure that faces left is mirrored.
     static readonly FigurePose Coiled = new(Stretch: -.07f, Lean: -13, Tilt: -5, Hair: 4, LeftArm: 20, RightArm: 55, Squeeze: -.12f);
-    static readonly FigurePose Lunging = new(Jump: 14, Stretch: .04f, Lean: 20, Tilt: 4, Hair: -9, LeftArm: 44, RightArm: -34, Squeeze: .2f);
+    static readonly FigurePose Lunging = new(
+        Jump: 14, Stretch: .04f, Lean: 20, Tilt: 4, Hair: -9, LeftArm: 44, RightArm: -34, Squeeze: .2f);
 
     public static readonly FigureAnimation[] All =
     [

@@ -132,5 +132,6 @@ public static class Input
         }
     }
 
-    readonly record struct Report(Kind Kind, int Pointer = 0, Vector2 Position = default, Key Key = default, bool Shift = false, string Text = "");
+    readonly record struct Report(
+        Kind Kind, int Pointer = 0, Vector2 Position = default, Key Key = default, bool Shift = false, string Text = "");
 }

@@ -88,7 +88,8 @@ public sealed class ScrollArea : Component, IDragHandler, IWheelHandler
         var wanted = grip + Hand(pointer);
         var beyond = wanted - Clamp(wanted);
         var size = Vector2.Max(Vector2.One, ViewportSize);
-        var stretch = Movement == ScrollMovement.Elastic ? beyond * Stretchiness * size / (Vector2.Abs(beyond) * Stretchiness + size) : default;
+        var stretch = Movement == ScrollMovement.Elastic
+            ? beyond * Stretchiness * size / (Vector2.Abs(beyond) * Stretchiness + size) : default;
         Content.Rect.Offset = wanted - beyond + stretch;
     }
 

@@ -12,5 +12,6 @@ public static class Secrets
     static readonly Regex QueryValue = new($@"((?:\b|%26|%3F)(?:{Names})(?:=|%3D))[^&\s]+", RegexOptions.IgnoreCase);
     static readonly Regex Authorization = new(@"(\bAuthorization""?\s*[:=]\s*""?)[^\r\n""]+", RegexOptions.IgnoreCase);
 
-    public static string Mask(string text) => Authorization.Replace(QueryValue.Replace(JsonMember.Replace(text, "$1***"), "$1***"), "$1***");
+    public static string Mask(string text) =>
+        Authorization.Replace(QueryValue.Replace(JsonMember.Replace(text, "$1***"), "$1***"), "$1***");
 }

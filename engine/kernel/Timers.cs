@@ -13,7 +13,8 @@ public static class Timers
 
     public static TimeProvider Unscaled { get; } = new ClockProvider(Clock.Unscaled);
 
-    public static IDisposable After(double seconds, Action tick, Clock clock = Clock.Scaled) => new FrameTimer(clock, tick).Arm(seconds, null);
+    public static IDisposable After(double seconds, Action tick, Clock clock = Clock.Scaled) =>
+        new FrameTimer(clock, tick).Arm(seconds, null);
 
     /// <param name="atOnce">The first tick comes with the next frame, not after one period.</param>
     public static IDisposable Every(double seconds, Action tick, Clock clock = Clock.Scaled, bool atOnce = false) =>

@@ -1,6 +1,8 @@
 namespace Korvane.Engine;
 
-/// <summary>How an object is displaced from where its layout puts it. Across and down are positive, and clockwise; unset means at rest.</summary>
+/// <summary>
+/// How an object is displaced from where its layout puts it. Across and down are positive, and clockwise; unset means at rest.
+/// </summary>
 public readonly record struct Pose(float? X, float? Y, float? Alpha, float? Scale, float? Turn)
 {
     /// <summary>Writes only what one of the two poses names, so that motions of different properties can share an object.</summary>

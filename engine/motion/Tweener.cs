@@ -51,7 +51,8 @@ public abstract class Tweener : WaitCondition, IDisposable, IDestructible
     public Tweener SetDelay(float seconds) => With(Delay = Math.Max(0, seconds));
     public Tweener SetEase(Ease ease) => With(Ease = ease);
     public Tweener SetEase(Func<float, float> curve) => With(Curve = curve);
-    public Tweener SetLoops(int loops, LoopType type = LoopType.Restart) => With((Loops, LoopType) = (loops < 0 ? Endless : Math.Max(1, loops), type));
+    public Tweener SetLoops(int loops, LoopType type = LoopType.Restart) =>
+        With((Loops, LoopType) = (loops < 0 ? Endless : Math.Max(1, loops), type));
     public Tweener SetUnscaled(bool unscaled = true) => With(clock = unscaled ? Clock.Unscaled : Clock.Scaled);
 
     /// <summary>Keeps it after its end, to be restarted or played backward.</summary>

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Korvane.Services;
 
 /// <summary>
@@ -62,12 +64,31 @@ public sealed record Townsperson(int Number, Words Name, int Rank, int GuildId, 
 {
     public const int Member = 3;
 
+    // Raising a troupe takes milliseconds, and rankings ask for everybody. New game data brings new troupes.
+    static readonly ConditionalWeakTable<MasterDataManager, Dictionary<(int Number, int WorldId, LanguageType), Player>> Raised = [];
+
     public string Id => $"townsperson-{Number}";
     public int IconId => 101 + Number * 7 % 40;
     public Profile Profile => new() { IconId = IconId, UnitId = IconId, IconFrameId = 1 + Number % 4, EmblemId = 1 + Number % 8 };
 
-    /// <summary>With a cast that fits their rank, to be described or fought like the player's own. Nothing of it is saved.</summary>
+    /// <summary>
+    /// With a cast that fits their rank, to be described or fought like the player's own. It is not saved, but all calls of a day share
+    /// it, so none may change it.
+    /// </summary>
     public Player AsPlayer(Player viewer, DateTimeOffset now)
+    {
+        var (raised, key) = (Raised.GetOrCreateValue(Tables), (Number, viewer.WorldId, viewer.Language));
+        if (!raised.TryGetValue(key, out var player) || player.StartedAt != StartedAt(now))
+            player = raised[key] = Raise(viewer, now);
+        player.SignedInAt = SignedInAt(now);
+        return player;
+    }
+
+    DateTimeOffset StartedAt(DateTimeOffset now) => now.DayStart.AddDays(-2 * Rank);
+
+    DateTimeOffset SignedInAt(DateTimeOffset now) => now.AddMinutes(-Math.Pow(Number * 5 % 17, 3));
+
+    Player Raise(Player viewer, DateTimeOffset now)
     {
         var player = new Player
         {
@@ -77,8 +98,8 @@ public sealed record Townsperson(int Number, Words Name, int Rank, int GuildId, 
             Name = Name.In(viewer.Language),
             Language = viewer.Language,
             GuildId = GuildId,
-            StartedAt = now.DayStart.AddDays(-2 * Rank),
-            SignedInAt = now.AddMinutes(-Math.Pow(Number * 5 % 17, 3)),
+            StartedAt = StartedAt(now),
+            SignedInAt = SignedInAt(now),
             Profile = Profile,
         };
         Troupes.Raise(player, Rank, performers: 12, new Random(Number));

@@ -63,7 +63,7 @@ public sealed partial class GameSession
     public bool Shows(string words) => Scenes.FindAll<Text>()
         .Exists(text => text.Node.ActiveInHierarchy && text.Value.Contains(WordsOf(words), StringComparison.Ordinal));
 
-    /// <summary>Clicks what <see cref="Find"/> finds, and waits for all that follows. It must not end on a notice in place of a view.</summary>
+    /// <summary>Clicks what <see cref="Find"/> finds, and waits for all that follows. It must not end on a mere notice.</summary>
     public void Click(string name, int index = 0) => Click(Find(name, index));
 
     public void Click(Component component) => Click(component.Node);

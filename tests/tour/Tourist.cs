@@ -1,6 +1,6 @@
 namespace Korvane.Tour;
 
-/// <summary>Does the pieces of a tour, each in a session of its own. A piece is a line of words, so that any process can be given it.</summary>
+/// <summary>Does the pieces of a tour, each in a session of its own. A piece is a line, so that any process can be given it.</summary>
 public sealed class Tourist(Album album)
 {
     const int SoakRounds = 10;

@@ -2,7 +2,9 @@
 
 namespace Korvane.Tests;
 
-/// <summary>Gives a test an empty world, and fails it on any error in the log that it did not claim with <see cref="TakeErrors"/>.</summary>
+/// <summary>
+/// Gives a test an empty world, and fails it on any error in the log that it did not claim with <see cref="TakeErrors"/>.
+/// </summary>
 public abstract class EngineTest : IDisposable
 {
     readonly List<LogEntry> errors = [];

@@ -8,7 +8,9 @@ public static class PlayerPrefsDelete
         Settings.Save();
     }
 
-    /// <summary>Forgets what is stored for the current world, if it was stored for another troupe than the one that has signed in.</summary>
+    /// <summary>
+    /// Forgets what is stored for the current world, if it was stored for another troupe than the one that has signed in.
+    /// </summary>
     public static void ClearFormerTroupe(string troupeId)
     {
         if (Settings.GetString(PlayerPrefsKeys.TroupeId, troupeId) != troupeId)

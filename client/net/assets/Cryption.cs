@@ -51,5 +51,6 @@ public sealed class Cryption(byte[] key)
     /// <summary>Text to Base64.</summary>
     public string Encrypt(string source) => Convert.ToBase64String(Encrypt(Encoding.UTF8.GetBytes(source)));
 
-    public string? Decrypt(string source) => Decrypt(Convert.FromBase64String(source)) is { } content ? Encoding.UTF8.GetString(content) : null;
+    public string? Decrypt(string source) =>
+        Decrypt(Convert.FromBase64String(source)) is { } content ? Encoding.UTF8.GetString(content) : null;
 }

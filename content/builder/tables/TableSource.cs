@@ -11,7 +11,8 @@ public static class TableSource
     /// <param name="today">The game day that relative dates count from.</param>
     /// <exception cref="InvalidDataException">Lists every mistake, each with its file and line.</exception>
     public static byte[] BuildPack(DateOnly today) =>
-        BuildPack([.. ReadSheets("content/tables"), .. HelpPages.ToSheets()], [.. ReadSheets("content/texts"), SpokenLines.ToSheet()], today);
+        BuildPack([.. ReadSheets("content/tables"), .. HelpPages.ToSheets()], [.. ReadSheets("content/texts"), SpokenLines.ToSheet()],
+            today);
 
     /// <inheritdoc cref="BuildPack(DateOnly)"/>
     public static byte[] BuildPack(IEnumerable<Sheet> tables, IEnumerable<Sheet> texts, DateOnly today)

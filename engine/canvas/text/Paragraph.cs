@@ -48,7 +48,8 @@ sealed partial class Paragraph
     {
         var typeface = Typeface.For(style.Face, mark);
         typeface.Shaper.TryGetNominalGlyph(mark, out var id);
-        return glyph with { Typeface = typeface, Id = (ushort)id, Advance = typeface.Shaper.GetHorizontalGlyphAdvance(id) * style.Size / 1000 };
+        var advance = typeface.Shaper.GetHorizontalGlyphAdvance(id) * style.Size / 1000;
+        return glyph with { Typeface = typeface, Id = (ushort)id, Advance = advance };
     }
 
     /// <summary>Splits a stretch of one style into runs of one font.</summary>

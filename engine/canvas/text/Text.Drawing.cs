@@ -154,7 +154,9 @@ public partial class Text
         }
     }
 
-    /// <summary>What each gap of a justified line gains: the blanks, or in Japanese all letters. A paragraph's last line stays as it is.</summary>
+    /// <summary>
+    /// What each gap of a justified line gains: the blanks, or in Japanese all letters. A paragraph's last line stays as it is.
+    /// </summary>
     float SpreadOf(in TextLine line, float width)
     {
         var glyphs = paragraph.Glyphs;

@@ -151,5 +151,6 @@ public partial class Text : Graphic, IHasOwnSize
 
     /// <summary>Where a line's baseline begins.</summary>
     Vector2 Origin(in TextLine line, SKSize size) =>
-        new((size.Width - line.Width) * (Lean is Align.Left or Align.Justified ? 0 : Lean == Align.Right ? 1 : .5f), TopIn(size) + line.Baseline);
+        new((size.Width - line.Width) * (Lean is Align.Left or Align.Justified ? 0 : Lean == Align.Right ? 1 : .5f),
+            TopIn(size) + line.Baseline);
 }

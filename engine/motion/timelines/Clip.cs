@@ -1,6 +1,8 @@
 namespace Korvane.Engine;
 
-/// <summary>A stretch of a <see cref="Timeline"/>, written as a record line below it: <c>- FadeIn at=1 seconds=.6 target=logo</c>.</summary>
+/// <summary>
+/// A stretch of a <see cref="Timeline"/>, written as a record line below it: <c>- FadeIn at=1 seconds=.6 target=logo</c>.
+/// </summary>
 public abstract class Clip
 {
     public float At { get; set; }
