@@ -3,8 +3,15 @@ using Korvane.Benchmarks;
 // Arguments choose benchmarks by name. The game comes first, because its start is measured cold.
 Func<bool>[] all =
 [
-    RealGame.Run, StageLoop.Run, HomeScreen.Run, LayoutLoading.Run, ListScrolling.Run, AnswerParsing.Run, SmallDownloads.Run,
+    RealGame.Run,
+    StageLoop.Run,
+    HomeScreen.Run,
+    LayoutLoading.Run,
+    ListScrolling.Run,
+    AnswerParsing.Run,
+    SmallDownloads.Run,
     PackDecoding.Run,
+    CrowdedPropRoom.Run,
 ];
 var chosen = all.Where(run => args is [] || args.Contains(run.Method.DeclaringType!.Name));
 return chosen.Count(run => !run()) == 0 ? 0 : 1;

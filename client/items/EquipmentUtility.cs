@@ -16,7 +16,8 @@ public static class EquipmentUtility
     public static bool CheckEquipmentExclusive(int equipmentId)
     {
         var effects = Tables.EquipmentExclusiveEffect.AllWith(row => row.EquipmentId, equipmentId);
-        if (effects is [] || effects.Any(row => EntityRepository.Get<PlayerSubUnitFragmentEntity>().IsEverOpenedSubUnit(row.TargetSubUnitId)))
+        var stubs = EntityRepository.Get<PlayerSubUnitFragmentEntity>();
+        if (effects is [] || effects.Any(row => stubs.IsEverOpenedSubUnit(row.TargetSubUnitId)))
             return true;
         ComponentLocator.Get<ViewDirector>().Push("CommonDialog", Questions.Of(EquipmentExclusiveConfirmationDialog,
             "EquipmentExclusiveConfirmationDialog-Title", "EquipmentExclusiveConfirmationDialog-Message", "DialogButtonCarryOut", "who"));

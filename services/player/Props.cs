@@ -97,10 +97,11 @@ static class Props
     /// </summary>
     public static EquipmentEquipment Make(EquipmentData kind, int level, EquipmentGradeType grade, Random dice, int stars = 0)
     {
+        var step = Tables.EquipmentLevel.Last(row => row.EquipmentId == kind.Id && row.EquipmentLevel <= Math.Max(level, 1));
         var prop = new EquipmentEquipment
         {
             equipment_id = kind.Id,
-            equipment_level_id = Tables.EquipmentLevel.Last(row => row.EquipmentId == kind.Id && row.EquipmentLevel <= Math.Max(level, 1)).Id,
+            equipment_level_id = step.Id,
             grade_type = (int)(Tables.EquipmentSet.FirstOrDefault(kind.EquipmentSetId)?.GradeType ?? grade),
             star_count = stars,
         };

@@ -1,4 +1,5 @@
 using Korvane.Common;
+using Korvane.Common.Equipment;
 using Korvane.Common.Help;
 using Korvane.Common.Item;
 using Korvane.Common.Shop;
@@ -46,6 +47,10 @@ public sealed class GallerySheets : Component
     public void Parts() => Push(
         "CommonItemDialog",
         new CommonItemDialogProperties { ItemType = ItemType.equipment_fragment, ItemId = Tables.EquipmentFragment[1].Id });
+
+    public void Polish() => Push(
+        "CommonDialogMultiStrenghen",
+        new CommonDialogMultiStrengthenProperties { ExecutableCount = 3, Cost = new(13, 3, 16_400), RequestAction = done => done() });
 
     public void Amount(int id) => Push("CommonItemDialogSlider", new CommonItemDialogSliderProperties { ItemId = id });
 

@@ -11,7 +11,9 @@ public sealed class TownInventoryTreasureBoxDialogLayer : TreasureBoxLayer<TownI
     TreasureBoxConditionsData condition = null!;
 
     protected override int BoxId => condition.BoxItemId;
-    protected override int OpenMax => (int)Math.Min(base.OpenMax, ItemType.consumable_item.ToPossession(condition.ItemId) / condition.Quantity);
+    protected override int OpenMax => (int)Math.Min(base.OpenMax, KeyCount / condition.Quantity);
+
+    long KeyCount => ItemType.consumable_item.ToPossession(condition.ItemId);
 
     protected override bool Prepare()
     {

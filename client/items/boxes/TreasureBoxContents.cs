@@ -10,8 +10,8 @@ public sealed class TreasureBoxContents : Component
 
     public void Setup(int boxItemId)
     {
-        var certain = BoxItemUtility.GetFixedItems(boxItemId, LocalizationText.Get("TownInventoryUnlockTreasureBoxDialogLayer-ConfirmTitle"));
-        foreach (var item in certain.Concat(BoxItemUtility.GetLotteryItems(boxItemId)))
+        var certainTitle = LocalizationText.Get("TownInventoryUnlockTreasureBoxDialogLayer-ConfirmTitle");
+        foreach (var item in BoxItemUtility.GetFixedItems(boxItemId, certainTitle).Concat(BoxItemUtility.GetLotteryItems(boxItemId)))
         {
             if (item.SectionHeaderTitle is not "")
                 titleTemplate.Copy(titleTemplate.Node.Parent).Set(item.SectionHeaderTitle);

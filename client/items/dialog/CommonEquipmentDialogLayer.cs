@@ -3,7 +3,7 @@ using Korvane.Town.Member;
 
 namespace Korvane.Common.Equipment;
 
-/// <summary>One owned prop and all that can be done with it. It follows the prop by the entity's messages, never by its own answers.</summary>
+/// <summary>One owned prop and all that can be done with it. It follows the prop by the entity's messages.</summary>
 public sealed partial class CommonEquipmentDialogLayer : ItemSheetLayer<CommonEquipmentDialogProperties>
 {
     public EquipmentDialog equipmentDialog = null!;

@@ -111,9 +111,10 @@ public sealed class SpecialDesignItem : InfiniteGridCell
         var piece = row.Equipment;
         thumbnail.Set(piece);
         nameText.Set(piece.EquipmentData?.Name);
-        valuesText.Value = piece.EquipmentType == EquipmentType.weapon
-            ? LocalizationText.Format("room.order.range", piece.CategoryName, UnitParameterType.attack.ToName(), piece.status_min, piece.status_max)
-            : LocalizationText.Format("room.order.value", piece.CategoryName, piece.BasicStatusParameterName(isMin: false), piece.status_max);
+        var (format, raised) = piece.EquipmentType == EquipmentType.weapon
+            ? ("room.order.range", UnitParameterType.attack.ToName())
+            : ("room.order.value", piece.BasicStatusParameterName(isMin: false));
+        valuesText.Value = LocalizationText.Format(format, piece.CategoryName, raised, piece.status_min, piece.status_max);
         statusText.Format(piece.LegendUnitParameterLabel, piece.LegendUnitParameterValueInPercentage);
         changeAmountButton.Text?.Set(row.CreateCount);
         changeAmountButton.IsOn = row.CreateCount > 0;

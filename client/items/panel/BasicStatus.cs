@@ -8,7 +8,7 @@ public sealed class BasicStatus : StatusBlock
     public void Setup(Parameter parameter)
     {
         Show(parameter.ToCommonTitleParameters());
-        afterGrowLevelMessage?.SetOrHide(parameter is { ShowAfterGrowLevelMessage: true, CalcGrowLevel: not 0 and var level } ? level : null);
+        afterGrowLevelMessage?.SetOrHide(parameter is { ShowAfterGrowLevelMessage: true, CalcGrowLevel: > 0 and var level } ? level : null);
     }
 
     public sealed class Parameter(EquipmentEquipment model)

@@ -19,7 +19,8 @@ public sealed class CommonEquipmentFragmentExchangeDialogLayer : ItemSheetLayer<
         var id = Properties.EquipmentId;
         if (Tables.EquipmentLevel.RequiredWith(row => row.EquipmentId, id) is not { } firstLevel
             || Tables.EquipmentIdToExchangeRateId.FirstOrDefaultWithErrorLog(id) is not { } link
-            || Tables.ShopEquipmentFragmentExchangeRate.FirstOrDefaultWithErrorLog(link.ExchangeRateId) is not { PaymentItemQuantity: > 0 } row)
+            || Tables.ShopEquipmentFragmentExchangeRate.FirstOrDefaultWithErrorLog(link.ExchangeRateId) is not { } row
+            || row.PaymentItemQuantity <= 0)
             return false;
         rate = row;
         foreach (var levelId in new EvolutionStepsModel(Tables.EquipmentEvolution, firstLevel.Id).AllSteps())

@@ -37,7 +37,8 @@ public sealed class InventoryCapacity : Component
     void Extend()
     {
         var step = Owned.AddedMaxEquipmentCount + 1;
-        var band = Array.Find(MasterDataManager.Current.EquipmentCount, row => row.FromCount <= step && (row.ToCount == 0 || step <= row.ToCount));
+        var band = MasterDataManager.Current.EquipmentCount
+            .FirstOrDefault(row => row.FromCount <= step && (row.ToCount == 0 || step <= row.ToCount));
         if (band is null)
         {
             this.ShowLocalizedToast("TownInventoryLayer-EquipmentSlotLimit");

@@ -19,7 +19,8 @@ public sealed class InventoryListItem : InventoryList<ConsumableItem>
 
     protected override bool Passes(ConsumableItem model, FilterData filter) => InventoryFilter.Passes(model, filter);
 
-    protected override IEnumerable<ConsumableItem> Arrange(IEnumerable<ConsumableItem> models) => models.OrderBy(item => item.ItemData!.Order);
+    protected override IEnumerable<ConsumableItem> Arrange(IEnumerable<ConsumableItem> models) =>
+        models.OrderBy(item => item.ItemData!.Order);
 
     protected override void OnClickCell(ConsumableItem model)
     {

@@ -15,7 +15,8 @@ public sealed class InventorySubMenu : Component
         Opens(sellButton, "TownInventorySellBundleDialog");
         Opens(remakeButton, "TownInventoryRemakeDialog");
         Opens(designButton, "TownInventoryDesignDialog");
-        Opens(specialDesignButton, "TownInventoryDesignDialog", () => new TownInventoryDesignDialogProperties { IsSpecialDesignTab = true });
+        Opens(specialDesignButton, "TownInventoryDesignDialog",
+            () => new TownInventoryDesignDialogProperties { IsSpecialDesignTab = true });
         Opens(exchangeItemButton, "CommonExchangeItems");
         Opens(catalogButton, "TownMemberCatalogDialog",
             () => new TownMemberCatalogDialogProperties { ShopCatalogType = ShopCatalogType.equipment_set });

@@ -19,6 +19,9 @@ public sealed class RecycleTab : EquipmentTabBase
 
     EquipmentAbsorptionSelectionModel selectionModel = null!;
 
+    static CommonDialogProperties WasteQuestion =>
+        Questions.Of("WasteConfirm", "RecycleTab-WasteConfirmTitle", "RecycleTab-WasteConfirmMessage", "props.recycle", "thimble");
+
     int Cost => selectionModel.Materials.Count * EquipmentSettingType.base_need_money_for_absorption.ToValue();
     int[] ItemIds => [.. selectionModel.Materials.Select(material => material.Item?.ItemData?.Id).OfType<int>()];
     EquipmentEquipment[] Pieces => [.. selectionModel.Materials.Select(material => material.Equipment).OfType<EquipmentEquipment>()];
@@ -101,10 +104,7 @@ public sealed class RecycleTab : EquipmentTabBase
         if (Obstacle is { } key)
             this.ShowLocalizedToast(key);
         else if (selectionModel.WillWasteAuraLevelExp)
-        {
-            this.Ask(Questions.Of("WasteConfirm", "RecycleTab-WasteConfirmTitle", "RecycleTab-WasteConfirmMessage", "props.recycle", "thimble"),
-                Absorb);
-        }
+            this.Ask(WasteQuestion, Absorb);
         else
             Absorb();
     }

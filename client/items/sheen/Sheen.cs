@@ -36,10 +36,12 @@ public sealed class Sheen
     public string ValueFor(EquipmentEquipment piece, int points)
     {
         var type = piece.EquipmentType;
-        return isAce
-            ? LocalizationText.Format(
-                type.ToAceParameterValueLocalizationKey(), EquipmentEquipment.GetAceAuraEffectByPoint(points)?.ToValue(type))
-            : LocalizationText.Format(
-                type.ToLegendParameterValueLocalizationKey(), EquipmentEquipment.GetLegendAuraEffectByPoint(points)?.ToValueInPercentage(type));
+        if (isAce)
+        {
+            var amount = EquipmentEquipment.GetAceAuraEffectByPoint(points)?.ToValue(type);
+            return LocalizationText.Format(type.ToAceParameterValueLocalizationKey(), amount);
+        }
+        var rate = EquipmentEquipment.GetLegendAuraEffectByPoint(points)?.ToValueInPercentage(type);
+        return LocalizationText.Format(type.ToLegendParameterValueLocalizationKey(), rate);
     }
 }

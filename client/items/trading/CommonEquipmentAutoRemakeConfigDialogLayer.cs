@@ -24,7 +24,8 @@ public sealed class CommonEquipmentAutoRemakeConfigDialogLayer : ItemSheetLayer
         remakeContent.Setup(displayEquipmentCount: false, grade => RemadeGrades.Contains((int)grade));
         commonLock.Setup(VipBonusType.unlock_bulk_battle_auto_disposal.RequireVipLevel(1));
         Node.SetState(States.Locked, !CanAutoRemake);
-        OnTab(() => dialog.GetCommonDialogButton(ButtonType.Normal1)?.IsInteractable = CanAutoRemake || dialog.ViewTabIndex != RemakeTabIndex);
+        var saveButton = dialog.GetCommonDialogButton(ButtonType.Normal1)!;
+        OnTab(() => saveButton.IsInteractable = CanAutoRemake || dialog.ViewTabIndex != RemakeTabIndex);
         dialog.OnAnswer(ButtonType.Normal1, Save);
         return true;
     }

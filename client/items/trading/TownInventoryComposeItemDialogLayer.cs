@@ -62,7 +62,7 @@ public sealed class TownInventoryComposeItemDialogLayer : ItemSheetLayer<TownInv
         if (!trade.CanGive)
             this.ShowLocalizedToast("shop_exchange_payment_item_not_enough");
         else if (!canPayFee)
-            this.ShowLocalizedToast(fee!.ItemType.IsHime() ? "hime_shortage" : "NotEnoughMoney");
+            this.ShowLocalizationFormatToast(fee!.ItemType.IsHime() ? "hime_shortage" : "NotEnoughMoney", fee.ItemType.ToName(0));
         else
             this.Send(new ItemComposeRequest { composing_item_id = source.TargetItemId, quantity = trade.Count }, _ => OnComposed());
     }

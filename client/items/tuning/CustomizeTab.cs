@@ -86,7 +86,7 @@ public sealed class CustomizeTab : EquipmentTabBase
         if (Unlock.IsLocked())
             TellRank();
         else if (Obstacle(type) is { } key)
-            this.ShowLocalizedToast(key);
+            this.ShowLocalizationFormatToast(key, ItemType.hime.ToName(0));
         else if (type == EquipmentCustomizeType.normal_grade || IsCheckedCustomize)
             SendCustomize();
         else

@@ -8,7 +8,8 @@ public sealed class RemakeBundleSettings
     /// <summary>What cannot be read starts empty.</summary>
     public static RemakeBundleSettings Load() => PlayerPrefsJson.GetPrefs<RemakeBundleSettings>(PlayerPrefsKeys.RemakeBundle) ?? new();
 
-    public bool IsOn(EquipmentGradeType grade) => settings?.Exists(setting => setting is { isOn: true } && setting.gradeType == grade) == true;
+    public bool IsOn(EquipmentGradeType grade) =>
+        settings?.Exists(setting => setting is { isOn: true } && setting.gradeType == grade) == true;
 
     /// <summary>Saves at once, if anything has changed.</summary>
     public void Update(IEnumerable<(EquipmentGradeType Grade, bool IsOn)> states)

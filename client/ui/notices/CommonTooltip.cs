@@ -84,8 +84,8 @@ public sealed class CommonTooltip : Component
         {
             ItemType.sub_unit_fragment =>
                 ("TownMemberSubUnitDetail", "KeySubUnitAvatarId", tables.SubUnit.FirstOrDefaultWithErrorLog(item.Id)?.FirstAvatar?.Id),
-            ItemType.equipment_fragment =>
-                ("CommonEquipmentMountDialog", "KeyEquipmentLevelId", tables.EquipmentLevel.FirstWith(row => row.EquipmentId, item.Id)?.Id),
+            ItemType.equipment_fragment when tables.EquipmentFragment.FirstOrDefault(item.Id) is { DestinationEquipmentId: var whole } =>
+                ("CommonEquipmentMountDialog", "KeyEquipmentLevelId", tables.EquipmentLevel.FirstWith(row => row.EquipmentId, whole)?.Id),
             ItemType.consumable_item => ("CommonPackItemDetailDialog", "KeyItemId", item.Id),
             _ => ("", "", null),
         };

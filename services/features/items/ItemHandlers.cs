@@ -6,7 +6,8 @@ static class ItemHandlers
     public static ItemOpenBoxResponse OpenBox(ItemOpenBoxRequest request, Call call)
     {
         var id = request.item_id;
-        var (count, oddKeys) = Math.DivRem(request.quantity, Tables.TreasureBoxConditions.FirstWith(row => row.BoxItemId, id)?.Quantity ?? 1);
+        var keysEach = Tables.TreasureBoxConditions.FirstWith(row => row.BoxItemId, id)?.Quantity ?? 1;
+        var (count, oddKeys) = Math.DivRem(request.quantity, keysEach);
         if (oddKeys != 0)
             throw Refusal.Impossible("That many keys open no whole number of boxes.");
         var kind = Open(id, count, call);

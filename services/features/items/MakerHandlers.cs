@@ -31,7 +31,8 @@ static class MakerHandlers
     /// <summary>The player gets the very prop that was shown.</summary>
     public static EquipmentDesignMakeResponse TakeOffer(EquipmentDesignMakeRequest request, Call call)
     {
-        if (call.Player.MakersOffer is not { } offer || (offer.Prop.equipment_id, (int)offer.Result) != (request.equipment_id, request.result_type))
+        if (call.Player.MakersOffer is not { } offer
+            || (offer.Prop.equipment_id, (int)offer.Result) != (request.equipment_id, request.result_type))
             throw Refusal.Impossible("That is not on offer.");
         call.Ledger.Pay(new Goods(ItemType.remake_point, 0, offer.Result.ToPrice()));
         var next = call.Player.MakersOffer = DrawOffer(call);
@@ -55,7 +56,8 @@ static class MakerHandlers
             new Goods(ItemType.remake_point, 0, EquipmentSettingType.need_remake_point_for_special_design.ToValue())
                 .Times(PriceBands.Positive(kinds.Length)),
             new Goods(ItemType.legend_point, 0, EquipmentSettingType.need_legend_point_for_special_design.ToValue()).Times(kinds.Length));
-        return new() { inserted_equipments = Array.ConvertAll(kinds, kind => Deliver(Masterpiece(kind, call, moon: FirstMoonSheen), call)) };
+        var made = kinds.Select(kind => Masterpiece(kind, call, moon: FirstMoonSheen));
+        return new() { inserted_equipments = [.. made.Select(prop => Deliver(prop, call))] };
     }
 
     /// <summary>A piece of a set begins at its first level, with a star.</summary>
@@ -79,10 +81,8 @@ static class MakerHandlers
         };
         ItemHandlers.Use(ItemHandlers.ItemFor(effect), request.quantity, call);
         var kinds = Props.Ordinary;
-        return new()
-        {
-            equipments = [.. Enumerable.Range(0, request.quantity).Select(_ => Deliver(Masterpiece(call.Dice.Pick(kinds), call, lamp, moon), call))],
-        };
+        var made = Enumerable.Range(0, request.quantity).Select(_ => Masterpiece(call.Dice.Pick(kinds), call, lamp, moon));
+        return new() { equipments = [.. made.Select(prop => Deliver(prop, call))] };
     }
 
     static MakersOffer DrawOffer(Call call)

@@ -16,8 +16,9 @@ static class SheenHandlers
         var props = player.SparePropsOf(request.player_equipment_ids);
         var drops = Array.ConvertAll(request.item_ids, id => Tables.ConsumableItem.Row(id));
         (int Lamp, int Moon)[] gifts = [.. drops.Select(PointsOf), .. props.Select(prop => (prop.ace_aura_point, prop.legend_aura_point))];
-        if (props.Any(prop => prop == target || !Props.IsOrdinary(prop.Kind))
-            || gifts.Any(gift => gift is (0, 0) || (gift.Lamp > 0 && target.ace_aura_point == 0) || (gift.Moon > 0 && target.legend_aura_point == 0)))
+        bool Suits((int Lamp, int Moon) gift) => gift is not (0, 0)
+            && (gift.Lamp == 0 || target.ace_aura_point > 0) && (gift.Moon == 0 || target.legend_aura_point > 0);
+        if (props.Any(prop => prop == target || !Props.IsOrdinary(prop.Kind)) || !gifts.All(Suits))
             throw Refusal.Impossible("The prop cannot take sheen from that.");
 
         call.Ledger.Pay(Goods.Coins(count * EquipmentSettingType.base_need_money_for_absorption.ToValue()));
@@ -45,7 +46,8 @@ static class SheenHandlers
         var giver = call.Player.SparePropsOf([request.material_player_equipment_id])[0];
         var complement = (target.ace_aura_point, target.legend_aura_point, giver.ace_aura_point, giver.legend_aura_point)
             is ( > 0, 0, 0, > 0) or (0, > 0, > 0, 0);
-        if (!complement || (giver.Kind.EquipmentType, giver.Kind.EquipableUnitType) != (target.Kind.EquipmentType, target.Kind.EquipableUnitType))
+        if (!complement
+            || giver.Kind.EquipmentType != target.Kind.EquipmentType || giver.Kind.EquipableUnitType != target.Kind.EquipableUnitType)
             throw Refusal.Impossible("Only props of one kind, each with the sheen that the other lacks, are blended.");
         call.Ledger.Pay(
             Goods.Coins(EquipmentSettingType.need_money_for_union.ToValue()),

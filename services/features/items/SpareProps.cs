@@ -19,7 +19,8 @@ static class SpareProps
         foreach (var treasure in Treasures.Take(count))
         {
             var kind = Tables.Equipment.Row(treasure.KindId);
-            var prop = player.Keep(Props.Make(kind, treasure.Level, EquipmentGradeType.s_grade, dice, stars: kind.EquipmentSetId > 0 ? 1 : 0));
+            var stars = Props.IsOrdinary(kind) ? 0 : 1;
+            var prop = player.Keep(Props.Make(kind, treasure.Level, EquipmentGradeType.s_grade, dice, stars));
             (prop.ace_aura_point, prop.legend_aura_point) = (treasure.Lamp, treasure.Moon);
             prop.PolishTo(treasure.Polish);
         }

@@ -10,7 +10,8 @@ static class WorkshopHandlers
         var (player, count) = (call.Player, PriceBands.Positive(request.enhance_count));
         var prop = player.Prop(request.player_equipment_id);
         var level = prop.grow_level + count;
-        if (level != request.enhanced_level || level > player.Rank || level > prop.Kind.GetEquipmentGrows(prop.Step).Max(band => band.ToGrowLevel))
+        var highest = Math.Min(player.Rank, prop.Kind.GetEquipmentGrows(prop.Step).Max(band => band.ToGrowLevel));
+        if (level != request.enhanced_level || level > highest)
             throw Refusal.Impossible("A prop is polished from where it stands, up to the player's rank.");
         call.Ledger.Pay(prop.PolishCosts(prop.grow_level, level));
         prop.PolishTo(level);
@@ -84,12 +85,12 @@ static class WorkshopHandlers
     {
         var prop = call.Player.Prop(request.player_equipment_id);
         var steps = new EvolutionStepsModel(Tables.EquipmentEvolution, prop.equipment_level_id).RangeSteps().ToArray();
-        var firstKindId = steps is [var first, ..] ? Tables.EquipmentLevel.Row(first.BeforeEquipmentLevelId).EquipmentId : prop.equipment_id;
+        var firstKindId = Tables.EquipmentLevel.Row(steps.FirstOrDefault()?.BeforeEquipmentLevelId ?? prop.equipment_level_id).EquipmentId;
         if (prop.player_sub_unit_id != 0 || prop.HasSheen
             || Tables.EquipmentFragment.FirstWith(row => row.DestinationEquipmentId, firstKindId) is not { } parts)
             throw Refusal.Impossible("The prop cannot be taken apart.");
-        call.Ledger.Give(
-            [new(ItemType.equipment_fragment, parts.Id, parts.NecessaryNumber), .. steps.SelectMany(CostsOf), .. prop.PolishCosts(0, prop.grow_level)]);
+        call.Ledger.Give(new Goods(ItemType.equipment_fragment, parts.Id, parts.NecessaryNumber));
+        call.Ledger.Give(steps.SelectMany(CostsOf).Concat(prop.PolishCosts(0, prop.grow_level)));
         return new() { deleted_player_equipment_ids = call.Player.GiveUp([prop]) };
     }
 

@@ -167,6 +167,11 @@ static class PropRoomStops
         game.Confirm();
         game.Expect(game.Shows("@InventoryMaxMessage"), "to be told of the full room");
         game.Picture("told");
+        game.Click("extendMaxPossessionButton");
+        game.Confirm();
+        game.Picture("more-room");
+        game.Confirm();
+        game.Expect(Owned.InventoryCount == 281, "a prop in the new place");
     }
 
     [Stop]

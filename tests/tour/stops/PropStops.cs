@@ -154,6 +154,25 @@ static class PropStops
     }
 
     [Stop]
+    public static void PropWithAnEmptyPurse(GameSession game)
+    {
+        game.GoToPropRoom(arrange: ledger => ledger.Player.Holdings.RemoveAll(held => held.Type == ItemType.money || held.Type.IsHime()));
+        var prop = game.OpenProp(piece => piece.IsStarAura);
+        game.Click("@props.strengthen");
+        game.Click("polishOnce");
+        game.Picture("polish");
+        game.Click("@props.recycle");
+        game.Click("@props.sheen.auto");
+        game.Click("recycleButton");
+        game.Picture("sheen");
+        game.Click("@props.customize");
+        game.Click("@props.tune.hold");
+        game.Click("specialCustomizeButton");
+        game.Picture("tuning");
+        game.Expect(Now(prop) == prop, "nothing to have been done");
+    }
+
+    [Stop]
     public static void PropOfABeginner(GameSession game)
     {
         game.GoToTown(Preset.New);

@@ -78,8 +78,8 @@ public sealed class TroupeServicesTests : PlayerTest
         int Presence() => Units.First(unit => unit.id == coat.player_sub_unit_id).character.total_battle_point;
         var (before, wearer) = (Presence(), coat.player_sub_unit_id);
 
-        var polished =
-            AskTwice(new EquipmentEnhanceRequest { player_equipment_id = coat.player_equipment_id, enhance_count = 5, enhanced_level = 5 }).equipment;
+        var polish = new EquipmentEnhanceRequest { player_equipment_id = coat.player_equipment_id, enhance_count = 5, enhanced_level = 5 };
+        var polished = AskTwice(polish).equipment;
         Assert.Equal(before + polished.Score - coat.Score, Presence());
         var sale = new EquipmentSalePlayerEquipmentIdsRequest { player_equipment_ids = [coat.player_equipment_id] };
         Assert.Equal(ErrorCodes.Impossible, Refused(sale));

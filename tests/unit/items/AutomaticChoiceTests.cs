@@ -1,0 +1,56 @@
+using Korvane.Common.Equipment;
+using Korvane.Services;
+using Thandry.Services.Network;
+
+namespace Korvane.Tests;
+
+public sealed class AutomaticChoiceTests : PropTest
+{
+    [Theory]
+    [InlineData(40, 6, false)]
+    [InlineData(530, 2, false)]
+    [InlineData(535, 2, true)]
+    [InlineData(550, 0, false)]
+    public void SheenIsChosenUntilThePropIsFull(int points, int drops, bool isWasteful)
+    {
+        var selection = new EquipmentAbsorptionSelectionModel(new() { equipment_id = Baguette, ace_aura_point = points });
+        selection.DoAutoSelect();
+        Assert.Equal((10 * drops, 0), (selection.AddedPoints(Sheen.Ace), selection.AddedPoints(Sheen.Legend)));
+        Assert.Equal(isWasteful, selection.WillWasteAuraLevelExp);
+    }
+
+    [Fact]
+    public void APropThatIsKeptSafeIsOfferedForItsSheenButNeverChosen()
+    {
+        Arrange(ledger => ledger.Pay(Goods.Item(LampDrop, ledger.Player.Quantity(ItemType.consumable_item, LampDrop))));
+        Ask(new EquipmentChangeLockRequest { player_equipment_id = IdOf(1), is_lock = true });
+        var selection = new EquipmentAbsorptionSelectionModel(Spare(Baguette));
+        selection.DoAutoSelect();
+        Assert.Equal([Spare(1), Spare(26)], selection.Candidates().Select(material => material.Equipment));
+        Assert.Equal([Spare(26)], selection.Materials.Select(material => material.Equipment));
+    }
+
+    [Fact]
+    public void BestFitMovesWhatItReplacesToALaterSlotAndChangesNothingYet()
+    {
+        EquipmentEquipment Coat(int id, int level, int slot) => new()
+        {
+            player_equipment_id = id, equipment_id = 22, equipment_level_id = 2200 + level, equipped_index = slot, player_sub_unit_id = slot,
+        };
+        EquipmentEquipment[] coats = [Coat(1, 15, 2), Coat(2, 5, 4), Coat(3, 1, 5), Coat(4, 20, 0), Coat(5, 35, 0)];
+        Owned.Clear();
+        Owned.AddEquipments(coats);
+        Owned.UpdateLock(3, isLock: true);
+        var slots = Array.ConvertAll(coats[..3], coat =>
+        {
+            var slot = new TeamUnitEquipment(coat.equipped_index);
+            slot.SetEquipmentType(EquipmentType.armor, EquipableUnitType.all);
+            slot.SetEquipment(coat);
+            return slot;
+        });
+
+        // The best coat is beyond the rank, and the worst is kept safe.
+        Assert.Equal([(2, 4), (4, 1)], new EquipmentAutoSelectionAllModel(slots, 101).Select());
+        Assert.All(coats[..3], coat => Assert.True(coat.IsEquipped));
+    }
+}
