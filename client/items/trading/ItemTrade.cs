@@ -36,6 +36,6 @@ public sealed class ItemTradeSide : Component
         itemThumbnail.Setup(each.ItemType, each.ItemId, 0);
         nameText.Set(each.ItemType.ToName(each.ItemId));
         countText.Set(each.Quantity * count);
-        possessionText.Set(each.ItemType.ToPossession(each.ItemId));
+        possessionText.Set(each.ItemType.ToPossession(each.ItemId).ToRoundString());
     }
 }

@@ -18,8 +18,6 @@ static class PropRoom
 
     extension(GameSession game)
     {
-        public void Expect(bool isMet, string what) => _ = isMet ? true : throw game.Stuck($"Expected {what}");
-
         /// <param name="arrange">Changes the saved game, which takes another start.</param>
         public void GoToPropRoom(Preset preset = Preset.Mid, Action<Ledger>? arrange = null)
         {

@@ -27,8 +27,9 @@ static class PropRoomStops
         game.Picture("sort");
         game.Confirm();
         var shown = game.Layer<TownInventoryLayer>().lists.OfType<InventoryListEquipment>().Single().DisplayModels;
-        game.Expect(shown.All(piece => piece is { EquipmentType: EquipmentType.armor, GradeType: EquipmentGradeType.a_grade }), "fine coats");
-        game.Expect(shown[0].Level > shown[^1].Level, "the highest level first");
+        game.Expect(shown.All(piece => piece is { EquipmentType: EquipmentType.armor, GradeType: EquipmentGradeType.a_grade }),
+            "only fine coats show");
+        game.Expect(shown[0].Level > shown[^1].Level, "the highest level is first");
         game.Picture("filtered");
         game.Click("@room.sundries");
         game.Picture("sundries");
@@ -74,17 +75,17 @@ static class PropRoomStops
         game.Picture();
         var promised = game.Layer<TownInventorySellBundleDialogLayer>().totalGetMoneyText.Value;
         game.Confirm();
-        game.Expect((Coins - coins).ToDigitSeparatorString() == promised && Owned.Equipments.Contains(safe), "what was promised");
+        game.Expect((Coins - coins).ToDigitSeparatorString() == promised && Owned.Equipments.Contains(safe), "the promise was kept");
         game.PutItemToastAway();
         game.Click("@trade.sell.auto");
         game.Click("@equipment_c_grade");
         game.Picture("auto");
         game.Confirm();
-        game.Expect(EntityRepository.Get<EquipmentAutoSaleInfoEntity>().IsAutoSale(EquipmentGradeType.c_grade), "the automatic sale");
+        game.Expect(EntityRepository.Get<EquipmentAutoSaleInfoEntity>().IsAutoSale(EquipmentGradeType.c_grade), "the automatic sale is on");
         game.OpenProp(piece => piece.IsLocked);
         game.Click("@CommonEquipmentDialogLayer-SellButton");
         game.Click("@DialogButtonCarryOut");
-        game.Expect(game.TopViewName == "TownInventory" && !Owned.Equipments.Contains(safe), "the sale of a safe prop, once agreed");
+        game.Expect(game.TopViewName == "TownInventory" && !Owned.Equipments.Contains(safe), "a safe prop is sold once agreed");
     }
 
     [Stop]
@@ -98,7 +99,7 @@ static class PropRoomStops
         game.Click("@filter.all");
         game.Picture();
         game.Confirm();
-        game.Expect(EntityRepository.Get<ProduceEntity>().BulkBattleAutoSales.All(sale => sale.is_auto_sale), "all makes to be sold");
+        game.Expect(EntityRepository.Get<ProduceEntity>().BulkBattleAutoSales.All(sale => sale.is_auto_sale), "all makes are sold");
     }
 
     [Stop]
@@ -118,7 +119,7 @@ static class PropRoomStops
         game.Confirm();
         game.Picture("asked");
         game.Click("@RemakeTab-ConfirmRemakeButton");
-        game.Expect($"{Offcuts - offcuts}" == promised && Owned.InventoryCount == count - 9, "Offcuts for nine props");
+        game.Expect($"{Offcuts - offcuts}" == promised && Owned.InventoryCount == count - 9, "nine props became the promised Offcuts");
         game.Picture("received");
         game.Back();
         game.Click("@unpick.by_grade");
@@ -128,13 +129,15 @@ static class PropRoomStops
         if (game.TopViewName == "CommonDialog")
             game.Click("@RemakeTab-ConfirmRemakeButton");
         game.Back();
-        game.Expect(game.TopViewName == "TownInventory" && Owned.Equipments.RemakeSourceSelections().Single().IsLocked, "one safe prop left");
+        game.Expect(game.TopViewName == "TownInventory" && Owned.Equipments.RemakeSourceSelections().Single().IsLocked,
+            "only the safe prop is left");
     }
 
     [Stop]
     public static void PropsMade(GameSession game)
     {
-        game.GoToPropRoom(arrange: ledger => ledger.Give(new Goods(ItemType.remake_point, 0, 700), new Goods(ItemType.legend_point, 0, 10)));
+        game.GoToPropRoom(arrange: ledger =>
+            ledger.Give(new Goods(ItemType.remake_point, 0, 700), new Goods(ItemType.legend_point, 0, 10)));
         var (glass, count) = (ItemType.hime.ToPossession(), Owned.InventoryCount);
         game.Click("@props.design");
         game.Picture("choice");
@@ -142,7 +145,7 @@ static class PropRoomStops
             game.Click("updateEquipmentButton");
         game.Click("@designs.refresh.go");
         game.Confirm();
-        game.Expect(ItemType.hime.ToPossession() == glass - 30 && Owned.InventoryCount == count + 1, "three free offers, and a prop");
+        game.Expect(ItemType.hime.ToPossession() == glass - 30 && Owned.InventoryCount == count + 1, "three offers were free");
         game.Picture("made");
         game.PutItemToastAway();
 
@@ -154,24 +157,28 @@ static class PropRoomStops
         game.Click("okButton");
         game.Picture("order");
         game.Confirm();
-        game.Expect(Offcuts == offcuts - 200 && Owned.Equipments.TakeLast(2).All(piece => piece.IsLegendAura), "two props with Moon Sheen");
+        game.Expect(Offcuts == offcuts - 200 && Owned.Equipments.TakeLast(2).All(piece => piece.IsLegendAura), "two props were made");
         game.Picture("ordered");
     }
 
     [Stop]
     public static void PropRoomFull(GameSession game)
     {
-        game.GoToPropRoom(Preset.Veteran, ledger => ledger.Player.AddedPropRoom = -20);
+        game.GoToPropRoom(Preset.Veteran, ledger =>
+        {
+            while (!ledger.Player.IsPropRoomFull)
+                ledger.Player.Keep(ledger.Player.Props[0].CopyUnworn());
+        });
         game.Picture();
         game.Click("@props.design");
         game.Confirm();
-        game.Expect(game.Shows("@InventoryMaxMessage"), "to be told of the full room");
+        game.Expect(game.Shows("@InventoryMaxMessage"), "the full room is named");
         game.Picture("told");
         game.Click("extendMaxPossessionButton");
         game.Confirm();
         game.Picture("more-room");
         game.Confirm();
-        game.Expect(Owned.InventoryCount == 281, "a prop in the new place");
+        game.Expect(Owned.InventoryCount == 301, "a prop lies in the new place");
     }
 
     [Stop]
@@ -187,7 +194,7 @@ static class PropRoomStops
         game.OpenItem(Hamper);
         game.Confirm();
         game.Back();
-        game.Expect((Held(Hamper), Held(SpareKey), game.TopViewName) == (hampers - 2, 1, "TownInventory"), "two hampers for four keys");
+        game.Expect((Held(Hamper), Held(SpareKey), game.TopViewName) == (hampers - 2, 1, "TownInventory"), "four keys opened two hampers");
         game.OpenItem(SurpriseBox);
         game.Picture("key");
         game.Back();
@@ -197,7 +204,7 @@ static class PropRoomStops
         game.Confirm();
         game.Picture("received");
         game.Back();
-        game.Expect(Held(LuckyBag) == 0, "all bags to be open");
+        game.Expect(Held(LuckyBag) == 0, "all bags are open");
 
         var stubs = ItemType.sub_unit_fragment.ToPossession(101);
         game.OpenItem(PickOneBox);
@@ -206,7 +213,7 @@ static class PropRoomStops
         game.Click("plusButton");
         game.Picture("chosen");
         game.Confirm();
-        game.Expect(ItemType.sub_unit_fragment.ToPossession(101) == stubs + 40, "twice the choice");
+        game.Expect(ItemType.sub_unit_fragment.ToPossession(101) == stubs + 40, "the choice came twice");
     }
 
     [Stop]
@@ -220,7 +227,7 @@ static class PropRoomStops
         game.Click("plusButton");
         game.Picture("compose");
         game.Confirm();
-        game.Expect((Held(MakersMark), Coins) == (marks + 2, coins - 40_000), "two marks");
+        game.Expect((Held(MakersMark), Coins) == (marks + 2, coins - 40_000), "two marks were made");
         game.PutItemToastAway();
         game.Views.PopTo("TownInventory");
         game.Settle();
@@ -229,7 +236,7 @@ static class PropRoomStops
         game.Click("@dialog_button_sell");
         game.Picture("sell");
         game.Confirm();
-        game.Expect(Coins == coins - 40_000 + 100, "coins for an old ticket");
+        game.Expect(Coins == coins - 40_000 + 100, "the old ticket was paid for");
         game.PutItemToastAway();
         game.Views.PopTo("TownInventory");
         game.Settle();
@@ -239,6 +246,6 @@ static class PropRoomStops
         game.ClickInList<InventoryEquipmentFragmentCellModel>(model => model.FragmentData.CanExchange);
         game.Click("@Convert");
         game.Confirm();
-        game.Expect(Offcuts == offcuts + 2, "Offcuts for a part");
+        game.Expect(Offcuts == offcuts + 2, "a part became Offcuts");
     }
 }

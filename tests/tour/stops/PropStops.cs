@@ -20,12 +20,12 @@ static class PropStops
         game.Picture();
         var coins = Coins;
         game.Click("polishOnce");
-        game.Expect(Now(prop).status_max == prop.GetMaxStatus(13) && Coins == coins - prop.NextLevelNecessaryMoney, "one level");
+        game.Expect(Now(prop).status_max == prop.GetMaxStatus(13) && Coins == coins - prop.NextLevelNecessaryMoney, "one level was bought");
         game.Click("polishOnce");
         game.Picture("to-rank");
         game.Click("polishMany");
         game.Click("polishMany");
-        game.Expect(Now(prop).grow_level == 24, "polish as high as the rank");
+        game.Expect(Now(prop).grow_level == 24, "the polish is as high as the rank");
         game.Picture("at-rank");
     }
 
@@ -44,8 +44,8 @@ static class PropStops
         game.Picture("asked");
         game.Confirm();
         game.Click("specialCustomizeButton");
-        game.Expect((Now(prop).strength, Now(prop).intelligence) == (tuned.strength, tuned.intelligence), "the held extras to stay");
-        game.Expect(ItemType.hime.ToPossession() == glass - 2 * prop.NecessaryCustomizeCoin(2), "two tunings to be paid, and one asked");
+        game.Expect((Now(prop).strength, Now(prop).intelligence) == (tuned.strength, tuned.intelligence), "the held extras stay");
+        game.Expect(ItemType.hime.ToPossession() == glass - 2 * prop.NecessaryCustomizeCoin(2), "both tunings were paid");
         game.Picture();
     }
 
@@ -63,7 +63,8 @@ static class PropStops
         game.Confirm();
         game.Picture();
         game.Click("recycleButton");
-        game.Expect(Now(prop).ace_aura_point == 60 && !Owned.Equipments.Any(piece => piece is { equipment_id: 1, IsAceAura: true }), "sheen");
+        game.Expect(Now(prop).ace_aura_point == 60 && !Owned.Equipments.Any(piece => piece is { equipment_id: 1, IsAceAura: true }),
+            "the sheen has moved");
 
         game.Click("@props.union");
         game.Picture("blend-empty");
@@ -73,7 +74,7 @@ static class PropStops
         game.Confirm();
         game.Picture("blend");
         game.Confirm();
-        game.Expect(Now(prop).IsStarAura, "both sheens");
+        game.Expect(Now(prop).IsStarAura, "it has both sheens");
         game.Click("@props.sheen.auto");
         game.Picture("chosen-for-me");
     }
@@ -89,7 +90,7 @@ static class PropStops
         game.Picture();
         var heirId = game.Layer<CommonEquipmentInheritDialogLayer>().Properties.DestPlayerEquipmentId;
         game.Confirm();
-        game.Expect(Owned.Get(heirId)!.grow_level == prop.grow_level && !Now(prop).IsEnhanced, "the polish to have moved");
+        game.Expect(Owned.Get(heirId)!.grow_level == prop.grow_level && !Now(prop).IsEnhanced, "the polish has moved");
         game.Picture("bare");
     }
 
@@ -118,7 +119,7 @@ static class PropStops
         game.PutItemToastAway();
         game.Back();
         game.Confirm();
-        game.Expect(Now(prop).Level == 15 && ItemType.equipment_fragment.ToPossession(LastLampPole) == 4, "a refit paid with new parts");
+        game.Expect(Now(prop).Level == 15 && ItemType.equipment_fragment.ToPossession(LastLampPole) == 4, "new parts paid for it");
     }
 
     [Stop]
@@ -132,8 +133,8 @@ static class PropStops
         game.Confirm();
         game.Picture("received");
         game.Back();
-        game.Expect(game.TopViewName == "TownInventory" && !Owned.Equipments.Contains(prop), "the room without the prop");
-        game.Expect(ItemType.equipment_fragment.ToPossession(GullTails) == parts + 40, "its parts");
+        game.Expect(game.TopViewName == "TownInventory" && !Owned.Equipments.Contains(prop), "the prop has left the room");
+        game.Expect(ItemType.equipment_fragment.ToPossession(GullTails) == parts + 40, "its parts are back");
     }
 
     [Stop]
@@ -145,12 +146,12 @@ static class PropStops
         game.Open("CommonEquipmentDialog", CommonEquipmentDialogProperties.ForUnit(wearer.PlayerSubUnitId, wearer.Equipments[0]));
         game.Click("lockButton");
         game.Click("@CommonEquipmentDialogLayer-UnsetButton");
-        game.Expect(!wearer.Equipments[0].IsEmpty, "a prop that is kept safe to stay on");
+        game.Expect(!wearer.Equipments[0].IsEmpty, "a prop that is kept safe stays on");
         game.Pass(TimeSpan.FromSeconds(8));
         game.Picture();
         game.Click("PropSlot", 1);
         game.Click("@CommonEquipmentDialogLayer-UnsetButton");
-        game.Expect(wearer.Equipments[1].IsEmpty && wearer.TotalBattlePoint < presence, "the coat to be off");
+        game.Expect(wearer.Equipments[1].IsEmpty && wearer.TotalBattlePoint < presence, "the coat is off");
     }
 
     [Stop]
@@ -169,7 +170,7 @@ static class PropStops
         game.Click("@props.tune.hold");
         game.Click("specialCustomizeButton");
         game.Picture("tuning");
-        game.Expect(Now(prop) == prop, "nothing to have been done");
+        game.Expect(Now(prop) == prop, "nothing was done");
     }
 
     [Stop]
@@ -194,6 +195,6 @@ static class PropStops
             new CommonDialogMultiStrengthenProperties { ExecutableCount = 3, Cost = new(13, 3, 16_400), RequestAction = done => done() });
         game.Picture();
         game.Confirm();
-        game.Expect(game.Views.IsCurrentHome, "the sheet to close");
+        game.Expect(game.Views.IsCurrentHome, "the sheet has closed");
     }
 }

@@ -35,7 +35,8 @@ public sealed class AutomaticChoiceTests : PropTest
     {
         EquipmentEquipment Coat(int id, int level, int slot) => new()
         {
-            player_equipment_id = id, equipment_id = 22, equipment_level_id = 2200 + level, equipped_index = slot, player_sub_unit_id = slot,
+            player_equipment_id = id, equipment_id = 22, equipment_level_id = 2200 + level,
+            equipped_index = slot, player_sub_unit_id = slot,
         };
         EquipmentEquipment[] coats = [Coat(1, 15, 2), Coat(2, 5, 4), Coat(3, 1, 5), Coat(4, 20, 0), Coat(5, 35, 0)];
         Owned.Clear();

@@ -20,7 +20,8 @@ public sealed class PropPreviewTests : PropTest
         {
             var (count, cost) = EquipmentMultiStrengthenModel.Of(prop, 10, isForce: false);
             var level = prop.grow_level + count;
-            var answer = Ask(new EquipmentEnhanceRequest { player_equipment_id = IdOf(kindId), enhance_count = count, enhanced_level = level });
+            var request = new EquipmentEnhanceRequest { player_equipment_id = IdOf(kindId), enhance_count = count, enhanced_level = level };
+            var answer = Ask(request);
             Assert.All(cost.Items, item => Assert.Equal(item.quantity, Spent(answer.updated_items, item.ItemType, item.id)));
             Assert.Equal((prop.GetMinStatus(level), prop.GetMaxStatus(level)), (answer.equipment.status_min, answer.equipment.status_max));
         }

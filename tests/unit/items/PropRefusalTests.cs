@@ -29,7 +29,12 @@ public sealed class PropRefusalTests : PropTest
         }
         foreach (var (items, props) in new (int[], int[])[]
             { ([], []), ([MoonDrop], []), ([Thread], []), ([.. Enumerable.Repeat(LampDrop, 7)], []), ([], [sheen]), ([], [plain]) })
-            Refuses(new EquipmentAuraAbsorptionRequest { target_player_equipment_id = sheen, item_ids = items, player_equipment_ids = props });
+        {
+            Refuses(new EquipmentAuraAbsorptionRequest
+            {
+                target_player_equipment_id = sheen, item_ids = items, player_equipment_ids = props,
+            });
+        }
         foreach (var giver in new[] { sheen, coat, IdOf(1) })
             Refuses(new EquipmentAuraUnionRequest { base_player_equipment_id = sheen, material_player_equipment_id = giver });
 
