@@ -27,9 +27,10 @@ public sealed class GalleryPack(bool isPass) : IConfirmItemPackInfo
     public string NoticeMessage => LocalizationText.Get("devsheets.notes");
 
     public IConfirmItem[] ContentItems => isPass
-        ? [new BoxItem(Pass.Id, ItemType.stage_up_pass, 1, Pass.Description, Pass.Name, 0), .. BoxItemUtility.GetFixedItems(Bag.Id, Bag.Name)]
+        ? [Benefit, .. BoxItemUtility.GetFixedItems(Bag.Id, Bag.Name)]
         : BoxItemUtility.CreateModels(Bag);
 
+    static BoxItem Benefit => new(Pass.Id, ItemType.stage_up_pass, 1, Pass.Description, Pass.Name, 0);
     static StageUpPassData Pass => MasterDataManager.Current.StageUpPass[1];
     static ConsumableItemData Bag =>
         MasterDataManager.Current.ConsumableItem.First(item => item.EffectType == ConsumableItemEffectType.hybrid_box);

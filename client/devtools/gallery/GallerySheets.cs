@@ -8,7 +8,7 @@ using BankDialogType = Korvane.Common.CommonAddCountUsingBankDialogLayer.DialogT
 
 namespace Pellox.Development;
 
-/// <summary>Opens the sheets that all features share, with bags as those features fill them. What is bought here is really bought.</summary>
+/// <summary>Opens the sheets that all features share, with bags as those features fill them. Purchases here are real.</summary>
 public sealed class GallerySheets : Component
 {
     static MasterDataManager Tables => MasterDataManager.Current;
@@ -42,7 +42,8 @@ public sealed class GallerySheets : Component
         ClickedAddCount = () => Open("CommonAddCountUsingItemDialog"),
     });
 
-    public void Item(int id) => Push("CommonItemDialog", new CommonItemDialogProperties { ItemType = ItemType.consumable_item, ItemId = id });
+    public void Item(int id) =>
+        Push("CommonItemDialog", new CommonItemDialogProperties { ItemType = ItemType.consumable_item, ItemId = id });
 
     public void Parts() => Push(
         "CommonItemDialog",

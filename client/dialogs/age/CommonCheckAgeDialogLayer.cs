@@ -15,6 +15,7 @@ public sealed class CommonCheckAgeDialogLayer : ViewLayer<CheckAgeProperties>
     readonly PopCheckAgeProperties answer = [];
     Hold? backKey;
 
+    bool IsFilled => yearField.InputText is not "" && monthField.InputText is not "";
     DateOnly? Birthdate => Parse(yearField.InputText, monthField.InputText, DateOnly.FromDateTime(ServerDateTime.Now.Date));
 
     /// <summary>The first day of that month; null unless somebody can have been born in it.</summary>
@@ -30,7 +31,7 @@ public sealed class CommonCheckAgeDialogLayer : ViewLayer<CheckAgeProperties>
         foreach (var field in (CommonTextField[])[yearField, monthField])
         {
             field.InputField.ValueChanged.AddListener(() => Validate(isFinished: false));
-            field.InputField.EditEnded.AddListener(() => Validate(isFinished: yearField.InputText is not "" && monthField.InputText is not ""));
+            field.InputField.EditEnded.AddListener(() => Validate(isFinished: IsFilled));
         }
         dialog.OnAnswer(ButtonType.Normal1, OnClickSend);
         this.OpenUntilClosed(dialog, answer);

@@ -3,7 +3,7 @@ namespace Korvane.Common;
 /// <summary>The entrance is on top again, and nothing is left to be shown over it.</summary>
 public readonly record struct CloseAllDialogMessage;
 
-/// <summary>Those who join the troupe enter one after the other. For those who came as stubs, it first asks the server to let them in.</summary>
+/// <summary>Those who join the troupe enter one after the other. For those who came as stubs, it first asks the server.</summary>
 public sealed class CommonOpenUnitAvatarViewLayer : ViewLayer<OpenUnitAvatarProperties>
 {
     public OpenUnitAvatarAnimation avatarAnimation = null!;
@@ -15,6 +15,7 @@ public sealed class CommonOpenUnitAvatarViewLayer : ViewLayer<OpenUnitAvatarProp
     bool isWaitingForNext;
     bool isCovered;
 
+    static bool AreViewsQueued => ComponentLocator.GetOrNull<ViewLayerQueue>()?.Any() == true;
     static bool IsTroupeFull => EntityRepository.Get<PlayerUnitEntity>().IsMaxUnitInventoryCount;
 
     protected override void InitializeOnce()
@@ -33,9 +34,9 @@ public sealed class CommonOpenUnitAvatarViewLayer : ViewLayer<OpenUnitAvatarProp
 
     protected override void OnLayerResume()
     {
-        if (ComponentLocator.GetOrNull<ViewLayerQueue>()?.Any() == true)
-            return;
         isCovered = false;
+        if (AreViewsQueued)
+            return;
         Broker.Default.Publish(new CloseAllDialogMessage());
         toastSkipButton.Node.SetActive(this.IsShowingToast());
     }
@@ -77,7 +78,8 @@ public sealed class CommonOpenUnitAvatarViewLayer : ViewLayer<OpenUnitAvatarProp
             Node.SetState("outside", true);
             yield return avatarAnimation.Play(avatar, isUnitOnly);
             yield return Wait.Seconds(maxUnitInventoryDialogWait);
-            yield return Cover(() => ViewDirector.Push("CommonUnitPossessionExceeded"));
+            ViewDirector.Push("CommonUnitPossessionExceeded");
+            yield return WaitForReturn();
             if (IsTroupeFull)
                 yield break;
             isUnitOnly = true;
@@ -93,7 +95,10 @@ public sealed class CommonOpenUnitAvatarViewLayer : ViewLayer<OpenUnitAvatarProp
         if (!response.UpdatedItems.HasReceivedItem())
             yield break;
         yield return WaitForNext();
-        yield return Cover(() => ItemDialogUtility.StartGetFlow(response.UpdatedItems, "received.title", "joined.brought", response.ConvertedItems));
+        ItemDialogUtility.StartGetFlow(response.UpdatedItems, "received.title", "joined.brought", response.ConvertedItems);
+        do
+            yield return WaitForReturn();
+        while (AreViewsQueued);
     }
 
     static IEnumerator Download(ItemUpdatedItem[] items, SubUnitAvatarData avatar)
@@ -106,10 +111,9 @@ public sealed class CommonOpenUnitAvatarViewLayer : ViewLayer<OpenUnitAvatarProp
         yield return Wait.Until(() => isDone);
     }
 
-    IEnumerator Cover(Action open)
+    IEnumerator WaitForReturn()
     {
         isCovered = true;
-        open();
         yield return Wait.Until(() => !isCovered);
     }
 

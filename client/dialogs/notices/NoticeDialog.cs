@@ -67,7 +67,8 @@ public sealed class NoticeDialog : Component
         {
             var copy = tableItem.Copy(table);
             var text = copy.GetBelow<Text>()!;
-            (text.Value, text.Align) = (cell.Text ?? "", ((int)cell.Anchor % 3) switch { 0 => Align.Left, 1 => Align.Center, _ => Align.Right });
+            text.Value = cell.Text ?? "";
+            text.Align = ((int)cell.Anchor % 3) switch { 0 => Align.Left, 1 => Align.Center, _ => Align.Right };
             copy.SetState("middle", cell.Anchor is >= TextAnchor.MiddleLeft and <= TextAnchor.MiddleRight);
             copy.SetState("bottom", cell.Anchor >= TextAnchor.LowerLeft);
         }

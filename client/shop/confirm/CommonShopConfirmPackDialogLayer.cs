@@ -1,6 +1,6 @@
 namespace Korvane.Common.Shop;
 
-/// <summary>Shows a pack or a pass and asks whether to buy it. It checks what the client can, and leaves the buying to its caller.</summary>
+/// <summary>Shows a pack or a pass and asks whether to buy it. It checks what it can, and leaves the buying to its caller.</summary>
 public sealed class CommonShopConfirmPackDialogLayer : ViewLayer<ConfirmProperties>
 {
     public const string ViewName = "CommonShopConfirmPackDialog";

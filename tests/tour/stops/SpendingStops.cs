@@ -1,4 +1,5 @@
 using Korvane.Common;
+using Korvane.Common.GlobalMenu;
 using Korvane.Common.Shop;
 using Korvane.Network.Entities;
 using Korvane.Services;
@@ -26,8 +27,8 @@ static class SpendingStops
         });
         game.Start();
         game.GoToTown();
-        game.Click("foldButton", 1);
-        game.Click("@menu.offer.find");
+        game.Click("foldButton");
+        game.Click(Scenes.FindAll<HotdealButton>().First(button => button.Node.ActiveInHierarchy));
         game.WaitForPresenter();
         var price = EntityRepository.Get<HotdealEntity>().Hotdeals.First().payment_item.quantity;
         game.Click("@dialog_button_buy");
@@ -116,7 +117,14 @@ static class SpendingStops
         game.Back();
         game.Back();
         game.WaitFor(() => answer is PopConfirmProperties { ClickButtonType: ViewButtonType.Back, ConfirmedItemPackInfo: null }, "a no");
-        Look(game, "pay", "points", "bought");
+        Look(game, "pay", "points");
+        game.Click("@devsheets.bought");
+        game.Picture("bought");
+        game.Click("thumbnail");
+        game.Click("detailButton");
+        game.WaitFor(() => game.TopViewName == "CommonPackItemDetailDialog", "the box's contents, from its tip");
+        game.Back();
+        game.Back();
     }
 
     [Stop]
