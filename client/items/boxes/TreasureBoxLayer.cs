@@ -7,7 +7,7 @@ namespace Korvane.Town.Inventory;
 /// <summary>What the sheets of all boxes share: the box, a count, what was inside, and closing when nothing is left to open.</summary>
 public abstract class TreasureBoxLayer<T> : ItemSheetLayer<T> where T : SelectItemProperties, new()
 {
-    protected const int OpenBoxMax = 100;
+    protected const int OpenBoxMax = CommonItemDialogSliderLayer.OpenBoxMax;
 
     public ItemSummary summary = null!;
     public AmountSlider amount = null!;

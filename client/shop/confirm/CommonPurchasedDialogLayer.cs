@@ -23,7 +23,7 @@ public sealed class CommonPurchasedDialogLayer : ViewLayer<CommonPurchasedDialog
         scroll.Setup(rows.Length);
         messageText.SetOrHide(Properties.Message);
         goPresentBoxMessage.SetActive(Properties.HasSendToPresentBox);
-        this.AllowUnitEntrance();
+        var entrances = this.AllowUnitEntrance();
 
         var box = rows is [{ ItemType: ItemType.consumable_item } only] && only.ItemType.ToPossession(only.Id) > 0
             ? MasterDataManager.Current.ConsumableItem.FirstOrDefault(only.Id)
@@ -39,6 +39,7 @@ public sealed class CommonPurchasedDialogLayer : ViewLayer<CommonPurchasedDialog
         });
         dialog.OnClosed.AddListener(() =>
         {
+            entrances?.Dispose();
             Broker.Default.Publish(new ActiveWalletBar(IsActive: false));
             if (boxViewName is null)
                 Leave();

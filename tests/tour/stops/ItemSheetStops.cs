@@ -1,5 +1,6 @@
 using Korvane.Common.Item;
 using Korvane.Network.Entities;
+using Pellox.Development;
 using Thandry.Services.Network;
 using static Korvane.Tour.SpendingStops;
 
@@ -7,7 +8,7 @@ namespace Korvane.Tour;
 
 static class ItemSheetStops
 {
-    const int MarathonTicket = 13, SheenCloth = 16, LuckyBag = 28;
+    const int SurpriseBox = 8, MarathonTicket = 13, SheenCloth = 16, LuckyBag = 28, RaffleTicket = 31;
 
     static int Props => EntityRepository.Get<PlayerEquipmentEntity>().Equipments.Count;
 
@@ -58,6 +59,39 @@ static class ItemSheetStops
         game.Click(LocalizationText.Format("item.open", Held(LuckyBag)));
         game.WaitFor(() => Held(LuckyBag) == 0 && game.TopViewName != "CommonItemDialogSlider", "the sheet to go with the last bag");
         game.Picture("opened");
+    }
+
+    [Stop]
+    public static void SoldAndOpenedFromTheirSheets(GameSession game)
+    {
+        OpenGallery(game);
+        var (coins, tickets, boxes) = (ItemType.money.ToPossession(), Held(RaffleTicket), Held(SurpriseBox));
+        game.Click("@devsheets.expired");
+        game.Click("@dialog_button_sell");
+        game.Confirm();
+        game.WaitFor(() => Held(RaffleTicket) < tickets && ItemType.money.ToPossession() > coins, "the sale");
+        WaitOutTheToast(game);
+        BackToTheGallery(game);
+
+        game.Click("@devsheets.bought");
+        game.Click("@pack.open");
+        game.Confirm();
+        game.WaitFor(() => Held(SurpriseBox) < boxes, "an open box");
+        BackToTheGallery(game);
+
+        (long, long, long) kept = default;
+        game.Services.Game.EditPlayer(ledger => kept = (
+            ledger.Player.Quantity(ItemType.money, 0),
+            ledger.Player.Quantity(ItemType.consumable_item, RaffleTicket),
+            ledger.Player.Quantity(ItemType.consumable_item, SurpriseBox)));
+        game.WaitFor(() => kept == (ItemType.money.ToPossession(), Held(RaffleTicket), Held(SurpriseBox)), "both sides to agree");
+    }
+
+    static void BackToTheGallery(GameSession game)
+    {
+        for (var presses = 0; presses < 6 && game.TopViewName != DevGalleryLayer.ViewName; presses++)
+            game.Back();
+        game.WaitFor(() => game.TopViewName == DevGalleryLayer.ViewName, "the gallery");
     }
 
     static void WaitOutTheToast(GameSession game) =>
