@@ -5,6 +5,7 @@ Func<bool>[] all =
 [
     RealGame.Run,
     StageLoop.Run,
+    HeldRehearsal.Run,
     HomeScreen.Run,
     LayoutLoading.Run,
     ListScrolling.Run,

@@ -37,7 +37,10 @@ public sealed partial class Performer
 
     /// <summary>What may be worn in the slots 1, 2, 3 and so on.</summary>
     public EquipmentType[] Slots =>
-        [EquipmentType.weapon, EquipmentType.armor, EquipmentType.ring, .. SubSlots[..Unlocked(BreakthroughFunctionType.open_sub_equipment_slots)]];
+    [
+        EquipmentType.weapon, EquipmentType.armor, EquipmentType.ring,
+        .. SubSlots[..Unlocked(BreakthroughFunctionType.open_sub_equipment_slots)],
+    ];
 
     public long[] SongLevelIds => [..
         from groupId in new[] { Unit.ActiveSkillLearningGroupIds1[0], Unit.ActiveSkillLearningGroupIds2[0] }

@@ -24,6 +24,9 @@ public sealed class BreedAdvertisementButtons : Component
         stageUpPassButton.Node.SetActive(AdvertisementUtility.IsAdvertisementEnable && !maySkip && WorldSettings.IsMainWorld);
     }
 
-    protected override void OnCreated() => stageUpPassButton.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>().Push(
-        "TownStageUpPass", new TownStageUpPassLayerProperties { PassGroupId = CommonSettingType.breed_advertisement_pass_group_id.ToValue() }));
+    protected override void OnCreated() => stageUpPassButton.OnClickUp.AddListener(() =>
+    {
+        var groupId = CommonSettingType.breed_advertisement_pass_group_id.ToValue();
+        ComponentLocator.Get<ViewDirector>().Push("TownStageUpPass", new TownStageUpPassLayerProperties { PassGroupId = groupId });
+    });
 }

@@ -28,8 +28,8 @@ public sealed class BreedCostModel
     public static int CostAt(int breedLevel)
     {
         var (rows, count) = (MasterDataManager.Current.BreedCost, breedLevel - 1);
-        return (Array.Find(rows, row => row.StartBreedCount <= count && count <= row.EndBreedCount) ?? rows.MaxBy(row => row.StartBreedCount))
-            ?.ItemQuantity ?? 0;
+        var covering = Array.Find(rows, row => row.StartBreedCount <= count && count <= row.EndBreedCount);
+        return (covering ?? rows.MaxBy(row => row.StartBreedCount))?.ItemQuantity ?? 0;
     }
 
     public void UpdateConsumeItems()
@@ -49,7 +49,8 @@ public sealed class BreedCostModel
 
     /// <summary>What is spent first stands last.</summary>
     public WalletItem[] ToWalletItems() =>
-        [.. WalletSettings.OrderByDescending(setting => setting.UseOrder).Select(setting => new WalletItem(setting.CostItemType, setting.CostItemId))];
+        [.. WalletSettings.OrderByDescending(setting => setting.UseOrder)
+            .Select(setting => new WalletItem(setting.CostItemType, setting.CostItemId))];
 
     // With nothing in hand, the currency that could be bought is named all the same.
     IEnumerable<BreedCostItemSettingData> ToListUsableCostItemSettings() => WalletSettings.Any(IsPossession)

@@ -10,7 +10,11 @@ public sealed class BreedPartnerSelectProperties : TownBreedProperties;
 public sealed class PopBreedPartnerSelectProperties : Properties
 {
     /// <summary>0 if nobody was chosen.</summary>
-    public int SelectedPlayerSubUnitId { get => Get<int>(nameof(SelectedPlayerSubUnitId)); set => Set(nameof(SelectedPlayerSubUnitId), value); }
+    public int SelectedPlayerSubUnitId
+    {
+        get => Get<int>(nameof(SelectedPlayerSubUnitId));
+        set => Set(nameof(SelectedPlayerSubUnitId), value);
+    }
 }
 
 public class BreedFragmentSelectProperties : Properties
@@ -42,14 +46,24 @@ public class TownBreedSkillListProperties : Properties
 
 public sealed class BreedProbabilityDialogProperties : TownBreedSkillListProperties
 {
-    public int SelectTalentTypeBonusItemId { get => Get<int>("SelectTalentTypeBonusItemId"); set => Set("SelectTalentTypeBonusItemId", value); }
+    public int SelectTalentTypeBonusItemId
+    {
+        get => Get<int>("SelectTalentTypeBonusItemId");
+        set => Set("SelectTalentTypeBonusItemId", value);
+    }
 }
 
 public sealed class BreedConfirmDialogProperties : Properties
 {
     public long Quantity { get => Get<long>("KeyQuantity"); set => Set("KeyQuantity", value); }
     public int SubUnitId { get => Get<int>("KeySubUnitId"); set => Set("KeySubUnitId", value); }
-    public bool IsCommentUnitFragmentUsed { get => Get<bool>("KeyIsCommentUnitFragmentUsed"); set => Set("KeyIsCommentUnitFragmentUsed", value); }
+
+    public bool IsCommentUnitFragmentUsed
+    {
+        get => Get<bool>("KeyIsCommentUnitFragmentUsed");
+        set => Set("KeyIsCommentUnitFragmentUsed", value);
+    }
+
     public Action? CenterButtonAction { get; set; }
 }
 

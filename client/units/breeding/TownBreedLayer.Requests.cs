@@ -58,8 +58,8 @@ public sealed partial class TownBreedLayer
             this.Send(request, OpenEffect);
             return;
         }
-        if (MasterDataManager.Current.AdvertisementReward.RequiredWith(row => row.AdvertisementRewardType, AdvertisementRewardType.breed_freeplay)
-            is not { } reward)
+        var rewards = MasterDataManager.Current.AdvertisementReward;
+        if (rewards.RequiredWith(row => row.AdvertisementRewardType, AdvertisementRewardType.breed_freeplay) is not { } reward)
             return;
         var videos = ComponentLocator.Get<AdvertisementHandler>();
         videos.StartShowRewardedVideo(reward.Id, status =>

@@ -29,15 +29,17 @@ public sealed partial class TownBreedLayer : ViewLayer<TownBreedProperties>
     int BreedCost => BreedCostModel.CostAt(basePlayerUnit.BreedLevel);
 
     public void OpenSkillList() =>
-        ViewDirector.Push("TownBreedSkillList", new TownBreedSkillListProperties { BaseUnit = basePlayerUnit, PartnerUnit = partnerPlayerUnit });
+        ViewDirector.Push("TownBreedSkillList",
+            new TownBreedSkillListProperties { BaseUnit = basePlayerUnit, PartnerUnit = partnerPlayerUnit });
 
     public void SelectPartner() =>
         ViewDirector.Push("TownBreedPartnerSelect", new BreedPartnerSelectProperties { BasePlayerSubUnitId = basePlayerUnit.id });
 
     public void SelectFragments()
     {
+        var selection = new BreedFragmentSelectProperties { SelectedSubUnitIds = selectedFragmentSubUnitIds };
         if (topResponse!.is_enable_crystal_bonus)
-            ViewDirector.Push("TownBreedFragmentSelect", new BreedFragmentSelectProperties { SelectedSubUnitIds = selectedFragmentSubUnitIds });
+            ViewDirector.Push("TownBreedFragmentSelect", selection);
         else
             this.ShowLocalizedToast("TownBreedLayer-FragmentMaxBonusToast");
     }

@@ -1,6 +1,6 @@
 namespace Korvane.Town.Member;
 
-/// <summary>Numbers that run and gauges that fill.</summary>
+/// <summary>Numbers that run, gauges that fill, and what else the screens of growth do to their parts.</summary>
 public static class GrowthMotion
 {
     const float Seconds = 0.4f;
@@ -31,6 +31,13 @@ public static class GrowthMotion
         timeline.Pause();
         timeline.Time = timeline.Clips.OfType<PublishMessageClip>().First(clip => clip.MessageId == messageId).At + 0.001;
         timeline.Evaluate();
+    }
+
+    /// <summary>Switches on the state that is named after this member, and off those of the others.</summary>
+    public static void SetStateOf<T>(this Node node, T member) where T : struct, Enum
+    {
+        foreach (var each in Enum.GetValues<T>())
+            node.SetState(Enum.GetName(each)!, each.Equals(member));
     }
 
     /// <summary>Puts a mark at that share of its parent's width.</summary>

@@ -1,6 +1,6 @@
 namespace Korvane.Town.Member;
 
-/// <summary>What a performer stands in front of: their light's colour, which is a state named after it, its seal, and their stars.</summary>
+/// <summary>What a performer stands in front of, with their light's seal and their stars. Its state is named after the light.</summary>
 public sealed class PerformerGround : Component
 {
     public ElementTypeIcon seal = null!;
@@ -11,7 +11,6 @@ public sealed class PerformerGround : Component
         var light = unit.Unit?.ElementType ?? UnitElementType.none;
         seal.Setup(light);
         stars.Setup(unit.SubUnitAvatar?.Rarity ?? AvatarRarity.none);
-        foreach (var each in Enum.GetValues<UnitElementType>())
-            Node.SetState($"{each}", each == light);
+        Node.SetStateOf(light);
     }
 }

@@ -21,7 +21,7 @@ static class ThingRecipes
         "polish", "beeswax", "knottedScroll", "plank", "notes", "fatNotes", "spareKey", "surpriseBox", "basket", "pickOneBox", "paint",
         "finaleTicket", "marathonTicket", "thimble", "moondrop", "cloth", "reel", "anchorline", "auditionTicket", "penny", "soup", "pie",
         "treeLamp", "sweet", "voucher", "forgetMeLots", "duetSheet", "luckyBag", "moonCloth", "eventTicket", "raffleTicket", "coupon",
-        "swapSlip", "makersMark",
+        "swapSlip", "makersMark", "mightDrop", "graceDrop", "witDrop", "foundersPatter", "foundersRed",
     ];
 
     static readonly string[] Medals =

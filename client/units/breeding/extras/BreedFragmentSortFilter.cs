@@ -7,7 +7,8 @@ public static class BreedFragmentSortFilter
 {
     public enum SortType { Syllabary, Rarity }
 
-    public static IEnumerable<BreedFragmentModel> ExecuteSortFilter(IEnumerable<BreedFragmentModel> models, FilterData filterData, SortData sortData) =>
+    public static IEnumerable<BreedFragmentModel> ExecuteSortFilter(
+        IEnumerable<BreedFragmentModel> models, FilterData filterData, SortData sortData) =>
         ExecuteSort(UnitSortFilter.ExecuteFilter(models, filterData), sortData);
 
     public static IEnumerable<BreedFragmentModel> ExecuteSort(IEnumerable<BreedFragmentModel> models, SortData sortData)

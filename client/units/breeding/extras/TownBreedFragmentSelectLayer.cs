@@ -25,7 +25,8 @@ public sealed class TownBreedFragmentSelectLayer : ViewLayer<BreedFragmentSelect
             select new BreedFragmentModel(avatar, fragments.Quantity)];
         selectedIds = [.. Properties.SelectedSubUnitIds.Where(id => models.Any(model => model.SubUnitId == id))];
         list.OnCustomizeCellUpdated += (index, cell) => ((BreedFragmentCell)cell).remainingText.Set(viewModels[index].RemainingQuantity);
-        tools.Initialize("TownBreedFragmentSelect", UpdateList, filter => UnitSortFilter.ExecuteFilter(models, filter).Count(), () => models.Length);
+        tools.Initialize(
+            "TownBreedFragmentSelect", UpdateList, filter => UnitSortFilter.ExecuteFilter(models, filter).Count(), () => models.Length);
         Broker.Default.Subscribe<AvatarThumbnailClickMessage>(message => Add(message.SubUnitId)).AddTo(this);
         foreach (var (index, slot) in slots.Index())
             slot.Node.Get<CommonPushButton>()!.OnClickUp.AddListener(() => RemoveAt(index));

@@ -12,15 +12,15 @@ public static class BreedChances
 /// <summary>The odds of a breeding's talent and slots. The local services draw from the very same.</summary>
 public sealed class BreedProbabilityModel
 {
-    public BreedProbabilityModel(UnitCharacter baseUnit, UnitCharacter partnerUnit, int selectTalentTypeBonusItemId)
+    public BreedProbabilityModel(UnitCharacter baseUnit, UnitCharacter partnerUnit, int bonusItemId)
     {
         var tables = MasterDataManager.Current;
         var partnerTalent = partnerUnit.TalentType == UnitTalentType.normal ? baseUnit.TalentType : partnerUnit.TalentType;
-        if (selectTalentTypeBonusItemId != 0)
-            BonusTalentType = (UnitTalentType)(tables.ConsumableItem.FirstOrDefaultWithErrorLog(selectTalentTypeBonusItemId)?.EffectValue ?? 0);
+        if (bonusItemId != 0)
+            BonusTalentType = (UnitTalentType)(tables.ConsumableItem.FirstOrDefaultWithErrorLog(bonusItemId)?.EffectValue ?? 0);
         TalentTypeTable = Chances(
             from row in tables.BreedTalentTypeTable
-            where (row.BaseTalentType, row.ConsumedTalentType, row.BonusItemId) == (baseUnit.TalentType, partnerTalent, selectTalentTypeBonusItemId)
+            where (row.BaseTalentType, row.ConsumedTalentType, row.BonusItemId) == (baseUnit.TalentType, partnerTalent, bonusItemId)
             select (row.ToTalentType, row.Weight));
 
         var partnerSlots = partnerUnit.SubEquipmentTypes;

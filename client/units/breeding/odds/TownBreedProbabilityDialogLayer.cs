@@ -24,7 +24,10 @@ public sealed class TownBreedProbabilityDialogLayer : ViewLayer<BreedProbability
 
         var talents = new ComponentPool(talentType);
         foreach (var type in Enum.GetValues<UnitTalentType>().Except([own.TalentType]))
-            talents.Get<BreedProbabilityUnitTalentType>().Setup(type, model.TalentTypeTable.ProbabilityOf(type), type == model.BonusTalentType);
+        {
+            var probability = model.TalentTypeTable.ProbabilityOf(type);
+            talents.Get<BreedProbabilityUnitTalentType>().Setup(type, probability, isBonus: type == model.BonusTalentType);
+        }
         var slots = new ComponentPool(slot);
         foreach (var (index, type) in own.SubEquipmentTypes.Index())
             slots.Get<BreedProbabilityEquipmentTypeSlot>().Setup(index, model.EquipmentTypeTable[index], type, own.WeaponType);

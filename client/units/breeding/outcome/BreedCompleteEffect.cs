@@ -37,8 +37,8 @@ public sealed class BreedCompleteEffect : Component
         }
 
         figure.Setup(result.BaseSubUnitId);
-        var (before, plain, after) =
-            (Four(result.BeforeMaxBaseParameter), Four(result.AfterMaxBaseParameterWithoutCrystalBonus), Four(result.AfterMaxBaseParameter));
+        var (before, after) = (Four(result.BeforeMaxBaseParameter), Four(result.AfterMaxBaseParameter));
+        var plain = Four(result.AfterMaxBaseParameterWithoutCrystalBonus);
         foreach (var (index, row) in unitParameters.Index())
             row.Setup(before[index], plain[index], after[index]);
         if (result.AfterBreedUnitInfoModel is { } model)

@@ -1,3 +1,5 @@
+using Korvane.Town.Member;
+
 namespace Korvane.Town.Breed;
 
 /// <summary>Says what a breeding does to a skill. Its state is named after the change, and it is hidden where there is none.</summary>
@@ -6,7 +8,6 @@ public sealed class BreedSkillChangeMark : Component
     public void Setup(SkillChangeType type)
     {
         Node.SetActive(type != SkillChangeType.Same);
-        foreach (var each in Enum.GetValues<SkillChangeType>())
-            Node.SetState($"{each}", each == type);
+        Node.SetStateOf(type);
     }
 }

@@ -1,6 +1,6 @@
 namespace Korvane.Town.Breed;
 
-/// <summary>A skill with its name and change. Its states are "changed" for a gain, also "rare" for a rare one, and grey for a loss.</summary>
+/// <summary>A skill and its change. Its states are "changed" for a gain, also "rare" for a rare one, and grey for a loss.</summary>
 public sealed class BreedSkillIcon : Component
 {
     public SkillIcon skillIcon = null!;

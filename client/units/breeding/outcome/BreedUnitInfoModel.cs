@@ -39,9 +39,11 @@ public sealed class BreedUnitInfoModel
             from entry in after.AfterBattleSkillLevelIds.Index()
             let level = tables.BattleSkillLevel.FirstOrDefaultWithErrorLog(entry.Item)
             where level is not null
-            select new BreedBattleSkillModel(level, Compare(character.BattleSkillLevels.ElementAtOrDefault(entry.Index), level, character))];
+            let former = character.BattleSkillLevels.ElementAtOrDefault(entry.Index)
+            select new BreedBattleSkillModel(level, Compare(former, level, character))];
 
-        var skills = after.AfterPassiveSkillIds.Select(id => tables.PassiveSkill.FirstOrDefaultWithErrorLog(id)).OfType<PassiveSkillData>().ToList();
+        var skills = after.AfterPassiveSkillIds.Select(id => tables.PassiveSkill.FirstOrDefaultWithErrorLog(id)).OfType<PassiveSkillData>()
+            .ToList();
         PassiveSkillModels = [.. Compare(character, skills).OrderBy(model => (model.SkillChangeType, model.PassiveSkillData.SortOrder))];
         RarePassiveSkillCount = CountRare(skills);
     }
@@ -58,7 +60,8 @@ public sealed class BreedUnitInfoModel
     static bool IsLearned(PassiveSkillData skill, UnitCharacter character) =>
         !skill.IsNonLevelPassiveSkill && skill.GroupId != character.PassiveSkillGroup?.Id;
 
-    static int CountRare(IEnumerable<PassiveSkillData> skills) => skills.Where(skill => skill.IsRare).DistinctBy(skill => skill.GroupId).Count();
+    static int CountRare(IEnumerable<PassiveSkillData> skills) =>
+        skills.Where(skill => skill.IsRare).DistinctBy(skill => skill.GroupId).Count();
 
     static SkillChangeType Compare(BattleSkillLevelData? before, BattleSkillLevelData after, UnitCharacter character)
     {
@@ -76,7 +79,8 @@ public sealed class BreedUnitInfoModel
         foreach (var skill in after)
         {
             var former = Array.Find(before, old => old.Id == skill.Id || (old.GroupId != 0 && old.GroupId == skill.GroupId));
-            yield return new(skill, former is null ? SkillChangeType.Learning : former == skill ? SkillChangeType.Same : SkillChangeType.Upgrade);
+            var change = former is null ? SkillChangeType.Learning : former == skill ? SkillChangeType.Same : SkillChangeType.Upgrade;
+            yield return new(skill, change);
         }
         if (skills.Find(skill => skill.IsTalentPassiveSkill) is { } talent)
             yield return new(talent, talent == character.TalentPassiveSkill ? SkillChangeType.Same : SkillChangeType.Change);

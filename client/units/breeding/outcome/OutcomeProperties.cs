@@ -21,7 +21,12 @@ public class TownBreedSkillSelectProperties : Properties
     /// <summary>For a breeding that the server holds open; none if the client does not know its unit.</summary>
     public static TownBreedSkillSelectProperties? Of(UnitBreedContinueResponse open) =>
         EntityRepository.Get<PlayerUnitEntity>().GetSubUnit(open.base_player_sub_unit_id)?.character is { } character
-            ? new() { BaseSubUnitId = character.unit_id, BeforeBreedUnitInfoModel = new(character), AfterBreedUnitInfoModel = new(character, open) }
+            ? new()
+            {
+                BaseSubUnitId = character.unit_id,
+                BeforeBreedUnitInfoModel = new(character),
+                AfterBreedUnitInfoModel = new(character, open),
+            }
             : null;
 }
 
@@ -72,11 +77,14 @@ public sealed class TownBreedSkillCompareProperties : Properties
     public int SubUnitId { get => Get<int>("KeySubUnitId"); set => Set("KeySubUnitId", value); }
 
     /// <summary>Pairs each skill after the breeding with the one that it came from, if any.</summary>
-    public static TownBreedSkillCompareProperties Of(BreedUnitInfoModel before, BreedUnitInfoModel after, int subUnitId, long selectSkillId) => new()
+    public static TownBreedSkillCompareProperties Of(
+        BreedUnitInfoModel before, BreedUnitInfoModel after, int subUnitId, long skillId) => new()
     {
-        BreedBattleSkillModels = [.. after.BattleSkillModels.Select((skill, slot) => (before.BattleSkillModels.ElementAtOrDefault(slot), skill))],
-        BreedPassiveSkillModels = [.. after.PassiveSkillModels.Select(skill => (Former(before.PassiveSkillModels, skill.PassiveSkillData), skill))],
-        SelectSkillId = selectSkillId,
+        BreedBattleSkillModels =
+            [.. after.BattleSkillModels.Select((skill, slot) => (before.BattleSkillModels.ElementAtOrDefault(slot), skill))],
+        BreedPassiveSkillModels =
+            [.. after.PassiveSkillModels.Select(skill => (Former(before.PassiveSkillModels, skill.PassiveSkillData), skill))],
+        SelectSkillId = skillId,
         SubUnitId = subUnitId,
     };
 

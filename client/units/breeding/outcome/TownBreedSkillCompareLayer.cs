@@ -32,7 +32,8 @@ public sealed class TownBreedSkillCompareLayer : ViewLayer<TownBreedSkillCompare
         if (models is [])
             return;
         var id = Properties.SelectSkillId;
-        Select(Math.Max(0, Array.FindIndex(models, model => model.BeforeSkillCellModel?.SkillId == id || model.AfterSkillCellModel.SkillId == id)));
+        var asked = Array.FindIndex(models, model => model.BeforeSkillCellModel?.SkillId == id || model.AfterSkillCellModel.SkillId == id);
+        Select(Math.Max(0, asked));
         list.ScrollToViewIndex(selectNumber, isFitToTop: true);
     }
 

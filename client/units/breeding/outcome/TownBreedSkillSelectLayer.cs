@@ -3,7 +3,7 @@ using Korvane.Town.Member;
 
 namespace Korvane.Town.Breed;
 
-/// <summary>Keep or change: the unit as it was, beside what the Duet would make of it. The timeline pauses for each of the two steps.</summary>
+/// <summary>Keep or change: the unit as it was, beside what the Duet would make of it. The timeline pauses for both steps.</summary>
 public sealed class TownBreedSkillSelectLayer : ViewLayer<TownBreedSkillSelectProperties>
 {
     public Timeline timeline = null!;
@@ -29,7 +29,8 @@ public sealed class TownBreedSkillSelectLayer : ViewLayer<TownBreedSkillSelectPr
 
     public void Cancel() => Resume();
 
-    public void Compare() => OpenSkillCompare(Properties.BeforeBreedUnitInfoModel?.BattleSkillModels.FirstOrDefault()?.BattleSkillLevel.BattleSkillId ?? 0);
+    public void Compare() =>
+        OpenSkillCompare(Properties.BeforeBreedUnitInfoModel?.BattleSkillModels.FirstOrDefault()?.BattleSkillLevel.BattleSkillId ?? 0);
 
     public void RequestBreedChoice() =>
         this.Send(new UnitBreedChoiceRequest { is_change = isChange }, OnChosen, onGivenUp: () => laterButton.Node.SetActive(true));
@@ -95,8 +96,9 @@ public sealed class TownBreedSkillSelectLayer : ViewLayer<TownBreedSkillSelectPr
 
     void OpenSkillCompare(long skillId)
     {
-        if (IsActiveAndEnabled && Properties is { BeforeBreedUnitInfoModel: { } before, AfterBreedUnitInfoModel: { } after })
-            ViewDirector.Push("TownBreedSkillCompare", TownBreedSkillCompareProperties.Of(before, after, Properties.BaseSubUnitId, skillId));
+        if (!IsActiveAndEnabled || Properties is not { BeforeBreedUnitInfoModel: { } before, AfterBreedUnitInfoModel: { } after })
+            return;
+        ViewDirector.Push("TownBreedSkillCompare", TownBreedSkillCompareProperties.Of(before, after, Properties.BaseSubUnitId, skillId));
     }
 
     void OnChosen(UnitBreedChoiceResponse response)
@@ -109,8 +111,8 @@ public sealed class TownBreedSkillSelectLayer : ViewLayer<TownBreedSkillSelectPr
             });
             return;
         }
-        if (response.division_updated_items is [_, ..] items)
-            Broker.Default.Publish(new ShowItemToastMessage([.. items.ToCommonItemListContents()], LocalizationText.Get("TownBreedSkillSelectLayer-01")));
+        if (response.division_updated_items.ToCommonItemListContents().ToArray() is [_, ..] items)
+            Broker.Default.Publish(new ShowItemToastMessage(items, LocalizationText.Get("TownBreedSkillSelectLayer-01")));
         Leave();
     }
 }

@@ -24,7 +24,8 @@ public sealed class TownBreedPartnerSelectLayer : ViewLayer<BreedPartnerSelectPr
             where unit.id != Properties.BasePlayerSubUnitId && unit.character.IsSelectableBreedPartner
             select new BreedPartnerSelectModel(unit)];
         list.OnCustomizeCellUpdated += (index, cell) => ((BreedPartnerSelectCell)cell).Setup(viewModels[index]);
-        tools.Initialize("TownBreedPartnerSelect", () => UpdateList(), filter => UnitSortFilter.ExecuteFilter(models, filter).Count(), () => models.Length);
+        tools.Initialize(
+            "TownBreedPartnerSelect", () => UpdateList(), by => UnitSortFilter.ExecuteFilter(models, by).Count(), () => models.Length);
         Broker.Default.Subscribe<AvatarThumbnailClickMessage>(message => WhenShown(message.PlayerSubUnitId, Choose)).AddTo(this);
         Broker.Default.Subscribe<AvatarThumbnailHoldMessage>(message => WhenShown(message.PlayerSubUnitId, unit => ViewDirector.Push(
             "TownMemberSubUnitDetail", new TownMemberSubUnitDetailProperties { SubUnitAvatarId = unit.character.avatar_id }))).AddTo(this);
@@ -93,7 +94,8 @@ public sealed class TownBreedPartnerSelectLayer : ViewLayer<BreedPartnerSelectPr
     void ShowRecovered(UnitBreedFullRecoverCooldownResponse response)
     {
         UpdateList(isResetScrollPosition: false);
-        var spent = response.updated_items.Where(item => ((ItemType)item.type).IsHime()).Sum(item => item.before_quantity - item.after_quantity);
+        var spent = response.updated_items.Where(item => ((ItemType)item.type).IsHime())
+            .Sum(item => item.before_quantity - item.after_quantity);
         PushCoinDialog("RecoveredCoolDown", spent, isCompleted: true);
     }
 }

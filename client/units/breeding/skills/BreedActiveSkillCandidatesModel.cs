@@ -20,9 +20,9 @@ public sealed record BreedActiveSkillCandidatesModel(
     public static BreedActiveSkillCandidatesModel Evolution(UnitCharacter baseUnit, UnitCharacter? partnerUnit, int slot)
     {
         var level = baseUnit.BattleSkillLevels[slot].ToLevel;
-        return new(
-            Candidates(baseUnit, partnerUnit, slot, level + 1),
-            Array.Find(MasterDataManager.Current.BattleSkillLevelUpProbability, row => row.LevelRangeStart <= level && level <= row.LevelRangeEnd));
+        var chance = MasterDataManager.Current.BattleSkillLevelUpProbability
+            .FirstOrDefault(row => row.LevelRangeStart <= level && level <= row.LevelRangeEnd);
+        return new(Candidates(baseUnit, partnerUnit, slot, level + 1), chance);
     }
 
     public static BreedActiveSkillCandidatesModel Change(UnitCharacter baseUnit, UnitCharacter? partnerUnit, int slot) =>

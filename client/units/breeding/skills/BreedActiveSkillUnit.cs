@@ -13,7 +13,9 @@ public sealed class BreedActiveSkillUnit : Component
         thumbnail.Node.SetActive(unit is not null);
         if (unit is not null)
             thumbnail.Setup(new AvatarThumbnailModel(unit));
-        if (level is not null)
-            skill.Setup(new(level, [.. level.LocalizedCharacteritics.Select(name => new SkillTag.Parameter(name, IsEnabledColor: true))]), unit);
+        if (level is null)
+            return;
+        var tags = Array.ConvertAll(level.LocalizedCharacteritics, name => new SkillTag.Parameter(name, IsEnabledColor: true));
+        skill.Setup(new(level, tags), unit);
     }
 }

@@ -16,7 +16,7 @@ public sealed class BreedPassiveSkillDetailCell : Component
         changeMark.Setup(mark);
         source.Node.SetActive(subUnitId != 0);
         source.Setup(new(subUnitId, IsBonusActiveEffect: false));
-        Node.Rect.Height =
-            defaultTextHeight + VariableScrollUtils.GetPreCalcTextHeightDiff(skill.Text, variableLine, lineHeightDiff, skillCell.descriptionText);
+        Node.Rect.Height = defaultTextHeight
+            + VariableScrollUtils.GetPreCalcTextHeightDiff(skill.Text, variableLine, lineHeightDiff, skillCell.descriptionText);
     }
 }

@@ -21,7 +21,8 @@ public sealed class BreedPassiveSkillLearnableModel
             where theirs is not null && BreedPassiveSkillUtility.CanUpgrade(own.Level, theirs.Level)
             select own.AtLevel(own.Level + 1)?.PassiveSkill);
         LearnableSkills = InOrder(
-            BaseLearnableSkills.Where(skill => partnerUnit?.passive_skill_ids.Contains(skill.Id) != true).Concat(LearnableSkillsFromPartner));
+            BaseLearnableSkills.Where(skill => partnerUnit?.passive_skill_ids.Contains(skill.Id) != true)
+                .Concat(LearnableSkillsFromPartner));
     }
 
     /// <summary>Without those that breeding cannot change.</summary>

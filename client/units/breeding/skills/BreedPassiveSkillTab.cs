@@ -25,8 +25,8 @@ public sealed class BreedPassiveSkillTab : Component
         upgradeList.Setup(model.UpgradeSkills, SkillChangeType.Upgrade, _ => partnerId);
         learnableList.Setup(model.LearnableSkills, SkillChangeType.Learning,
             skill => model.BaseLearnableSkills.Contains(skill) ? lead.character.unit_id : partnerId);
-        probabilityText.Set(
-            model.LearnableSkills is [] ? 0 : BreedPassiveSkillUtility.CalculateAcquireProbability(lead.GetPassiveSkillAcquiredNumberByBreed()));
+        var chance = BreedPassiveSkillUtility.CalculateAcquireProbability(lead.GetPassiveSkillAcquiredNumberByBreed());
+        probabilityText.Set(model.LearnableSkills is [] ? 0 : chance);
         partnerThumbnail.Node.SetActive(partner is not null);
         emptyPartner.SetActive(partner is null);
         ShowOwn(isBase: true);

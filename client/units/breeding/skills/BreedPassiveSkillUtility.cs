@@ -21,8 +21,8 @@ public static class BreedPassiveSkillUtility
     }
 
     /// <summary>The chance, from 0 to 1, that a skill rises a level through a partner who has it too.</summary>
-    public static float UpgradeProbability(int baseLevel, int consumedLevel) =>
-        Tables.PassiveSkillLevelUpProbability.FirstWith(row => (row.BaseLevel, row.ConsumedLevel), (baseLevel, consumedLevel))?.Probability ?? 0;
+    public static float UpgradeProbability(int baseLevel, int consumedLevel) => Tables.PassiveSkillLevelUpProbability
+        .FirstWith(row => (row.BaseLevel, row.ConsumedLevel), (baseLevel, consumedLevel))?.Probability ?? 0;
 
     public static bool CanUpgrade(int baseLevel, int consumedLevel) => UpgradeProbability(baseLevel, consumedLevel) > 0;
 

@@ -19,7 +19,8 @@ public sealed class TownBreedSkillListLayer : ViewLayer<TownBreedSkillListProper
                 passiveSkillTab.SetupOnce(Properties.BaseUnit, Properties.PartnerUnit);
         });
         dialog.OnAnswer(ButtonType.Normal2, () =>
-            ViewDirector.Push("CommonHelpDialog", new CommonHelpDialogProperties { TopViewName = View?.Name, FocusType = HelpFocusType.Sorvine }));
+            ViewDirector.Push("CommonHelpDialog",
+                new CommonHelpDialogProperties { TopViewName = View?.Name, FocusType = HelpFocusType.Sorvine }));
         TownBroker.Current.Subscribe<ClickSkillIconMessage>(Explain).AddTo(this);
         this.OpenUntilClosed(dialog);
     }

@@ -28,7 +28,7 @@ public sealed class LessonBatchResultModel : BaseToastParamter
     /// <summary>In the order of their first use.</summary>
     public List<LessonBatchResultItemModel> ResultItems { get; } = [];
 
-    /// <summary>Takes the largest item that fits what is missing, or else the smallest, until the level or the stock's end is reached.</summary>
+    /// <summary>Takes the largest item that fits what is missing, or else the smallest, up to the level or the stock's end.</summary>
     public static LessonBatchResultModel Run(
         LessonPlayerSubUnit unit, LessonData target, IEnumerable<LessonExecutionModel> models, Func<int, long> possessionOf)
     {

@@ -22,7 +22,8 @@ public sealed class LessonBreakthroughPreview : Component
             return;
         var next = unit.character.breakthrough + 1;
         var rows = MasterDataManager.Current.BreakthroughUnlockFunctionSetting.AllWith(row => row.Breakthrough, next);
-        BreakthroughUnlockFunctionSettingData? Row(BreakthroughFunctionType type) => rows.FirstWith(row => row.BreakthroughFunctionType, type);
+        BreakthroughUnlockFunctionSettingData? Row(BreakthroughFunctionType type) =>
+            rows.FirstWith(row => row.BreakthroughFunctionType, type);
 
         maxStarLevelText.Set(unit.GetMaxStarLevel(next));
         noChangeArea.SetActive(rows is []);

@@ -43,8 +43,7 @@ public sealed class LessonLadder : Component
 
     public void ShowResult(LessonResultModel result)
     {
-        successEffect.Node.SetState(nameof(LessonSuccessType.great_success), result.SuccessType == LessonSuccessType.great_success);
-        successEffect.Node.SetState(nameof(LessonSuccessType.ultra_great_success), result.SuccessType == LessonSuccessType.ultra_great_success);
+        successEffect.Node.SetStateOf(result.SuccessType);
         addedPointsText.Set(result.AddLessonPoint);
         successEffect.Node.SetActive(true);
         successEffect.PlayAnimation();

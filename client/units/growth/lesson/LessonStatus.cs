@@ -1,6 +1,6 @@
 namespace Korvane.Town.Member.Lesson;
 
-/// <summary>What the star level adds to one value, now and at the next level. Its states are "same" and, with no next level, "max".</summary>
+/// <summary>What this star level and the next add to one value. Its states are "same" and, with no next level, "max".</summary>
 public sealed class LessonStatus : Component
 {
     const float Percentage = 100;

@@ -9,7 +9,8 @@ public sealed class TownMemberLessonBatchConfirmDialogLayer : ViewLayer<LessonBa
 
     public static bool IsSkippedToday => Settings.GetString(SkipKey) != "";
 
-    static string SkipKey => string.Format(PlayerPrefsKeys.SkipLessonBatchConfirmToday, EntityRepository.Get<PlayerEntity>().Player.world_id);
+    static string SkipKey =>
+        string.Format(PlayerPrefsKeys.SkipLessonBatchConfirmToday, EntityRepository.Get<PlayerEntity>().Player.world_id);
 
     protected override void OnLayerAppearOnce()
     {

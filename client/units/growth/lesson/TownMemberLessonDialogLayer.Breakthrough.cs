@@ -29,7 +29,8 @@ public sealed partial class TownMemberLessonDialogLayer
 
     void RefreshCost()
     {
-        if (Properties.DisplayMode == DisplayMode.Breakthrough && IsActiveAndEnabled && !isClosed && !requesting.Any && unitUpdateDifference is null)
+        if (Properties.DisplayMode == DisplayMode.Breakthrough && IsActiveAndEnabled && !isClosed && !requesting.Any
+            && unitUpdateDifference is null)
             SetupDisplayModeBreakthrough();
     }
 

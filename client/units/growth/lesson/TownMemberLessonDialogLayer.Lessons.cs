@@ -34,6 +34,8 @@ public sealed partial class TownMemberLessonDialogLayer
             return false;
         if (!executionModels.TryGetValue(item.ConsumableItemId, out var model))
             Log.ErrorOnce($"存在しないアイテムId({item.ConsumableItemId})");
+        if (model is { IsSeeded: false })
+            RequestExecution(batchResult: null);
         if (model?.Lesson() is not { } result)
             return false;
         item.SetupPossession(item.PossessionCount - 1);
@@ -52,7 +54,8 @@ public sealed partial class TownMemberLessonDialogLayer
         memberProfile.Cheer();
         memberProfile.level.Set(lessonUnit.StarLevel);
         levelUpVoice?.Dispose();
-        levelUpVoice = Timers.After(voiceDelayDuration, () => VoicePlayType.MemberTopLessonStarLevelUp.Play(unit.character.unit_id)).AddTo(this);
+        levelUpVoice = Timers.After(voiceDelayDuration, () => VoicePlayType.MemberTopLessonStarLevelUp.Play(unit.character.unit_id))
+            .AddTo(this);
     }
 
     void OnClickBatch(bool isOneLevelUp)
@@ -86,20 +89,20 @@ public sealed partial class TownMemberLessonDialogLayer
 
     void RequestExecution(LessonBatchResultModel? batchResult)
     {
-        Timers.After(requestCoolDownSeconds, this.BlockTaps().Dispose, Clock.Unscaled).AddTo(this);
+        this.BlockTapsFor(requestCoolDownSeconds);
         RoutineRunner.Run(Report(requesting.Hold(this), batchResult), this);
     }
 
     IEnumerator Report(Hold hold, LessonBatchResultModel? batchResult)
     {
         using var _ = hold;
-        var report = this.Send(new UnitLessonExecutionRequest
-        {
-            player_sub_unit_id = unit.id,
-            lesson_execution_infos = [.. executionModels.Values.Where(model => model.ExecutionCount > 0).Select(model => model.GetLessonInfo())],
-        });
-        yield return report.WaitUntilOver();
-        if (report.Response is not { } response)
+        var infos = executionModels.Values.Where(model => model.ExecutionCount > 0).Select(model => model.GetLessonInfo()).ToArray();
+        // With nothing to report, it is only a useless seed that has to be replaced.
+        var report = infos is []
+            ? null
+            : this.Send(new UnitLessonExecutionRequest { player_sub_unit_id = unit.id, lesson_execution_infos = infos });
+        yield return report?.WaitUntilOver();
+        if (report?.Response is not { } response)
         {
             yield return StartOver();
             yield break;

@@ -93,8 +93,7 @@ public sealed partial class TownMemberLessonDialogLayer : ViewLayer<TownMemberLe
     void ApplyDisplayMode()
     {
         var mode = Properties.DisplayMode = lessonUnit.DisplayMode;
-        foreach (var each in Enum.GetValues<DisplayMode>())
-            Node.SetState($"{each}", each == mode);
+        Node.SetStateOf(mode);
         billing.Setup(lessonUnit.Breakthrough, lessonUnit.MaxBreakthrough, isNextInReach: mode == DisplayMode.Breakthrough);
         dialog.GetCommonDialogButton(ButtonType.Normal1)!.IsInteractable = mode == DisplayMode.Breakthrough;
         dialog.SetButtonInteractableColorByType(ButtonType.Normal2, HasAnyItem);

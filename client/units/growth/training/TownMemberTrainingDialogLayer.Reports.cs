@@ -80,8 +80,8 @@ public sealed partial class TownMemberTrainingDialogLayer
     /// <summary>Reports the steps of the rank that was last in use; its generator goes on from where it stands.</summary>
     void Flush()
     {
-        if (selectedItem is null
-            || trainingExecutionList.GetValueOrDefault(selectedItem.TrainingRank) is not { ExecutionCount: > 0, LastSelectedTrainingItem: { } item } execution)
+        var execution = selectedItem is null ? null : trainingExecutionList.GetValueOrDefault(selectedItem.TrainingRank);
+        if (execution is not { ExecutionCount: > 0, LastSelectedTrainingItem: { } item })
             return;
         isUnitStale |= execution.SuccessExecutionCount > 0;
         var request = new UnitTrainingPassingRequest

@@ -20,7 +20,8 @@ public sealed partial class TownMemberTrainingDialogLayer
     protected override void OnLayerResumeFrom(string viewName, Properties? properties)
     {
         var tag = properties is PopCommonDialogProperties { ClickButtonType: ViewButtonType.Primary } answer ? answer.ViewName : null;
-        var isPaymentAgreed = tag == Constants.MoneyOrCoinConfirmationDialog || properties is PopCommonCoinConfirmDialogProperties { IsOk: true };
+        var isPaymentAgreed = tag == Constants.MoneyOrCoinConfirmationDialog
+            || properties is PopCommonCoinConfirmDialogProperties { IsOk: true };
         if (isPaymentAgreed && SelectedType != UnitTrainingType.normal)
             AskAboutAuto();
         else if (isPaymentAgreed || tag == Constants.AutoConfirmationDialog)
@@ -35,7 +36,8 @@ public sealed partial class TownMemberTrainingDialogLayer
         Tick();
     }
 
-    static string Words(string suffix, params ReadOnlySpan<object?> args) => LocalizationText.Format($"TownMemberTrainingDialogLayer-{suffix}", args);
+    static string Words(string suffix, params ReadOnlySpan<object?> args) =>
+        LocalizationText.Format($"TownMemberTrainingDialogLayer-{suffix}", args);
 
     static CommonDialogProperties Question(string tag, string title, string message) => new()
     {
@@ -51,7 +53,9 @@ public sealed partial class TownMemberTrainingDialogLayer
     {
         if (deciding.Any)
             return;
-        if (!CanStart)
+        if (CurrentExecution is not { IsSeeded: true })
+            StartOver();
+        else if (!CanStart)
             this.ShowToast(Words(LacksSkipCount && subUnitStatus is { IsStatusMax: false } ? "40" : "31"));
         else if (confirmed.Contains(Choice))
             Begin();
@@ -72,7 +76,8 @@ public sealed partial class TownMemberTrainingDialogLayer
             {
                 ConfirmMessage = Words("ConfirmMessage", currency, item.UseQuantity, itemButtons.Current.Name),
                 Quantity = item.UseQuantity,
-                AddCommentLocalizations = SelectedType == UnitTrainingType.normal ? [] : ["TownMemberTrainingDialogLayer-CommentMessageHime"],
+                AddCommentLocalizations =
+                    SelectedType == UnitTrainingType.normal ? [] : ["TownMemberTrainingDialogLayer-CommentMessageHime"],
             });
             return;
         }
@@ -84,7 +89,9 @@ public sealed partial class TownMemberTrainingDialogLayer
     void AskAboutAuto()
     {
         var (item, count) = (itemButtons.SelectedItem, autoButtons.ExecutedCount);
-        var message = SelectedType == UnitTrainingType.skip ? Words("41", count, item.ItemType.ToName(item.Id), item.UseQuantity * count) : Words("30");
+        var message = SelectedType == UnitTrainingType.skip
+            ? Words("41", count, item.ItemType.ToName(item.Id), item.UseQuantity * count)
+            : Words("30");
         ViewDirector.Push("CommonDialog", Question(Constants.AutoConfirmationDialog, Words("34"), message));
     }
 
@@ -121,7 +128,8 @@ public sealed partial class TownMemberTrainingDialogLayer
         subUnitStatus!.OnSave();
         if (isNeedWaitTraining)
             Submit(isApply: true);
-        else if (IsTrainingPossible && !reporting.Any && CurrentExecution!.ExecutionCountExcludingUnsent >= Constants.GetPassingExecutedCount(isBulk))
+        else if (IsTrainingPossible && !reporting.Any
+            && CurrentExecution!.ExecutionCountExcludingUnsent >= Constants.GetPassingExecutedCount(isBulk))
             Flush();
     }
 

@@ -106,7 +106,8 @@ public sealed class TrainingExecutionModel(UnitTrainingSeed trainingSeed)
         var tables = MasterDataManager.Current;
         var group = tables.UnitTrainingEffectGroup.Where(row => row.TrainingId == trainingSeed.training_id && row.GrowRate <= fillRatio)
             .MaxBy(row => (row.GrowRate, row.Id));
-        return [.. tables.UnitTrainingEffect.Where(row => row.GrowGroupId == group?.GrowGroupId).OrderByDescending(row => (row.Weight, row.Id))];
+        return [.. tables.UnitTrainingEffect.Where(row => row.GrowGroupId == group?.GrowGroupId)
+            .OrderByDescending(row => (row.Weight, row.Id))];
     }
 
     int LotInt(int minInt, int maxInt)

@@ -35,8 +35,7 @@ public sealed class TrainingMemberAutoButtons : Component
         consumptionChangeButton.SetColor(affordable > 0 && !skipAuto.selectButton.IsLocked);
         canvasGroup.SetTouchable(!isTraining);
         Node.SetState(States.Grey, isTraining);
-        foreach (var type in Enum.GetValues<UnitTrainingType>())
-            Node.SetState($"{type}", type == SelectedTrainingType);
+        Node.SetStateOf(SelectedTrainingType);
     }
 
     public void ResetExecutedCount() => ExecutedCount = 0;
@@ -46,7 +45,7 @@ public sealed class TrainingMemberAutoButtons : Component
         foreach (var each in new[] { normalAuto, quickAuto, skipAuto })
         {
             each.selectButton.OnClickUp.Where(_ => each.IsOpen())
-                .Subscribe(_ => Select(SelectedTrainingType == each.trainingType ? UnitTrainingType.normal : each.trainingType)).AddTo(this);
+                .Subscribe(_ => Select(each.selectButton.IsOn ? UnitTrainingType.normal : each.trainingType)).AddTo(this);
         }
         consumptionChangeButton.OnClickUp.Where(_ => skipAuto.IsOpen()).Subscribe(_ => SetConsumptionChangesDialog()).AddTo(this);
         consumptionChangesDialog.OnClickOkAsObservable.Subscribe(count => CloseSlider(count, UnitTrainingType.skip)).AddTo(this);

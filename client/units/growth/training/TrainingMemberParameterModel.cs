@@ -9,7 +9,7 @@ public readonly record struct TrainingMemberParameterModel(
     public TrainingMemberParameterModel(UnitType unitType, UnitTrainingStatus status)
         : this(unitType, status.strength, status.agility, status.intelligence, status.vitality) { }
 
-    /// <summary>The parameter of the unit's type counts twice, vitality one and a half times; a half is rounded down, below 0 too.</summary>
+    /// <summary>The parameter of the unit's type counts twice, vitality one and a half times. Rounded down, below 0 too.</summary>
     public int TrainingValue => (int)MathF.Floor(WeightedSum + Vitality * 1.5f);
 
     public bool HasLoss => Strength < 0 || Agility < 0 || Intelligence < 0 || Vitality < 0;

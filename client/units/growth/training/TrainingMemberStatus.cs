@@ -1,6 +1,6 @@
 namespace Korvane.Town.Member.Training;
 
-/// <summary>One parameter before and after a run. Its states are "waiting" without a result, "main" for the unit's style, and "max".</summary>
+/// <summary>One parameter before and after. Its states are "waiting" without a result, "main" for the style, and "max".</summary>
 public sealed class TrainingMemberStatus : Component
 {
     public ParameterChange change = null!;

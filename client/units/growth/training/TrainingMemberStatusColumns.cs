@@ -9,12 +9,13 @@ public sealed class TrainingMemberStatusColumns : Component
 
     public void Setup(TrainingStatusModel status, bool hasResult)
     {
-        var (before, max) = (hasResult ? status.BeforeParameter : status.CurrentParameter, status.MaxBaseParameter);
+        var before = hasResult ? status.BeforeParameter : status.CurrentParameter;
+        var (after, max) = (status.AfterBaseParameter, status.MaxBaseParameter);
         foreach (var (index, row) in rows.Index())
-            row.Setup(before[index], hasResult ? status.AfterBaseParameter[index] : null, max[index], isMain: index == (int)max.UnitType - 1);
+            row.Setup(before[index], hasResult ? after[index] : null, max[index], isMain: index == (int)max.UnitType - 1);
 
         var verdict = hasResult ? status.DiffBaseParameter.HasLoss ? "bad" : "good" : status.IsStatusMax ? "max" : "none";
-        verdictText.Value = LocalizationText.Format($"drills.verdict.{verdict}", status.AfterBaseParameter.TrainingValue - before.TrainingValue);
+        verdictText.Value = LocalizationText.Format($"drills.verdict.{verdict}", after.TrainingValue - before.TrainingValue);
         foreach (var state in (ReadOnlySpan<string>)["good", "bad", "max"])
             Node.SetState(state, state == verdict);
     }

@@ -29,7 +29,8 @@ static class DrillHandlers
 
     public static UnitTrainingSubmitResponse Submit(UnitTrainingSubmitRequest request, Call call)
     {
-        var performer = Replay(call, request.training_seed, request.execution, request.training_type, request.use_item_type, request.use_item_id);
+        var performer =
+            Replay(call, request.training_seed, request.execution, request.training_type, request.use_item_type, request.use_item_id);
         return new()
         {
             training_seeds = [Reseed(call, performer, request.training_seed.training_id)],

@@ -40,7 +40,7 @@ sealed class DuetDraw(Performer lead, Performer partner, Random dice)
             SubSlots = [.. lead.SubSlots.Select((type, slot) => Draw(odds.EquipmentTypeTable.ElementAtOrDefault(slot) ?? [], type))],
 
             // A performer's songs share one level.
-            SongLevel = lead.SongLevel + (dice.NextDouble() < BreedActiveSkillCandidatesModel.Evolution(leadNow, partnerNow, 0).Chance ? 1 : 0),
+            SongLevel = lead.SongLevel + (Happens(BreedActiveSkillCandidatesModel.Evolution(leadNow, partnerNow, 0).Chance) ? 1 : 0),
             FormerKnackIds = [.. lead.LearntKnackIds],
             LearntKnackIds = [.. lead.LearntKnackIds],
             KnacksTaught = lead.Duets.KnacksTaught,
@@ -48,6 +48,8 @@ sealed class DuetDraw(Performer lead, Performer partner, Random dice)
         DrawKnacks(duet);
         return duet;
     }
+
+    bool Happens(float chance) => dice.NextDouble() < chance;
 
     T Draw<T>(BreedChance<T>[] odds, T otherwise) => odds is [] ? otherwise : dice.Draw(odds, chance => chance.Probability).Type;
 
@@ -58,7 +60,8 @@ sealed class DuetDraw(Performer lead, Performer partner, Random dice)
         {
             var own = lists.BasePassiveSkills.First(knack => knack.GroupId == better.GroupId);
             var theirs = lists.PartnerSkills.First(knack => knack.GroupId == better.GroupId);
-            if (dice.NextDouble() < BreedPassiveSkillUtility.UpgradeProbability(own.PassiveSkillGroupLevel!.Level, theirs.PassiveSkillGroupLevel!.Level))
+            var (ownLevel, theirLevel) = (own.PassiveSkillGroupLevel!.Level, theirs.PassiveSkillGroupLevel!.Level);
+            if (Happens(BreedPassiveSkillUtility.UpgradeProbability(ownLevel, theirLevel)))
                 known[known.IndexOf(own.Id)] = better.Id;
         }
 

@@ -14,8 +14,11 @@ static class DuetHandlers
 
     static readonly TimeSpan VoiceRest = TimeSpan.FromHours(8);
 
-    public static void Share(PlayerInitializeResponse response, Call call) =>
-        (response.player_breed_sub_units, response.is_breeding) = ([.. call.Player.Troupe.Select(RecordOf)], call.Player.OpenDuet is not null);
+    public static void Share(PlayerInitializeResponse response, Call call)
+    {
+        response.player_breed_sub_units = [.. call.Player.Troupe.Select(RecordOf)];
+        response.is_breeding = call.Player.OpenDuet is not null;
+    }
 
     public static UnitBreedTopResponse Top(UnitBreedTopRequest request, Call call)
     {

@@ -38,7 +38,8 @@ public sealed class OpenDuet
 
 public sealed partial class Player
 {
-    public OpenDuet? OpenDuet { get; set; }
+    /// <summary>It lapses if its lead leaves the troupe.</summary>
+    public OpenDuet? OpenDuet { get => Troupe.Exists(performer => performer.Id == field?.PerformerId) ? field : null; set; }
 }
 
 public sealed partial class Today
