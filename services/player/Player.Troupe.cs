@@ -37,7 +37,8 @@ public sealed partial class Player
         get
         {
             var billing = CommonSettingType.link_skill_condition_breakthrough_count.ToValue();
-            return Troupe.Where(performer => performer.Billing >= billing).DistinctBy(performer => performer.UnitId).Count();
+            var present = Troupe.Where(performer => performer.Billing >= billing).DistinctBy(performer => performer.UnitId).Count();
+            return Math.Max(present, MostLinkable);
         }
     }
 
@@ -71,7 +72,10 @@ public sealed partial class Player
 
     public UnitPlayerSubUnit[] Describe(Lineup lineup) => [.. lineup.Places.Where(id => id != 0).Select(id => Describe(Performer(id)))];
 
-    public Lineup LineupFor(GameMode mode) => Lineups.GetValueOrDefault(Assignments.GetValueOrDefault(mode)) ?? Lineups[1];
+    /// <summary>The cast that plays in that mode. For a duel it may be one that the player has changed since.</summary>
+    public Lineup LineupFor(GameMode mode) => DuelLineups.GetValueOrDefault(mode) ?? LineupAssignedTo(mode);
+
+    public Lineup LineupAssignedTo(GameMode mode) => Lineups.GetValueOrDefault(Assignments.GetValueOrDefault(mode)) ?? Lineups[1];
 
     /// <summary>The player's side of a fight.</summary>
     public Cast CastFor(GameMode mode) => new([.. Describe(LineupFor(mode)).Select(unit => Fighter.Of(unit, Id, Name))], Rank);
@@ -83,6 +87,20 @@ public sealed class Lineup
     public string Name { get; set; } = "";
     public int[] Places { get; init; } = new int[2 * Cast.FrontSize];
     public int[] LinkedIds { get; set; } = [];
+
+    public IEnumerable<int> MemberIds => Places.Where(id => id != 0).Concat(LinkedIds);
+    public bool IsEmpty => Places.All(id => id == 0);
+
+    public Lineup Copy() => new() { Name = Name, Places = [.. Places], LinkedIds = [.. LinkedIds] };
+
+    /// <summary>Takes these out, and lets the others move up.</summary>
+    public void Remove(params int[] ids)
+    {
+        int[] staying = [.. Places.Where(id => id != 0 && !ids.Contains(id))];
+        Array.Clear(Places);
+        staying.CopyTo(Places);
+        LinkedIds = [.. LinkedIds.Except(ids)];
+    }
 
     public static Lineup Blank(int number, LanguageType language) =>
         new() { Name = new Words($"Cast {number}", $"配役{number}").In(language) };

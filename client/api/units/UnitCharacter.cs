@@ -3,6 +3,8 @@ namespace Korvane.Network.Apis;
 /// <summary>How far a unit has grown.</summary>
 public partial class UnitCharacter
 {
+    DateTimeOffset? insertedAt;
+
     public UnitType UnitType => (UnitType)unit_type;
     public UnitTalentType TalentType => (UnitTalentType)talent_type;
     public long TokenId => token_id;
@@ -16,7 +18,7 @@ public partial class UnitCharacter
     public PassiveSkillGroupData? PassiveSkillGroup => SubUnit?.UniquePassiveSkillGroup;
     public bool IsAvatarUpgraded => SubUnit?.Avatars.MinBy(avatar => avatar.Rarity) is { } first && first.Id != avatar_id;
 
-    public DateTimeOffset InsertedAt => ServerDateTime.ParseOrDefault(inserted_at);
+    public DateTimeOffset InsertedAt => insertedAt ??= ServerDateTime.ParseOrDefault(inserted_at);
 
     /// <summary>What is left of the wait after obtaining the unit; negative once it is over.</summary>
     public TimeSpan InsertedCoolTimeSpan => InsertedAt.AddDays(CommonSettingType.unit_get_days_cool_time.ToValue()) - ServerDateTime.Now;

@@ -73,7 +73,7 @@ public sealed class TownProduceEarnRecoverTokenEnergyLayer : ViewLayer<TownProdu
         this.Send(
             request,
             response => RoutineRunner.Run(ShowResult(response.player_earn_produce_sub_unit), this),
-            error => UnitUtility.ErrorHandleForUnitInDeck(error.NameType, () => RequestRecovery(isConfirmed: true)));
+            error => this.ErrorHandleForUnitInDeck(error.NameType, () => RequestRecovery(isConfirmed: true)));
     }
 
     // The answer may come while the last question is still closing.

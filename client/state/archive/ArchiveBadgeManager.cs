@@ -9,6 +9,10 @@ public static class ArchiveBadgeManager
 
     public static bool HasSeenMovie(int movieId) => Movies.Value.infoList.Contains(movieId);
 
+    /// <summary>A friendship of that character is ready for its next rank.</summary>
+    public static bool IsCharacterBadge(int characterId) =>
+        EntityRepository.GetOrNull<ArchiveEntity>()?.GetCharacterRank(characterId) is { HasRankUp: true };
+
     public static void AddMovieId(int movieId)
     {
         if (HasSeenMovie(movieId))

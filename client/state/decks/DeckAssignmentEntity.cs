@@ -25,16 +25,6 @@ public sealed class DeckAssignmentEntity(DeckAssignmentDeck[] assignments) : Ent
 
     public bool IsDeckAssignment(GameMode gameMode, int deckNumber) => Find(gameMode)?.deck_number == deckNumber;
 
-    /// <summary>Refreshes the editor's pending rows, or makes them when it has none or too few.</summary>
-    public DeckAssignmentDeck[] CloneOrCopyDeckAssignmentsTo(DeckAssignmentDeck[]? pending)
-    {
-        if (pending is null || pending.Length < DeckAssignments.Length)
-            return Array.ConvertAll(DeckAssignments, row => row.Clone());
-        foreach (var (row, copy) in DeckAssignments.Zip(pending))
-            row.CopyTo(copy);
-        return pending;
-    }
-
     public bool IsAssignmentsUpdateRequired(DeckAssignmentDeck[]? requestAssignments) => ChangesIn(requestAssignments ?? []).Length > 0;
 
     /// <summary>Sends the rows that changed; without any it calls back at once.</summary>

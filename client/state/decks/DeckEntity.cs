@@ -82,13 +82,14 @@ public sealed class DeckEntity : Entity<DeckEntity>
         UpdateDeckBadge();
     }
 
-    /// <summary>Units that have left the player leave their slots too.</summary>
+    /// <summary>Units that have left the player leave their slots too, and the others move up.</summary>
     public void RemoveUnits(int[] playerSubUnitIds)
     {
         foreach (var record in Decks.Select(deck => deck.PlayerDeck))
         {
             foreach (var slot in record.player_deck_units.Where(slot => playerSubUnitIds.Contains(slot.UnitId)))
                 slot.UnitId = UnitConstants.EmptyUnitId;
+            record.AlignUnits();
             record.SetLinkUnits([.. record.deck_link_player_sub_unit_ids.Except(playerSubUnitIds)]);
         }
         NotifyUpdate();

@@ -1,7 +1,7 @@
 namespace Pellox.Network.Models;
 
 /// <summary>One slot in the deck editor's grid.</summary>
-public sealed class DeckSlot(BaseDeckUnit deckUnit)
+public sealed class DeckSlot(BaseDeckUnit deckUnit) : IPlayerPartySelectBatchThumbnail
 {
     public IDeckUnit DeckUnit => deckUnit;
     public int DeckNumber => deckUnit.DeckNumber;
@@ -9,7 +9,6 @@ public sealed class DeckSlot(BaseDeckUnit deckUnit)
     public IAvatar? Avatar => PlayerUnit?.Avatar;
     public bool IsEmpty => deckUnit.IsEmpty;
     public bool IsSelected { get; set; }
-
-    /// <summary>Whether the selection may move on to this slot from <paramref name="slot"/>.</summary>
-    public bool IsNextSelectedSlot(DeckSlot? slot) => IsEmpty && (slot is null || slot.DeckUnit.Position < deckUnit.Position);
+    public bool IsLocked => false;
+    public int FromRank => 0;
 }

@@ -1,7 +1,7 @@
 namespace Pellox.Network.Models;
 
 /// <summary>The party editor's buffer for one deck. The deck entity changes only when the server has taken the edit.</summary>
-public sealed class EditableDeck
+public sealed class EditableDeck : ILinkUnitDeck
 {
     // What the editor committed last, and what is being edited.
     readonly DeckPlayerDeck savedDeck;
@@ -35,8 +35,9 @@ public sealed class EditableDeck
     public IReadOnlyList<DeckSlot> SubUnitSlots { get; }
     public IReadOnlyList<TeamUnit> TeamUnits => Deck.SubUnits;
     public IReadOnlyList<DeckLinkSkill> ActiveLinkSkills => Deck.ActiveLinkSkills;
-    public int[] LinkPlayerSubUnitIds => Deck.PlayerDeck.deck_link_player_sub_unit_ids;
-    public int[] SavedLinkPlayerSubUnitIds => savedDeck.deck_link_player_sub_unit_ids;
+    public bool IsShowTeamInfo => true;
+    public IReadOnlyList<int> LinkPlayerSubUnitIds => modifiedDeck.deck_link_player_sub_unit_ids;
+    public IReadOnlyList<int> SavedLinkPlayerSubUnitIds => savedDeck.deck_link_player_sub_unit_ids;
 
     public IReadOnlyList<DeckLinkSkill> SavedActiveLinkSkills =>
         EntityRepository.Get<DeckEntity>()?.GetDeck(Deck.DeckNumber)?.ActiveLinkSkills ?? [];
@@ -132,6 +133,9 @@ public sealed class EditableDeck
         Save();
         onResponse?.Invoke(response);
     });
+
+    // Discarding a choice of link units must not undo what was done to the slots.
+    void ILinkUnitDeck.Cancel() => SetLinkUnits([.. SavedLinkPlayerSubUnitIds.Where(id => !modifiedDeck.IsSetUnitInBattleDeck(id))]);
 
     static TeamUnit? FindLeader() =>
         EntityRepository.Get<DeckEntity>()?.GetDeck(DeckConstants.ProduceDeckNumber)?.SubUnits

@@ -10,26 +10,34 @@ public sealed class CommonAvatarThumbnailList : Component
     public string emptyLocalizationKeyByFilter = "units.none.filter";
     public string emptyLocalizationKeyByPossession = "units.none";
 
-    IReadOnlyList<ThumbnailModel> models = [];
+    Func<int, ThumbnailModel> modelAt = null!;
 
     /// <summary>Lets the screen fill its own part of a cell, given the cell's index.</summary>
     public event Action<int, CustomizeAvatarThumbnailCellBase>? OnCustomizeCellUpdated;
 
-    public void Setup(IReadOnlyList<ThumbnailModel> thumbnailModels, int possessionCount, bool isResetScrollPosition = true)
+    public void Setup(IReadOnlyList<ThumbnailModel> thumbnailModels, int possessionCount, bool isResetScrollPosition = true) =>
+        Setup(thumbnailModels.Count, index => thumbnailModels[index], possessionCount, isResetScrollPosition);
+
+    /// <summary>For long lists: a model is asked for only when its cell comes into view.</summary>
+    public void Setup(int count, Func<int, ThumbnailModel> modelAt, int possessionCount, bool isResetScrollPosition = true)
     {
-        models = thumbnailModels;
-        SetPossessionText(models.Count, possessionCount);
+        this.modelAt = modelAt;
+        SetPossessionText(count, possessionCount);
         emptyText.SetLocalizationKey(possessionCount == 0 ? emptyLocalizationKeyByPossession : emptyLocalizationKeyByFilter);
-        commonListAlertMessageObj.SetActive(models.Count == 0);
-        scroll.Setup(models.Count);
+        commonListAlertMessageObj.SetActive(count == 0);
+        scroll.Setup(count);
         if (isResetScrollPosition)
             scroll.ScrollToTop();
     }
 
     /// <summary>Counts them against the room that the player has, and holds the state "full" when none is left.</summary>
-    public void Setup(IReadOnlyList<ThumbnailModel> displayModels, bool isResetScrollPosition = true)
+    public void Setup(IReadOnlyList<ThumbnailModel> displayModels, bool isResetScrollPosition = true) =>
+        Setup(displayModels.Count, index => displayModels[index], isResetScrollPosition);
+
+    /// <inheritdoc cref="Setup(IReadOnlyList{ThumbnailModel}, bool)"/>
+    public void Setup(int count, Func<int, ThumbnailModel> modelAt, bool isResetScrollPosition = true)
     {
-        Setup(displayModels, EntityRepository.Get<PlayerEntity>().TotalUnitInventoryCount, isResetScrollPosition);
+        Setup(count, modelAt, EntityRepository.Get<PlayerEntity>().TotalUnitInventoryCount, isResetScrollPosition);
         Node.SetState("full", EntityRepository.Get<PlayerUnitEntity>().IsMaxUnitInventoryCount);
     }
 
@@ -41,7 +49,7 @@ public sealed class CommonAvatarThumbnailList : Component
 
     protected override void OnCreated() => scroll.Fill<CommonAvatarThumbnailCell>(cell =>
     {
-        cell.Setup(models[cell.Index]);
+        cell.Setup(modelAt(cell.Index));
         if (cell.CustomizeAvatarThumbnailCell is { } part)
             OnCustomizeCellUpdated?.Invoke(cell.Index, part);
     });

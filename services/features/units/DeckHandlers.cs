@@ -10,6 +10,7 @@ static class DeckHandlers
     public static DeckEditResponse Edit(DeckEditRequest request, Call call)
     {
         var (player, edited) = (call.Player, request.update_deck);
+        player.KeepDuelLineups();
         var lineup = player.Lineups[edited.deck_number] = LineupOf(player, edited.deck_number);
         foreach (var slot in edited.player_deck_units)
         {
@@ -19,9 +20,10 @@ static class DeckHandlers
         }
         (lineup.Name, lineup.LinkedIds) = (SignInHandlers.CheckedName(edited.name), edited.deck_link_player_sub_unit_ids);
 
-        var members = lineup.Places.Where(id => id != 0).Concat(lineup.LinkedIds).Select(player.Performer).ToList();
+        var members = lineup.MemberIds.Select(player.Performer).ToList();
         if (members.Distinct().Count() < members.Count)
             throw Refusal.Impossible("Nobody can stand in two places.");
+        CheckChorus(player, [.. lineup.LinkedIds.Select(player.Performer)]);
         CheckThatNoModeIsEmpty(player);
         return new() { updated_deck_name = new() { deck_number = edited.deck_number, deck_name = lineup.Name } };
     }
@@ -32,10 +34,14 @@ static class DeckHandlers
     public static DeckAssignmentEditResponse Assign(DeckAssignmentEditRequest request, Call call)
     {
         var player = call.Player;
+        player.KeepDuelLineups();
         foreach (var row in request.update_assignment_decks)
         {
+            var mode = (GameMode)row.game_mode;
+            if (!DeckAssignmentEntity.GameModes.Contains(mode) || mode.IsLocked(player.Rank) || (mode == GameMode.stage && row.deck_number != 1))
+                throw Refusal.Impossible($"Cast {row.deck_number} cannot play in {mode}.");
             player.Lineups[row.deck_number] = LineupOf(player, row.deck_number);
-            player.Assignments[(GameMode)row.game_mode] = row.deck_number;
+            player.Assignments[mode] = row.deck_number;
         }
         CheckThatNoModeIsEmpty(player);
         return new();
@@ -62,9 +68,17 @@ static class DeckHandlers
         ? player.Lineups.GetValueOrDefault(number) ?? Lineup.Blank(number, player.Language)
         : throw Refusal.Impossible($"The player has no cast {number}.");
 
-    static void CheckThatNoModeIsEmpty(Player player)
+    static void CheckChorus(Player player, Performer[] chorus)
     {
-        if (Enum.GetValues<GameMode>().Any(mode => player.LineupFor(mode).Places.All(id => id == 0)))
+        var room = Tables.LinkSkillDeckCount.Where(row => row.UnitCountCondition <= player.LinkableCount).Max(row => (int?)row.DeckCount) ?? 0;
+        var billing = CommonSettingType.link_skill_condition_breakthrough_count.ToValue();
+        if (chorus.Length > room || chorus.Any(one => one.Billing < billing) || chorus.DistinctBy(one => one.UnitId).Count() < chorus.Length)
+            throw Refusal.Impossible("These cannot be a chorus.");
+    }
+
+    public static void CheckThatNoModeIsEmpty(Player player)
+    {
+        if (Enum.GetValues<GameMode>().Any(mode => player.LineupAssignedTo(mode).IsEmpty))
             throw new Refusal("Korvane.Unit.MainUnitNotExistsError");
     }
 }
