@@ -4,6 +4,7 @@ using Korvane.Benchmarks;
 Func<bool>[] all =
 [
     RealGame.Run,
+    TwelveFigures.Run,
     StageLoop.Run,
     HeldRehearsal.Run,
     HomeScreen.Run,

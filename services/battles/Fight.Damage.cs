@@ -3,7 +3,6 @@ namespace Korvane.Services.Battles;
 public sealed partial class Fight
 {
     const int DamagePerAttack = 25;
-    const double BigHitRate = 1.5;
     const int RestlessFromTurn = 4;
 
     /// <summary>The house stamps its feet: damage doubles, then triples, so that no fight drags on.</summary>
@@ -15,8 +14,8 @@ public sealed partial class Fight
         var isBig = Happens(Odds.OfBigHit(attacker, target));
         var light = Odds.LightRate(attacker, target);
         var attack = attacker.Stats.max_attack * Between(EquipmentData.MinStatusMultiplier, 1) * (1 + attacker.Bonus(StateFamily.Attack));
-        var rate = power * Odds.PastGuard(attacker, target, song) * light * (isBig ? BigHitRate : 1) * Restlessness * luck[attacker.Side];
-        var hit = Hurt(target, DamagePerAttack * attack * rate);
+        var rate = power * Odds.PastGuard(attacker, target, song) * light * Restlessness * luck[attacker.Side];
+        var hit = Hurt(target, DamagePerAttack * attack * rate * (isBig ? attacker.Knacks.BigHitRate : 1));
         (hit.is_critical, hit.is_resistance) = (isBig, light < 1);
 
         var lost = hit.before_hp - hit.after_hp;
@@ -41,7 +40,7 @@ public sealed partial class Fight
 
     void ComeBack(Actor actor, Actor.State encore)
     {
-        log.Wait(LogWriter.Afterglow);
+        log.Wait(LogWriter.Absence);
         Heal(actor, Math.Max(1, actor.Stats.max_hp * actor.Knacks.Encore), BattleActionEffectType.revival);
         Drop(actor, encore, BattleActionEffectType.detach_state);
     }
@@ -83,7 +82,10 @@ public sealed partial class Fight
     void GiveBreath(Actor actor, int amount)
     {
         var given = Math.Min(actor.Stats.max_sp - actor.Sp, amount);
-        if (given > 0)
-            log.Add(BattleActionEffectType.recover_sp, actor).after_sp = actor.Sp += given;
+        if (given <= 0)
+            return;
+        var effect = log.Add(BattleActionEffectType.recover_sp, actor);
+        effect.recovery_point = given;
+        effect.after_sp = actor.Sp += given;
     }
 }

@@ -122,6 +122,8 @@ public sealed partial class Fight
     /// <summary>Whoever bowed out is replaced, on the same place, by the next one in the Wings.</summary>
     void FillGaps()
     {
+        if (actors.Any(gone => gone is { IsOnStage: true, Hp: 0 } && actors.Any(next => next.Side == gone.Side && next.Waits)))
+            log.Wait(LogWriter.Bow);
         foreach (var gone in actors.Where(actor => actor.IsOnStage && actor.Hp == 0))
         {
             gone.IsOnStage = false;

@@ -32,7 +32,7 @@ public sealed record Fighter(BattleUnitInfo Card, UnitElementType Light, UnitBat
         Song[] songs = [.. character.battle_skill_level_ids.Select(id => Song.Of(tables.BattleSkillLevel.First(row => row.Id == id)))];
         return new Fighter(card, light, unit.battle_parameter, unit.base_parameter.agility, unit.special_parameter.sp_recovery, songs)
         {
-            Knacks = Knacks.Of(character.passive_skill_ids),
+            Knacks = Knacks.Of(unit.special_parameter, character.passive_skill_ids),
         };
     }
 }

@@ -2,9 +2,13 @@ using System.Globalization;
 
 namespace Korvane.Services.Battles;
 
-/// <summary>The passive skills that act during a fight. Those that only raise a parameter are in the parameters already.</summary>
+/// <summary>What knacks and props do during a fight, beyond the parameters that they raise.</summary>
 public sealed record Knacks
 {
+    const double UsualBigHitRate = 1.5;
+
+    public double BigHitRate { get; init; } = UsualBigHitRate;
+
     /// <summary>The share of damage dealt that comes back as HP.</summary>
     public double Drain { get; init; }
 
@@ -27,20 +31,27 @@ public sealed record Knacks
     /// <summary>The song that is sung on bowing out.</summary>
     public Song? LastWord { get; init; }
 
-    public static Knacks Of(int[] passiveSkillIds) => MasterDataManager.Current.PassiveSkillEffect
+    /// <summary>The rates are those that the performer's page shows: knacks, sets and sheens together.</summary>
+    public static Knacks Of(UnitSpecialParameter rates, int[] passiveSkillIds) => MasterDataManager.Current.PassiveSkillEffect
         .Where(effect => passiveSkillIds.Contains(effect.PassiveSkillId))
-        .Aggregate(new Knacks(), (knacks, effect) => knacks.With(effect));
+        .Aggregate(
+            new Knacks
+            {
+                BigHitRate = Math.Max(UsualBigHitRate, rates.critical_damage_percentage / 100.0),
+                Drain = rates.absorption_hp_percentage / 100.0,
+                Comeback = rates.reflection_percentage / 100.0,
+                Mend = rates.hp_recovery_percentage / 100.0,
+                // It is the same against every bad state.
+                Composure = Math.Min(1, rates.state_resistance_percentage.anxiety / 100.0),
+            },
+            (knacks, effect) => knacks.With(effect));
 
-    Knacks With(PassiveSkillEffectData effect) => (effect.GetUnitParameterType(), (EffectType)effect.GetEffectTypeId()) switch
+    Knacks With(PassiveSkillEffectData effect) => (EffectType)effect.GetEffectTypeId() switch
     {
-        _ when effect.IsStateResistance => this with { Composure = Composure + Number(effect.Param2) / 100 },
         _ when effect.GetStateEntityId() is not 0 and var state => this with { OpeningStateId = state },
-        (UnitParameterType.absorption_hp_rate, _) => this with { Drain = Drain + Number(effect.Param3) },
-        (UnitParameterType.reflection_rate, _) => this with { Comeback = Comeback + Number(effect.Param3) },
-        (UnitParameterType.hp_recovery_rate, _) => this with { Mend = Mend + Number(effect.Param3) },
-        (_, EffectType.necessary_mp_down_rate) => this with { SongDiscount = SongDiscount + Number(effect.Param2) },
-        (_, EffectType.revival) => this with { Encore = Number(effect.Param2) },
-        (_, EffectType.dead_unit_skill) => this with { LastWord = Song.AtFirstLevel(effect.GetBattleSkillIdByDeadUnitSkill()) },
+        EffectType.necessary_mp_down_rate => this with { SongDiscount = SongDiscount + Number(effect.Param2) },
+        EffectType.revival => this with { Encore = Number(effect.Param2) },
+        EffectType.dead_unit_skill => this with { LastWord = Song.AtFirstLevel(effect.GetBattleSkillIdByDeadUnitSkill()) },
         _ => this,
     };
 

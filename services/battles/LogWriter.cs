@@ -10,6 +10,8 @@ sealed class LogWriter
     public const int SongTail = 1000;
     public const int Held = 1100;
     public const int Entry = 400;
+    public const int Bow = 600;
+    public const int Absence = 2200;
     public const int Curtain = 1000;
 
     /// <summary>The playback shows healing and new states this much later than they are logged.</summary>

@@ -78,7 +78,10 @@ public sealed partial class Player
     public Lineup LineupAssignedTo(GameMode mode) => Lineups.GetValueOrDefault(Assignments.GetValueOrDefault(mode)) ?? Lineups[1];
 
     /// <summary>The player's side of a fight.</summary>
-    public Cast CastFor(GameMode mode) => new([.. Describe(LineupFor(mode)).Select(unit => Fighter.Of(unit, Id, Name))], Rank);
+    public Cast CastFor(GameMode mode) => CastOf(LineupFor(mode));
+
+    public Cast CastOf(Lineup lineup) => new Cast([.. Describe(lineup).Select(unit => Fighter.Of(unit, Id, Name))], Rank)
+        .WithChorus(lineup.LinkedIds.Select(id => Performer(id).Avatar));
 }
 
 /// <summary>A numbered cast: performers by their place, 0 for an empty one.</summary>

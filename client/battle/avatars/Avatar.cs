@@ -23,8 +23,7 @@ public sealed class Avatar
         var subUnit = Tables.SubUnit.FirstOrDefault(battleUnit is { Id: not 0 } ? battleUnit.Id : ThumbnailId);
         (SubUnitId, SkeletonId) = (subUnit?.Id ?? 0, subUnit?.SkeletonId ?? "");
         ThumbnailModel = new() { UnitId = ThumbnailId, WeaponType = WeaponType, ElementType = ElementType };
-        IsEnabledSkinMode = isPlayer && ComponentLocator.Get<AvatarSkinSettings>().IsEnabledRealSkinMode(SubUnitId);
-        SkinId = IsEnabledSkinMode ? subUnit?.SkinId ?? "" : "";
+        SkinId = isPlayer && subUnit is not null ? ComponentLocator.Get<AvatarSkinSettings>().ChosenSkinId(SubUnitId) : "";
     }
 
     /// <summary>How far the song has come that a unit sings after it fell.</summary>
@@ -56,8 +55,8 @@ public sealed class Avatar
 
     public string SkeletonId { get; }
     public AvatarThumbnailModel ThumbnailModel { get; }
-    public bool IsEnabledSkinMode { get; }
 
+    public bool IsEnabledSkinMode => SkinId != "";
     public string Uuid => UserInfo.uuid;
     public int Level => UserInfo.unit_level;
     public bool IsAlive => CurrentHp > 0;
@@ -71,7 +70,9 @@ public sealed class Avatar
     public float SpShare => UserInfo.max_sp > 0 ? CurrentSp / (float)UserInfo.max_sp : 0;
 
     /// <summary>The figure that stands on the boards. A Stray is no performer, and has its figure under its picture's number.</summary>
-    public string FigureId => SubUnitId != 0 || battleUnit is null ? SkeletonId : $"{ThumbnailId}";
+    public string FigureId => SubUnitId == 0 && battleUnit is not null ? $"{ThumbnailId}"
+        : IsEnabledSkinMode && SkeletonId != "" ? $"{SkeletonId}_{SkinId}"
+        : SkeletonId;
 
     public string ThumbnailPath => battleUnit is null ? ""
         : IsEnabledSkinMode ? ResourcePaths.Format(PathType.AvatarThumbnailSkin, ThumbnailId, SkinId)

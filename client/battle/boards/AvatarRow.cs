@@ -1,6 +1,6 @@
 namespace Korvane.Town.Battle;
 
-/// <summary>One side's half of the boards. More units than it has places stand on further pages, to which it scrolls.</summary>
+/// <summary>One side's half of the boards. More units than it has places stand on further pages, and it "scrolls".</summary>
 public sealed class AvatarRow : Component
 {
     public ScrollArea scroll = null!;
@@ -31,6 +31,7 @@ public sealed class AvatarRow : Component
         count = boss is null ? avatars.Length : Math.Min(1, avatars.Length);
         var pages = Math.Max(1, (count + places.Length - 1) / places.Length);
         scroll.Enabled = mask.Enabled = pages > 1;
+        Node.SetState("scrolls", pages > 1);
         (scroll.Content.Rect.AnchorMax, scroll.Position) = (new(pages, 1), default);
         while (slots.Count < count)
             slots.Add(NewSlot());

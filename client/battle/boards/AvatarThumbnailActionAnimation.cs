@@ -8,6 +8,10 @@ public sealed class AvatarThumbnailActionAnimation : Component
 {
     public Node moveRoot = null!;
     public Node reactionRoot = null!;
+
+    /// <summary>Light on the floor, which marks whoever acts for as long as they are large.</summary>
+    public Node limelight = null!;
+
     public Timeline skillPlayableDirector = null!;
 
     public float maxScale = 1.3f;
@@ -85,7 +89,7 @@ public sealed class AvatarThumbnailActionAnimation : Component
     {
         Stop();
         (id, isSinging) = (uuid, isUsingSkill);
-        moveRoot.Rect.Scale = new(isUsingSkill ? maxScale : 1);
+        ShowScale(isUsingSkill ? maxScale : 1);
     }
 
     /// <summary>Blows of one frame share a lunge. One that comes during a lunge gets its own, straight after.</summary>
@@ -142,7 +146,8 @@ public sealed class AvatarThumbnailActionAnimation : Component
         act?.Pause();
         reaction?.Pause();
         (owedStrikes, isSinging, IsAwaitingBlow) = (0, false, false);
-        (moveRoot.Rect.Offset, moveRoot.Rect.Scale, reactionRoot.Rect.Offset) = (default, Vector2.One, default);
+        moveRoot.Rect.Offset = reactionRoot.Rect.Offset = default;
+        ShowScale(1);
         skillPlayableDirector.Node.SetActive(false);
     }
 
@@ -183,8 +188,9 @@ public sealed class AvatarThumbnailActionAnimation : Component
     void Shake(float share) => moveRoot.Rect.Offset =
         new(notActableShakeX * (1 - share) * MathF.Sin(share * notActableShakeDuration * notActableShakeVibrato * MathF.PI), 0);
 
-    Tweener Resize(Func<float> end) =>
-        Tweens.Progress(this, scaleDuration, share => moveRoot.Rect.Scale = new(float.Lerp(fromScale, end(), share)));
+    void ShowScale(float scale) => (moveRoot.Rect.Scale, limelight.Alpha) = (new(scale), (scale - 1) / (maxScale - 1));
+
+    Tweener Resize(Func<float> end) => Tweens.Progress(this, scaleDuration, share => ShowScale(float.Lerp(fromScale, end(), share)));
 
     Tweener Shift(Func<float> start, float end, float seconds) =>
         Tweens.Progress(this, seconds, share => moveRoot.Rect.Offset = new(float.Lerp(start(), end, share), 0));

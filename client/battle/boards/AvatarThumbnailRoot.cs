@@ -45,7 +45,7 @@ public sealed class AvatarThumbnailRoot : Component
 
     IEnumerator HandOver(BattleAvatarThumbnail gone, double latest)
     {
-        while (!gone.entrance.HasMadeRoom && !Thumbnail.actionAnimation.IsBusy && Time.Scaled < latest)
+        while (!gone.entrance.HasMadeRoom && Thumbnail.actionAnimation is { IsBusy: false, IsAwaitingBlow: false } && Time.Scaled < latest)
             yield return null;
         gone.ChangeAlive(isAnimation: true);
         if (!Thumbnail.IsGone)

@@ -1,3 +1,4 @@
+using Korvane.UI;
 using static Korvane.Town.Battle.UpdateAvatarThumbnail;
 
 namespace Korvane.Town.Battle;
@@ -45,8 +46,15 @@ public sealed class BattleAvatarThumbnail : Component
     /// <summary>Whether it has left the boards. That is later than its HP ran out.</summary>
     public bool IsGone => entrance.IsGone;
 
-    /// <summary>As a canvas point.</summary>
-    public Vector2 Position => heart.Rect.CanvasPosition;
+    /// <summary>As a canvas point. For one that is scrolled out of sight, it is at the edge of its row.</summary>
+    public Vector2 Position
+    {
+        get
+        {
+            var (point, row) = (heart.Rect.CanvasPosition, Node.GetAbove<AvatarRow>()!.Node.Rect.CanvasBounds);
+            return point with { X = Math.Clamp(point.X, row.Min.X, row.Max.X) };
+        }
+    }
 
     public float ThumbnailScale => Avatar.IsUsingSkill ? actionAnimation.maxScale : 1;
 
@@ -132,6 +140,13 @@ public sealed class BattleAvatarThumbnail : Component
         actionAnimation.PlayEndSkill();
     }
 
+    /// <summary>For whoever still stands when it is over.</summary>
+    public void PlayOutcome(bool hasWon)
+    {
+        if (!IsGone && boss is null)
+            PlayGesture(hasWon ? SkeletonConstants.AppealAnimationName : SkeletonConstants.FacialSadAnimationName, hasWon);
+    }
+
     public void PlayDeadUnitSkillStartEffect() => Node.SetState("lastWord", true);
 
     /// <summary>A name is left out while all its labels are busy.</summary>
@@ -141,7 +156,8 @@ public sealed class BattleAvatarThumbnail : Component
     /// <summary>Takes a bow or comes back, if the unit's HP say so. One that has a last song to sing stays for that.</summary>
     public void ChangeAlive(bool isAnimation)
     {
-        if (!Avatar.IsAlive && isAnimation && Avatar is { HasDeadUnitSkill: true, CurrentDeadSkillEffectType: not Avatar.DeadSkillEffectType.Play })
+        var hasSongLeft = Avatar is { HasDeadUnitSkill: true, CurrentDeadSkillEffectType: not Avatar.DeadSkillEffectType.Play };
+        if (!Avatar.IsAlive && isAnimation && hasSongLeft)
             return;
         button.IsInteractable = Avatar.IsAlive;
         if (!isAnimation)

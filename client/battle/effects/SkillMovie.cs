@@ -8,12 +8,16 @@ public sealed class SkillMovie : Component
     /// <summary>Brings the picture in.</summary>
     public Tween appearance = null!;
 
+    /// <inheritdoc cref="TimedEffect.mostSpeed"/>
+    public float mostSpeed = 2;
+
     /// <param name="path">A file on the device.</param>
     public void Play(string path)
     {
         Stop();
         Node.SetActive(true);
         skillMoviePlayer.SetupPlayer(path, isLoop: false);
+        skillMoviePlayer.SetSpeed(Math.Min(Time.Scale, mostSpeed));
         skillMoviePlayer.Play();
         BattleSounds.Play(SeType.SkeletonCutIn);
     }

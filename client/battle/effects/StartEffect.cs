@@ -3,7 +3,7 @@ namespace Korvane.Town.Battle;
 /// <summary>The title with which a battle opens, and a word from one of the cast.</summary>
 public sealed class StartEffect : TimedEffect
 {
-    public List<Text> modeTexts = [];
+    [Below] public List<Text> modeTexts = [];
     public string stageTitleLocalizationKey = "Eff_BattleStart-01";
     public string bossTitleLocalizationKey = "Eff_BattleStart-03";
     public string otherTitleLocalizationKey = "Eff_BattleStart-05";

@@ -5,6 +5,9 @@ public abstract class TimedEffect : Component
 {
     public Timeline playableDirector = null!;
 
+    /// <summary>What has to be read follows the battle's speed only this far.</summary>
+    public float mostSpeed = float.PositiveInfinity;
+
     public void Stop() => Node.SetActive(false);
 
     /// <summary>Shows it from the beginning, also if it is under way.</summary>
@@ -12,6 +15,7 @@ public abstract class TimedEffect : Component
     {
         Stop();
         Node.SetActive(true);
+        playableDirector.Speed = Math.Min(1, mostSpeed / Time.Scale);
         playableDirector.Replay();
     }
 

@@ -47,6 +47,7 @@ public sealed class BattleLog : Component
             return;
         }
         IsOpen = isOpen;
+        simpleLogList?.Node.IsConcealed = isOpen;
         buttons.ForEach(button => button.ChangeIcon(isOpen));
         if (isOpen)
         {

@@ -19,7 +19,8 @@ public sealed class DetailLogList : Component
     bool isClear;
     bool isFresh;
 
-    public bool HasAnyLog => reserveLogs.Count > 0 || (contentLogs.Count > 0 && !isClear);
+    public IEnumerable<LogCell.Parameter> Lines => isClear ? reserveLogs : contentLogs.Concat(reserveLogs);
+    public bool HasAnyLog => Lines.Any();
 
     public void PushLog(LogCell.Parameter parameter) => reserveLogs.Add(parameter);
 

@@ -13,8 +13,13 @@ public sealed class ResultEffect : ResultEffectBase
     public Text? winRateAndBattleSecondsText;
     public Text? tagText;
 
+    /// <summary>Those who stood in Front at the end.</summary>
+    public List<AvatarThumbnail> castFaces = [];
+
     ComponentPool? rewardPool;
     string? defaultTagLocalizationKey;
+
+    public bool HasPortrait => avatarLarge is { Node.ActiveSelf: true };
 
     /// <param name="subUnitId">Who is shown; 0 for nobody.</param>
     public void Play(
@@ -58,6 +63,16 @@ public sealed class ResultEffect : ResultEffectBase
             return;
         avatarLarge.SetupRandomInSubUnits(subUnitIds, FaceType.Sad, isBreakMode, out var shown);
         PlayVoice(GameMode.multi_pvp, isWin: false, shown);
+    }
+
+    public void SetCast(Avatar[] cast)
+    {
+        foreach (var (face, avatar) in castFaces.Zip(cast))
+        {
+            face.Node.SetActive(true);
+            face.Setup(new AvatarThumbnailModel(avatar));
+            face.Node.SetState(States.Grey, !avatar.IsAlive);
+        }
     }
 
     public void SetReward(IReadOnlyList<ResultReward.Parameter> parameters)

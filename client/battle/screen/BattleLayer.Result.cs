@@ -1,6 +1,6 @@
 namespace Korvane.Town.Battle;
 
-// Which panel ends the battle. The layer holds the state "result" from then on, except while the log is open.
+// Which panel ends the battle. The layer holds the state "ended" from then on, and "posing" while a portrait has the stage to itself.
 public sealed partial class BattleLayer
 {
     public ResultEffect successEffect = null!;
@@ -25,6 +25,9 @@ public sealed partial class BattleLayer
             : Battle.GameMode == GameMode.multi_pvp ? PlayMultiPvpResult()
             : Context.IsWin ? PlayWin()
             : PlayLoss();
+        (showingResult as ResultEffect)?.SetCast([.. playerRow.Thumbnails.Select(thumbnail => thumbnail.Avatar)]);
+        foreach (var thumbnail in Thumbnails)
+            thumbnail.PlayOutcome(hasWon: thumbnail.Avatar.IsPlayer == Context.IsWin);
         ShowResult(!log.IsOpen);
         rankUpHold?.Dispose();
         Engine.Broker.Default.Publish(new ShowBattleResult(Battle.GameMode, Context.IsWin));
@@ -42,6 +45,7 @@ public sealed partial class BattleLayer
     {
         showingResult?.ChangeShow(isShow);
         blockTouchInResult.SetActive(isShow && showingResult is not null);
+        Node.SetState("posing", blockTouchInResult.ActiveSelf && showingResult is not ResultEffect { HasPortrait: false });
     }
 
     ResultEffect PlayResultWithoutTips()

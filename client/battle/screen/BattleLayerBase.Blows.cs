@@ -9,9 +9,12 @@ public abstract partial class BattleLayerBase
     /// <summary>Blows that wait for their attacker's lunge.</summary>
     readonly List<ReserveAttackEffect> reserveAttackEffectList = [];
 
-    readonly List<(ReserveAttackEffect Blow, double LandsAt)> blowsInTheAir = [];
+    readonly List<Flight> blowsInTheAir = [];
 
-    /// <summary>The cures of this frame, summed for each unit.</summary>
+    /// <summary>What was sent back at an attacker. Like a cure of the attacker's, it waits for the blow that caused it.</summary>
+    readonly List<(Avatar Avatar, long Damage, bool IsCritical)> comebacks = [];
+
+    /// <summary>The cures not shown yet, summed for each unit.</summary>
     readonly List<ReserveHpRecoveryEffect> reserveHpRecoveryEffectList = [];
 
     public void SetAttackAction(Avatar sourceAvatar, Avatar targetAvatar, long damage, bool isCritical, bool isMiss, bool isSkill)
@@ -29,7 +32,9 @@ public abstract partial class BattleLayerBase
 
     public void SetSlipDamageAction(Avatar targetAvatar, long damage, bool isCritical)
     {
-        if (ThumbnailOf(targetAvatar) is { } target)
+        if (IsStriking(targetAvatar))
+            comebacks.Add((targetAvatar, damage, isCritical));
+        else if (ThumbnailOf(targetAvatar) is { } target)
             Hurt(target, actionEffectSpawner.SpawnSlipDamageEffect(), damage, isCritical);
     }
 
@@ -57,9 +62,16 @@ public abstract partial class BattleLayerBase
             blowsInTheAir.RemoveAt(0);
             Land(blow);
         }
-        foreach (var cure in reserveHpRecoveryEffectList)
+        while (comebacks is [var (avatar, damage, isCritical), ..] && !IsStriking(avatar))
+        {
+            comebacks.RemoveAt(0);
+            SetSlipDamageAction(avatar, damage, isCritical);
+        }
+        while (reserveHpRecoveryEffectList is [var cure, ..] && !IsStriking(cure.TargetAvatar))
+        {
+            reserveHpRecoveryEffectList.RemoveAt(0);
             Show(cure);
-        reserveHpRecoveryEffectList.Clear();
+        }
     }
 
     protected override void OnDisabled()
@@ -77,9 +89,13 @@ public abstract partial class BattleLayerBase
     {
         reserveAttackEffectList.Clear();
         blowsInTheAir.Clear();
+        comebacks.Clear();
         reserveHpRecoveryEffectList.Clear();
         latestSkillMovie++;
     }
+
+    bool IsStriking(Avatar avatar) => reserveAttackEffectList.FirstWith(static blow => blow.SourceAvatar, avatar) is not null
+        || blowsInTheAir.FirstWith(static flight => flight.Blow.SourceAvatar, avatar) is not null;
 
     /// <summary>Lets go all that the attacker dealt in one frame: a song strikes everybody at once.</summary>
     void OnStartAttackEffect(string id)
@@ -96,7 +112,7 @@ public abstract partial class BattleLayerBase
             }
             var source = blow.SourceAvatar;
             attackEffect.Play(source.WeaponType, source.ElementType, blow.IsCritical, blow.IsSkill, attacker.Position, target.Position);
-            blowsInTheAir.Add((blow, Time.Scaled + attackEffect.Duration));
+            blowsInTheAir.Add(new(blow, Time.Scaled + attackEffect.Duration));
         }
     }
 
@@ -136,6 +152,8 @@ public abstract partial class BattleLayerBase
 
     sealed record ReserveAttackEffect(
         Avatar SourceAvatar, Avatar TargetAvatar, long Damage, bool IsCritical, bool IsMiss, bool IsSkill, long Frame);
+
+    sealed record Flight(ReserveAttackEffect Blow, double LandsAt);
 
     sealed class ReserveHpRecoveryEffect(Avatar targetAvatar)
     {

@@ -4,6 +4,7 @@ namespace Korvane.Town.Battle;
 public sealed class AvatarStatusDialog : AvatarDialogBase
 {
     public CommonUnitProfile unitProfile = null!;
+    public FigureLoader figure = null!;
     public Text totalBattlePointText = null!;
     public Meter hpMeter = null!;
     public Meter spMeter = null!;
@@ -20,6 +21,7 @@ public sealed class AvatarStatusDialog : AvatarDialogBase
         avatar = shown;
         Show();
         unitProfile.Setup(shown, shown.OverridePathIn(overrideThumbnailInfo));
+        figure.Load(shown.OverridePathIn(overrideThumbnailInfo) == "" ? shown.FigureId : "");
         totalBattlePointText.SetOrHide(shown.UserInfo.total_battle_point is > 0 and var presence ? presence : null);
         ShowVitals(shown);
         contents.ForEach(content => content.Setup(shown));

@@ -8,6 +8,7 @@ public sealed class DeckLinkSkill(LinkSkillLevelData linkSkillLevel)
     public int MaxLevel => LevelsOf(LinkSkillId).Max(row => row.Level);
     public string Name => linkSkillLevel.LinkSkill?.Name ?? "";
     public string Description => linkSkillLevel.LinkSkill?.Text ?? "";
+    public MemoriaSkillData? MemoriaSkill => linkSkillLevel.MemoriaSkill;
     public int ThumbnailId => linkSkillLevel.LinkSkill?.ThumbnailId ?? 0;
 
     public static IEnumerable<LinkSkillSubUnitData> GrantedBy(SubUnitAvatarData? avatar) =>

@@ -50,6 +50,8 @@ static class MovieRecipes
             const float Scale = .92f;
             using (brush.At(Width * (1 - Scale) / 2, FloorY - hem * Scale, scale: Scale))
                 Places.All[name].Compose(brush, scenery);
+            // A cloth stays duller than those who stand before it.
+            brush.Canvas.DrawColor(Faded(Navy, .3f), SKBlendMode.SrcOver);
             Places.Boards(brush, scenery);
         },
     };

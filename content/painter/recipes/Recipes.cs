@@ -10,6 +10,7 @@ public static class Recipes
         .. BuiltInRecipes.All(),
         .. BoardRecipes.All(),
         .. ActorRecipes.All(),
+        .. GalaFigureRecipes.All(),
         .. ThingRecipes.All(),
         .. PosterRecipes.All(),
         .. GazetteRecipes.All(),

@@ -34,6 +34,9 @@ public sealed class Timeline : Component
     /// <summary>The length, where it is more than the clips need.</summary>
     public float Seconds { get; set; }
 
+    /// <summary>A factor on the scaled clock.</summary>
+    public float Speed { get; set; } = 1;
+
     public WrapMode Wrap { get; set; }
     public bool PlayOnActivation { get; set; }
 
@@ -188,7 +191,7 @@ public sealed class Timeline : Component
     void Step()
     {
         var (from, duration, jumpsBefore) = (time, Duration, jumps);
-        var reached = time + Engine.Time.Delta;
+        var reached = time + Engine.Time.Delta * Speed;
         time = Math.Min(reached, duration);
         Evaluate(from);
         if (!IsPlaying || jumps != jumpsBefore || reached < duration)

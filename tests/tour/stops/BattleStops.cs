@@ -1,50 +1,175 @@
+using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Services.Battles;
 using Korvane.Town.Battle;
+using Thandry.Services.Network;
 
 namespace Korvane.Tour;
 
 static class BattleStops
 {
+    static readonly string[] ScriptedActions =
+        ["blow", "big-hit", "miss", "song", "cheer", "heckle", "frozen", "sting", "bow", "entrance", "fall", "encore", "waiting", "last-word"];
+
     [Stop]
     public static void BattleEveryEffect(GameSession game)
     {
         game.GoToTown(Preset.Veteran);
-        var layer = Watch(game, new() { BattleResult = game.EveryEffect() });
+        var layer = game.Watch(new() { BattleResult = game.EveryEffect() });
         game.Strip("opening", .2f);
-        string[] actions =
-        [
-            "blow", "big-hit", "miss", "song", "cheer", "heckle", "frozen", "sting", "bow", "entrance", "fall", "encore", "waiting", "last-word",
-        ];
-        foreach (var (index, action) in actions.Index())
+        foreach (var (index, action) in ScriptedActions.Index())
         {
-            game.WaitFor(() => layer.Context.CurrentBattleMilliseconds >= 2000 * (index + 1));
-            if (action is "bow" or "last-word")
-                Headless.Run(.5f);
-            game.Strip(action, action is "blow" or "big-hit" or "miss" ? .11f : .15f, rows: action == "song" ? 2 : 3);
-            if (action is "song" or "heckle")
-                game.Picture($"{action}-whole");
+            game.WaitForClock(2000 * (index + 1) + (action is "song" or "cheer" or "heckle" or "fall" or "last-word" ? 400 : 200));
+            game.Strip(action, action is "blow" or "big-hit" or "miss" ? .1f : .16f);
         }
-        WaitForResult(game);
+        game.WaitForResult();
+        Require(layer.Thumbnails.Count(figure => figure.IsGone) == 1, "Only the one who was not replaced should have left a gap.");
         game.Picture("won");
+        game.Click("resultLogButton");
+        game.Picture("log");
+        game.Back();
+        game.Click("@battle.details");
+        game.Back();
         game.Click("nextButton");
-        Require(game.TopViewName == "TownHome" && Time.Scale == 1, "The way back is not clear.");
+        Require(game.TopViewName == "TownHome", "The way back is not clear.");
     }
 
-    static BattleLayer Watch(GameSession game, BattleProperties properties)
+    [Stop]
+    public static void BattleAtSpeed(GameSession game)
     {
-        game.Views.Push("Battle", properties);
-        game.WaitFor(() => game.TopViewName == "Battle" && game.Views.IsIdle);
-        var layer = game.Layer<BattleLayer>();
-        game.WaitFor(() => layer.Context.IsBattleTimeCalculation);
-        return layer;
+        game.GoToTown(Preset.Veteran);
+        var skins = ComponentLocator.Get<AvatarSkinSettings>();
+        foreach (var fighter in game.OwnCast().Fighters.Take(6))
+            skins.SetEnableRealSkinMode(fighter.Card.unit_id, true);
+        var layer = game.Watch(new() { BattleResult = game.Duel(seed: 3), BgResourceId = 3 });
+        game.WaitFor(() => layer.skillMovie.Node.ActiveSelf && layer.skillMovie.Node.Alpha == 1, "a song in the other outfit");
+        game.Picture("movie");
+        game.Press(layer.speedButton.Node);
+        Headless.Run(.2f);
+        game.Press(layer.speedButton.Node);
+        game.Strip("fourfold", .1f, columns: 3, rows: 4);
+        game.Picture();
+        Require(Time.Scale == 4, "Two clicks should make it four times as fast.");
+        game.Back();
+        Require(game.TopViewName == "TownHome" && Time.Scale == 1, "A duel can be left, and its speed stays behind.");
+
+        game.Watch(new PvpBattleProperties { BattleResult = Lost(game.Duel(seed: 4)), BattleType = PvpBattleType.defense });
+        Require(Time.Scale == 4, "The speed was not remembered.");
+        game.WaitForResult();
+        game.Picture("lost");
     }
 
-    static void WaitForResult(GameSession game)
+    [Stop]
+    public static void BattleSheets(GameSession game)
     {
-        Require(Headless.RunUntil(() => game.Layer<BattleLayer>().Node.HasState("ended"), seconds: 200), "The battle does not end.");
-        Headless.Run(2);
-        game.Settle();
+        game.GoToTown(Preset.Veteran);
+        var layer = game.Watch(new() { BattleResult = game.EveryEffect() });
+        game.WaitForClock(13_000);
+        layer.Context.IsBattleTimeCalculation = false;
+        game.Click(layer.castCards[2]);
+        game.Picture("states");
+        game.Click("filterButton");
+        game.Click("@battle.filter.cheers");
+        game.Picture("filter");
+        game.Back();
+        Require(game.Shows(Tables.BattleUnitState[16].Name) && !AvatarStatusSortFilter.SavedFilter.UseFilter(), "Esc should only drop the filter.");
+        game.Click("filterButton");
+        game.Click("@battle.filter.cheers");
+        game.Click("@dialog_button_decision");
+        Require(AvatarStatusSortFilter.GetStatusList(AvatarStatusSortFilter.SavedFilter, layer.castCards[2].Avatar!) is [_], "One cheer is on.");
+        game.Click("@battle.status.songs");
+        game.Picture("songs");
+        game.Click("@button.close");
+
+        game.Click(layer.enemyRow.Thumbnails.First().button);
+        game.Picture("nothing");
+        game.Back();
+        game.Click(layer.supportPlayerButton);
+        game.Picture("wings");
+        game.Back();
+        game.Click("logButton");
+        layer.Context.IsBattleTimeCalculation = true;
+        Headless.Run(6);
+        game.Picture("log");
+        game.Back();
+        Require(game.TopViewName == "Battle" && !layer.Log.IsOpen, "Esc should close the log, and nothing else.");
+        game.Click(layer.supportEnemyButton);
+        game.WaitForResult();
+        game.Click("nextButton");
+    }
+
+    [Stop]
+    public static void BattleFinale(GameSession game)
+    {
+        game.GoToTown(Preset.Mid);
+        var cleared = EntityRepository.Get<ProduceEntity>().ClearedMaxStageId;
+        var won = Finale(game, cleared - 3);
+        game.WaitForClock(6500);
+        game.Picture("strays");
+        game.Back();
+        game.Press(won.skipButton.Node);
+        game.Strip("ovation", .2f);
+        game.WaitForResult();
+        game.Picture("won");
+        Require(won.Context.IsWin && game.Shows("@battle.finds"), "An old Finale should be won.");
+        game.MayBeClosed("TownProduce");
+        game.Click("nextButton");
+        Require(game.TopViewName == "TownProduce", "A Finale leads back to the stage.");
+
+        game.Watch(new() { BattleResult = SampleBattles.Of(Fight.Play(game.OwnCast(), Opponents.OfFinale(Tables.ProduceStage[^1]), 10, 1), GameMode.boss) });
+        game.WaitForClock(3000);
+        game.Click("skipButton");
+        game.WaitForResult();
+        game.Picture("tip");
+        game.MayBeClosed("TownInventory");
+        game.Click("transitionButton");
+        Require(game.TopViewName == "TownInventory", "The first tip leads to the Prop Room.");
+    }
+
+    [Stop]
+    public static void BattleBoss(GameSession game)
+    {
+        game.GoToTown(Preset.Veteran);
+        var boss = Tables.RaidNpcDeck.Select(deck => Opponents.OfEvent(deck.Id)).First(cast => cast.Fighters.Count == 1);
+        var battle = SampleBattles.Of(Fight.Play(game.OwnCast(), boss, 10, 1), GameMode.raid);
+        var layer = game.Watch(new() { BattleResult = battle, ReplayRaidType = RaidType.raid_boss, BgResourceId = 6 });
+        game.WaitForClock(3400);
+        game.Picture();
+        Require(layer.bossSkeletonUnit!.IsActiveUnit, "The boss has no large figure.");
+        game.WaitForClock(battle.BattleEndMilliseconds - 2000);
+        game.Strip("down", .2f);
+        game.WaitForResult();
+        game.Picture("won");
+        game.Back();
+
+        var crowded = Lost(game.Duel(mode: GameMode.gvg));
+        var deck = crowded.realtimeBattleResult.attack_unit_deck;
+        (deck.forward_units, deck.reserve_units) = ([.. deck.forward_units, .. deck.reserve_units[^2..]], deck.reserve_units[..^2]);
+        crowded.realtimeBattleResult.turn_logs = crowded.realtimeBattleResult.turn_logs[..1];
+        layer = game.Watch(new() { BattleResult = crowded, BgResourceId = 2 });
+        game.WaitForClock(2100);
+        layer.playerRow.scroll.Position = new(-330, 0);
+        Headless.Run(1);
+        game.Picture("crowded");
+        layer.Broker.Publish(new SkipActionState());
+        game.WaitForResult();
+        game.Picture("lost");
+    }
+
+    static MasterDataManager Tables => MasterDataManager.Current;
+
+    static PlaybackBattleResult Lost(PlaybackBattleResult battle)
+    {
+        battle.realtimeBattleResult.SetWin(false);
+        return battle;
+    }
+
+    static BattleLayer Finale(GameSession game, int stageId)
+    {
+        ProduceBossStartResponse? answer = null;
+        game.Views.Send(new ProduceBossStartRequest { stage_id = stageId }, response => answer = response);
+        game.WaitFor(() => answer is not null);
+        return game.Watch(new() { BattleResult = answer, Reward = answer!.reward, BgResourceId = 5 });
     }
 
     static void Require(bool condition, string otherwise)

@@ -49,6 +49,38 @@ public sealed class FightTests : EngineTest
     }
 
     [Fact]
+    public void AChorusRaisesWhatItsHarmoniesPromiseAndTheLogNamesThem()
+    {
+        // Two of the Row add up to the second level of Row Chorus; one of the market lends the first of Market Cry.
+        int[] chorus = [101, 104, 106];
+        var plain = Troupe(1);
+
+        var cast = plain.WithChorus(chorus.Select(id => tables.SubUnit.First(row => row.Id == id).FirstAvatar!));
+
+        Assert.All(cast.Fighters, fighter => Assert.Equal((270, 14_280, 110), (fighter.Stats.max_attack, fighter.Stats.max_hp, fighter.Stats.defense)));
+        Assert.Equal(260, plain.Fighters[0].Stats.max_attack);
+        var named = Fight.Play(cast, plain, 10, 1).attack_unit_deck.reserve_units[0].effective_memoria_skills;
+        Assert.Equal([(12, 1), (21, 2)], named.Select(skill => (skill.memoria_skill_id, skill.value)));
+    }
+
+    [Fact]
+    public void WhatPropsAddToTheSpecialRatesCounts()
+    {
+        var polished = Performer(tables.SubUnit[3]);
+        (polished.special_parameter.critical_damage_percentage, polished.special_parameter.absorption_hp_percentage) = (300, 10);
+        long FirstBigHit(UnitPlayerSubUnit unit, out bool drains)
+        {
+            var effects = Enumerable.Range(0, 20).SelectMany(seed => EffectsOf(
+                Fight.Play(new([Fighter.Of(unit, "1", "")]), new([Fighter.Of(Performer(tables.SubUnit[4]), "2", "")]), 3, seed))).ToList();
+            drains = effects.Exists(effect => effect.effect_type == (int)absorb_hp);
+            return effects.First(effect => effect is { is_critical: true, unit_uuid: "d1" }).damage;
+        }
+
+        Assert.Equal(2.0 * FirstBigHit(Performer(tables.SubUnit[3]), out var plainDrains), FirstBigHit(polished, out var drains), tolerance: 2);
+        Assert.Equal((false, true), (plainDrains, drains));
+    }
+
+    [Fact]
     public void TheSeedRepeatsAFight()
     {
         var (visitors, hosts) = (Troupe(1), Troupe(2));
@@ -91,7 +123,7 @@ public sealed class FightTests : EngineTest
                 Assert.True(type == move_reserve_to_forward ? onStage.Add(effect.move_unit_uuid) : onStage.Contains(uuid));
                 Assert.InRange(effect.effect_start_milliseconds, clock, log.total_battle_milliseconds - 1000);
                 Assert.Equal(hp[uuid], effect.before_hp);
-                Assert.Equal(Math.Max(0, hp[uuid] - effect.damage) + effect.recovery_point, effect.after_hp);
+                Assert.Equal(Math.Max(0, hp[uuid] - effect.damage) + (type == recover_sp ? 0 : effect.recovery_point), effect.after_hp);
                 Assert.InRange(effect.after_hp, 0, units[uuid].max_hp);
                 Assert.Equal(sp[effect.unit_uuid], effect.before_sp);
                 Assert.InRange(effect.after_sp, 0, units[uuid].max_sp);
@@ -133,6 +165,12 @@ public sealed class FightTests : EngineTest
         },
         base_parameter = new() { agility = 400 },
         battle_parameter = new() { max_hp = 14_000, max_sp = 100, max_attack = 260, defense = 110, critical = 80, patience = 50 },
-        special_parameter = new() { sp_recovery = 13 },
+        special_parameter = new()
+        {
+            sp_recovery = 13,
+            absorption_hp_percentage = row.Id % 10 == 1 ? 12 : 0,
+            reflection_percentage = row.Id % 10 == 2 ? 20 : 0,
+            hp_recovery_percentage = row.Id % 10 == 3 ? 6 : 0,
+        },
     };
 }
