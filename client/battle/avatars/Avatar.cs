@@ -3,10 +3,12 @@ namespace Korvane.Town.Battle;
 /// <summary>One unit of a battle as it stands now. The playback writes it; screens only read.</summary>
 public sealed class Avatar
 {
+    const int UnknownThumbnailId = 201;
+
     readonly List<AvatarStatus> statusList = [];
     readonly IBattleUnit? battleUnit;
 
-    /// <summary>A unit that the game data does not know is reported, and takes part without a name or a look.</summary>
+    /// <summary>A unit that the game data does not know is reported, and takes part as a nameless Stray.</summary>
     public Avatar(GameMode gameMode, BattleUnitInfo userInfo, bool isPlayer, Constants.FieldType fieldType, int order)
     {
         (UserInfo, IsPlayer, Order) = (userInfo, isPlayer, order);
@@ -60,7 +62,7 @@ public sealed class Avatar
     public string Uuid => UserInfo.uuid;
     public int Level => UserInfo.unit_level;
     public bool IsAlive => CurrentHp > 0;
-    public int ThumbnailId => battleUnit?.ThumbnailId ?? 0;
+    public int ThumbnailId => battleUnit?.ThumbnailId ?? UnknownThumbnailId;
     public string Title => battleUnit?.Title ?? "";
     public string Name => battleUnit?.Name ?? LocalizationText.Get("battle.unknown");
     public AvatarRarity Rarity => battleUnit?.Rarity ?? AvatarRarity.n;
@@ -70,12 +72,12 @@ public sealed class Avatar
     public float SpShare => UserInfo.max_sp > 0 ? CurrentSp / (float)UserInfo.max_sp : 0;
 
     /// <summary>The figure that stands on the boards. A Stray is no performer, and has its figure under its picture's number.</summary>
-    public string FigureId => SubUnitId == 0 && battleUnit is not null ? $"{ThumbnailId}"
+    public string FigureId => SubUnitId == 0 ? $"{ThumbnailId}"
         : IsEnabledSkinMode && SkeletonId != "" ? $"{SkeletonId}_{SkinId}"
         : SkeletonId;
 
-    public string ThumbnailPath => battleUnit is null ? ""
-        : IsEnabledSkinMode ? ResourcePaths.Format(PathType.AvatarThumbnailSkin, ThumbnailId, SkinId)
+    public string ThumbnailPath => IsEnabledSkinMode
+        ? ResourcePaths.Format(PathType.AvatarThumbnailSkin, ThumbnailId, SkinId)
         : ResourcePaths.Format(PathType.AvatarThumbnail, ThumbnailId);
 
     static MasterDataManager Tables => MasterDataManager.Current;

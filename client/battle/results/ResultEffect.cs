@@ -26,8 +26,8 @@ public sealed class ResultEffect : ResultEffectBase
         bool isWin, GameMode gameMode, string deckName, int subUnitId, IReadOnlyList<ResultReward.Parameter>? rewardParameters = null,
         int winRate = 0, int battleSeconds = 0, string? tagLocalizationKey = null, Action? done = null)
     {
-        Show(isWin, gameMode, deckName, subUnitId, isSkinEnable: true, done);
         SetReward(rewardParameters ?? []);
+        Show(isWin, gameMode, deckName, subUnitId, isSkinEnable: true, done);
         winRateAndBattleSecondsText?.Format(winRate, battleSeconds);
         SetTag(tagLocalizationKey);
     }

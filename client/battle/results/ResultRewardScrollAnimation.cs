@@ -9,6 +9,9 @@ public sealed class ResultRewardScrollAnimation : Component
     /// <summary>Units a second.</summary>
     public float speed = 120;
 
+    /// <summary>The window is as high as the list, up to this.</summary>
+    public float mostHeight;
+
     public float delay = .2f;
     public Ease ease;
 
@@ -26,6 +29,6 @@ public sealed class ResultRewardScrollAnimation : Component
     void Rewind()
     {
         Tweens.Kill(container);
-        container.Rect.Offset = default;
+        (container.Rect.Offset, mask.Rect.Height) = (default, Math.Min(mostHeight, container.Rect.Size.Y));
     }
 }

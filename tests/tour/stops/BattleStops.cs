@@ -121,6 +121,7 @@ static class BattleStops
         game.Click("skipButton");
         game.WaitForResult();
         game.Picture("tip");
+        Require(new FailedTipsSave().TargetDisplayedTips.TipsIds is [1], "The tip was not noted as seen.");
         game.MayBeClosed("TownInventory");
         game.Click("transitionButton");
         Require(game.TopViewName == "TownInventory", "The first tip leads to the Prop Room.");

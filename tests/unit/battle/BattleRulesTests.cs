@@ -6,7 +6,9 @@ namespace Korvane.Tests;
 
 public sealed class BattleRulesTests : EngineTest
 {
-    readonly MasterDataManager tables = GameData.UseReal();
+    readonly MasterDataManager tables;
+
+    public BattleRulesTests() => tables = GameData.UseReal();
 
     [Theory]
     [InlineData(780, 780, 0, 50)]
@@ -18,7 +20,7 @@ public sealed class BattleRulesTests : EngineTest
     [InlineData(0, 780, 0, 0)]
     public void TheHouseLeansByHpAndByTheTurnsThatAreLeft(int playerHp, int enemyHp, int remainingTurns, int percentage)
     {
-        Avatar[] avatars = [Performer(isPlayer: true), Performer(isPlayer: false)];
+        Avatar[] avatars = [Stray(isPlayer: true), Stray(isPlayer: false)];
         avatars[0].SetCurrentHp(playerHp);
         avatars[1].SetCurrentHp(enemyHp);
 
@@ -33,11 +35,11 @@ public sealed class BattleRulesTests : EngineTest
         BattleEffectLog[] song = [At(use_skill, "a", 1200), At(recover_hp, "a", 1500), At(damage, "b", 1500)];
         BattleEffectLog[] lastWords =
             [At(use_dead_unit_skill, "a", 2000), At(damage, "b", 2100), At(use_dead_unit_skill, "b", 2200), At(damage, "a", 2300)];
-        var context = new StateContext(new Node("Owner").Add<CanvasGroup>(), new(), new(), isPlayerAttack: true)
+        var context = new ContextWithoutPlayer
         {
             BattleResult = new PlaybackBattleResult
             {
-                gameMode = GameMode.pvp_attack,
+                gameMode = GameMode.stage,
                 realtimeBattleResource = new() { opening_seconds = 3 },
                 realtimeBattleResult = new()
                 {
@@ -71,14 +73,12 @@ public sealed class BattleRulesTests : EngineTest
     [InlineData(GameMode.gvg, 60, new[] { 1, 2, 4, 1, 2 })]
     public void EachLossBringsANewTipThatFitsAndThenTheOldOnesInTurn(GameMode mode, int rank, int[] expected)
     {
-        Settings.SetString(PlayerPrefsKeys.BattleFailedTips, "");
+        var seen = new FailedTipsSave.DisplayedTips();
 
         var shown = expected.Select(_ =>
         {
-            var save = new FailedTipsSave();
-            var tip = ResultFailedTipsEffect.Choose(mode, save.TargetDisplayedTips, clearedStageNumber: 0, rank)!;
-            save.TargetDisplayedTips.Setup(tip.Id);
-            save.Save();
+            var tip = ResultFailedTipsEffect.Choose(mode, seen, clearedStageNumber: 0, rank)!;
+            seen.Setup(tip.Id);
             return tip.Id;
         });
 
@@ -88,7 +88,7 @@ public sealed class BattleRulesTests : EngineTest
     [Fact]
     public void EveryStateIsFoundByExactlyOneChipAndEveryChipFindsSome()
     {
-        var avatar = Performer(isPlayer: true);
+        var avatar = Stray(isPlayer: true);
         foreach (var state in tables.BattleUnitState.Reverse())
             avatar.SetStatus(state.Id, remainingActionCount: 1, isInfinite: false, unitStateEntity: null, state);
 
@@ -135,10 +135,12 @@ public sealed class BattleRulesTests : EngineTest
         Assert.Null(read.Reward);
     }
 
-    static Avatar Performer(bool isPlayer) => new(GameMode.pvp_attack, Unit("a"), isPlayer, FieldType.Forward, order: 0);
+    static Avatar Stray(bool isPlayer) => new(GameMode.stage, Unit("a"), isPlayer, FieldType.Forward, order: 0);
 
-    static BattleUnitInfo Unit(string uuid) => new()
+    static BattleUnitInfo Unit(string uuid) => new() { uuid = uuid, unit_type = (int)BattleUnitType.npc_unit, unit_id = 1, max_hp = 780 };
+
+    sealed class ContextWithoutPlayer() : StateContextBase(new CanvasGroup(), new(), new())
     {
-        uuid = uuid, unit_type = (int)BattleUnitType.sub_unit, avatar_id = MasterDataManager.Current.SubUnitAvatar[0].Id, max_hp = 780,
-    };
+        protected override void CreateDanceUuIds() { }
+    }
 }

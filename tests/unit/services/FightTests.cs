@@ -51,16 +51,16 @@ public sealed class FightTests : EngineTest
     [Fact]
     public void AChorusRaisesWhatItsHarmoniesPromiseAndTheLogNamesThem()
     {
-        // Two of the Row add up to the second level of Row Chorus; one of the market lends the first of Market Cry.
+        // Two of the Row add up to the second level of Row Chorus; one who comes in a Lantern frame lends all of Market Cry.
         int[] chorus = [101, 104, 106];
         var plain = Troupe(1);
 
         var cast = plain.WithChorus(chorus.Select(id => tables.SubUnit.First(row => row.Id == id).FirstAvatar!));
 
-        Assert.All(cast.Fighters, fighter => Assert.Equal((270, 14_280, 110), (fighter.Stats.max_attack, fighter.Stats.max_hp, fighter.Stats.defense)));
+        Assert.All(cast.Fighters, fighter => Assert.Equal((270, 14_840, 110), (fighter.Stats.max_attack, fighter.Stats.max_hp, fighter.Stats.defense)));
         Assert.Equal(260, plain.Fighters[0].Stats.max_attack);
         var named = Fight.Play(cast, plain, 10, 1).attack_unit_deck.reserve_units[0].effective_memoria_skills;
-        Assert.Equal([(12, 1), (21, 2)], named.Select(skill => (skill.memoria_skill_id, skill.value)));
+        Assert.Equal([(12, 1), (23, 2)], named.Select(skill => (skill.memoria_skill_id, skill.value)));
     }
 
     [Fact]
