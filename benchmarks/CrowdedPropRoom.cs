@@ -64,9 +64,9 @@ static class CrowdedPropRoom
         game.Settle();
         Frame();
 
-        // Weapons and coats, so that a hundred props still fill the page.
+        // Without the lamp poles that lead the list, so that the page changes, and a hundred props still fill it.
         var filter = list.tools.Filter;
-        filter.Infos.Add(new() { EnableFilters = [.. Enumerable.Range(1, 7), (int)InventoryFilter.CheckBoxWeaponType.Armor] });
+        filter.Infos.Add(new() { EnableFilters = [1, 2, 4, 5, 6, 7, .. Enum.GetValues<InventoryFilter.CheckBoxWeaponType>().Cast<int>()] });
         ComponentLocator.Get<SortFilterDataManager>().SaveFilterData(filter);
         var filtering = Stopwatches.Milliseconds(() =>
         {

@@ -141,17 +141,29 @@ static class PropStops
     public static void PropCarried(GameSession game)
     {
         game.GoToTown();
-        var wearer = EntityRepository.Get<DeckEntity>().ProduceDeck!.SubUnits[0];
-        var presence = wearer.TotalBattlePoint;
-        game.Open("CommonEquipmentDialog", CommonEquipmentDialogProperties.ForUnit(wearer.PlayerSubUnitId, wearer.Equipments[0]));
+        var wearer = OpenFromTheHub(game, slot: 0);
+        long Presence() => EntityRepository.Get<PlayerUnitEntity>().GetSubUnit(wearer)!.character.total_battle_point;
+        EquipmentEquipment? Worn(int index) => Owned.Find(wearer).FirstOrDefault(piece => piece.equipped_index == index);
         game.Click("lockButton");
         game.Click("@CommonEquipmentDialogLayer-UnsetButton");
-        game.Expect(!wearer.Equipments[0].IsEmpty, "a prop that is kept safe stays on");
-        game.Pass(TimeSpan.FromSeconds(8));
+        game.Expect(Worn(1) is { IsLocked: true }, "a prop that is kept safe stays on");
         game.Picture();
+
         game.Click("PropSlot", 1);
+        var coat = Worn(2)!;
+        game.Click("@CommonEquipmentDialogLayer-ChangeButton");
+        game.Confirm();
+        if (game.TopViewName == "CommonDialog")
+            game.Click("@EquipmentChangeDialogLayer-InheritConfirmButtonOk");
+        var shownId = game.Layer<CommonEquipmentDialogLayer>().Properties.PlayerEquipmentId;
+        game.Expect(!Now(coat).IsEquipped && shownId == Worn(2)!.player_equipment_id, "the dialog has moved to the new coat");
+        game.Picture("changed");
+
+        game.Click("ParameterBox/backgroundButton");
+        var (presence, score) = (Presence(), Worn(2)!.Score);
         game.Click("@CommonEquipmentDialogLayer-UnsetButton");
-        game.Expect(wearer.Equipments[1].IsEmpty && wearer.TotalBattlePoint < presence, "the coat is off");
+        game.Expect(game.TopViewName == "TownMember" && Presence() == presence - score, "the coat is off");
+        game.Picture("taken-off");
     }
 
     [Stop]
@@ -177,8 +189,7 @@ static class PropStops
     public static void PropOfABeginner(GameSession game)
     {
         game.GoToTown(Preset.New);
-        var wearer = EntityRepository.Get<DeckEntity>().ProduceDeck!.SubUnits[0];
-        game.Open("CommonEquipmentDialog", CommonEquipmentDialogProperties.ForUnit(wearer.PlayerSubUnitId, wearer.Equipments[1]));
+        OpenFromTheHub(game, slot: 1);
         game.Picture();
         foreach (var tab in (string[])["details", "customize", "recycle"])
         {
@@ -196,5 +207,14 @@ static class PropStops
         game.Picture();
         game.Confirm();
         game.Expect(game.Views.IsCurrentHome, "the sheet has closed");
+    }
+
+    /// <summary>The id of the wearer.</summary>
+    static int OpenFromTheHub(GameSession game, int slot)
+    {
+        game.Click("@menu.troupe");
+        game.Click("TroupeMenu/member");
+        game.Click("PropSlot", slot);
+        return game.Layer<CommonEquipmentDialogLayer>().Properties.EquipmentTargetPlayerSubUnitId;
     }
 }

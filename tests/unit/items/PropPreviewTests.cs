@@ -143,7 +143,8 @@ public sealed class PropPreviewTests : PropTest
         Arrange(ledger => ledger.Give(new Goods(ItemType.remake_point, 0, 500)));
         var offer = Ask(new EquipmentDesignRequest());
         AssertBothSidesAgree();
-        var made = Ask(new EquipmentDesignMakeRequest { equipment_id = offer.equipment.equipment_id, result_type = offer.make_result_type });
+        var request = new EquipmentDesignMakeRequest { equipment_id = offer.equipment.equipment_id, result_type = offer.make_result_type };
+        var made = Ask(request);
         offer.equipment.player_equipment_id = made.inserted_equipment.player_equipment_id;
         Assert.Equal($"{offer.equipment}", $"{made.inserted_equipment}");
         Assert.Equal(offer.MakeResultType.ToPrice(), Spent(made.updated_items, ItemType.remake_point));
