@@ -56,7 +56,8 @@ public abstract class DrawingLayer<T> : ViewLayer<T> where T : Properties, new()
     protected void HideWallet() => walletContents.Node.SetActive(false);
 
     /// <summary>What the answer would set off by itself is held back, since the result has its own moment for it.</summary>
-    protected void SendDraw<TRequest, TResponse>(IRequest<TRequest, TResponse> request, Action<TResponse> onResponse, Action<ErrorData> onError)
+    protected void SendDraw<TRequest, TResponse>(
+        IRequest<TRequest, TResponse> request, Action<TResponse> onResponse, Action<ErrorData> onError)
         where TRequest : IRequest<TRequest, TResponse>
         where TResponse : class, IResponse<TRequest, TResponse>, new() =>
         this.Send(request, onResponse, onError).Holding(this.SuppressStillNotice()).Holding(this.SuppressNextDay());

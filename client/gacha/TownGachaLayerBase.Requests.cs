@@ -76,7 +76,8 @@ public abstract partial class TownGachaLayerBase<T>
                 RoutineRunner.Run(DrawForAdvertisement(detail, payment), this);
                 break;
             case SwitchingGachaDetailModel detail:
-                Draw(detail.GetRequest(unitId), response => new(new SwitchingGachaDetailModel(response.gacha_detail), response.result_info));
+                Draw(detail.GetRequest(unitId),
+                    response => new(new SwitchingGachaDetailModel(response.gacha_detail), response.result_info));
                 break;
             case StepupGachaDetailModel detail:
                 Draw(detail.GetRequest(unitId), response => new(new StepupGachaDetailModel(response.gacha_detail), response.result_info));
@@ -85,10 +86,12 @@ public abstract partial class TownGachaLayerBase<T>
                 Draw(detail.GetRequest(unitId), response => new(new RankupGachaDetailModel(response.gacha_detail), response.result_info));
                 break;
             case DuplicationGachaDetailModel detail:
-                Draw(detail.GetRequest(unitId), response => new(new DuplicationGachaDetailModel(response.gacha_detail), response.result_info));
+                Draw(detail.GetRequest(unitId),
+                    response => new(new DuplicationGachaDetailModel(response.gacha_detail), response.result_info));
                 break;
             case SharedBoxGachaDetailModel detail:
-                Draw(detail.GetRequest(unitId), response => new(new SharedBoxGachaDetailModel(response.gacha_detail), response.result_info));
+                Draw(detail.GetRequest(unitId),
+                    response => new(new SharedBoxGachaDetailModel(response.gacha_detail), response.result_info));
                 break;
         }
     }

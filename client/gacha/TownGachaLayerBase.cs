@@ -96,7 +96,8 @@ public abstract partial class TownGachaLayerBase<T> : DrawingLayer<T> where T : 
     }
 
     protected void OnClickPointReward() =>
-        ViewDirector.Push("TownGachaPointRewardDialog", new TownGachaPointRewardProperties { PointRewardModel = SelectDetailModel?.PointRewardModel });
+        ViewDirector.Push("TownGachaPointRewardDialog",
+            new TownGachaPointRewardProperties { PointRewardModel = SelectDetailModel?.PointRewardModel });
 
     void GachaExecuteTask()
     {
@@ -121,7 +122,8 @@ public abstract partial class TownGachaLayerBase<T> : DrawingLayer<T> where T : 
         switch (SelectDetailModel)
         {
             case SharedBoxGachaDetailModel { Detail.IsOverNextResetAt: true }:
-                this.ShowLocalizedToast(isGachaExecutionCanceled ? RefilledAndCanceledKey : "TownGachaLayer-SharedBoxNextResetAtOverMessage");
+                this.ShowLocalizedToast(
+                    isGachaExecutionCanceled ? RefilledAndCanceledKey : "TownGachaLayer-SharedBoxNextResetAtOverMessage");
                 OnSharedBoxesChanged();
                 return true;
             case SharedBoxGachaDetailModel { IsAllSharedBoxesMax: true }:

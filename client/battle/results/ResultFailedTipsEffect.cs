@@ -21,7 +21,8 @@ public sealed class ResultFailedTipsEffect : ResultEffectBase
             ?? candidates[true].FirstOrDefault(tip => tip.Id > seen.CurrentTipsId)
             ?? candidates[true].FirstOrDefault();
 
-        bool IsReached(int stageId) => stageId == 0 || tables.ProduceStage.FirstOrDefaultWithErrorLog(stageId)?.Number <= clearedStageNumber;
+        bool IsReached(int stageId) =>
+            stageId == 0 || tables.ProduceStage.FirstOrDefaultWithErrorLog(stageId)?.Number <= clearedStageNumber;
     }
 
     /// <param name="subUnitIds">Those of whom one is shown, if not the player's deck for that mode.</param>

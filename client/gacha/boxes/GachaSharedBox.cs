@@ -51,7 +51,8 @@ public sealed class GachaSharedBox : Component
     {
         shownFor = 0;
         unitSkeleton.ShowOrHide(SelectSubUnitId);
-        genesisUnitImageLoader.ShowOrHide(PathType.GenesisGachaUnitImage, detail.IsGenesisGacha && SelectSubUnitId != 0 ? $"{SelectSubUnitId}" : null);
+        genesisUnitImageLoader.ShowOrHide(
+            PathType.GenesisGachaUnitImage, detail.IsGenesisGacha && SelectSubUnitId != 0 ? $"{SelectSubUnitId}" : null);
     }
 
     void UpdateRestTime()

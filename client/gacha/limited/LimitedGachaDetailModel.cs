@@ -62,7 +62,8 @@ public sealed class LimitedGachaDetailModel
 /// <summary>One kind of lot in a tub.</summary>
 public sealed record PickupModel(ItemType ItemType, int ItemId, int Quantity, int AppearCount, int LeftCount)
 {
-    public PickupModel(LimitedGachaLotItem item) : this(item.ItemType, item.item_id, item.item_quantity, item.appear_count, item.left_count) { }
+    public PickupModel(LimitedGachaLotItem item)
+        : this(item.ItemType, item.item_id, item.item_quantity, item.appear_count, item.left_count) { }
 
     public bool IsReceivedAll => LeftCount < 1;
 }

@@ -129,12 +129,13 @@ public abstract class LimitedGachaLayerBase : DrawingLayer<LimitedGachaPropertie
         }, OnErrorResponse);
     }
 
-    void RequestResetLineup(LimitedGachaDetailModel tub) => this.Send(new LimitedGachaResetRequest { limited_gacha_id = tub.GachaId }, response =>
-    {
-        Properties.Result?.SetResetState(tub);
-        tub.Update(response.gacha_detail);
-        Properties.IsStopEmptyPickup = tub.HasPickup;
-        this.ShowLocalizedToast("tombola.reset.done");
-        UpdateUI();
-    }, OnErrorResponse);
+    void RequestResetLineup(LimitedGachaDetailModel tub) =>
+        this.Send(new LimitedGachaResetRequest { limited_gacha_id = tub.GachaId }, response =>
+        {
+            Properties.Result?.SetResetState(tub);
+            tub.Update(response.gacha_detail);
+            Properties.IsStopEmptyPickup = tub.HasPickup;
+            this.ShowLocalizedToast("tombola.reset.done");
+            UpdateUI();
+        }, OnErrorResponse);
 }

@@ -10,7 +10,8 @@ public sealed class LimitedGachaResultModel(LimitedGachaExecuteResponse response
     public bool IsReset { get; private set; } = response.is_reseted;
 
     /// <summary>The draws ended with the last top prize, as the player had asked.</summary>
-    public bool HasStopped => isStopEmptyPickup && !response.is_reseted && DetailModel is { HasPickup: true, IsReceivedAllPickupItem: true };
+    public bool HasStopped =>
+        isStopEmptyPickup && !response.is_reseted && DetailModel is { HasPickup: true, IsReceivedAllPickupItem: true };
 
     public void SetResetState(LimitedGachaDetailModel beforeDetail) => (DetailModel, IsReset) = (beforeDetail.Emptied(false), true);
 }

@@ -14,7 +14,8 @@ public sealed class TownLimitedGachaHistoryDialogLayer : ViewLayer<TownLimitedGa
         if (Properties.Histories is { } cached)
             Open(cached);
         else
-            this.SendFirst(new LimitedGachaHistoryRequest(), response => Open(response.histories), error => LimitedGachaErrors.Show(this, error));
+            this.SendFirst(
+                new LimitedGachaHistoryRequest(), response => Open(response.histories), error => LimitedGachaErrors.Show(this, error));
     }
 
     void Open(LimitedGachaHistory[] histories)

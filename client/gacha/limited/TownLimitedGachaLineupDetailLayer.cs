@@ -40,14 +40,16 @@ public sealed class TownLimitedGachaLineupDetailLayer : ViewLayer<TownLimitedGac
     void Open(LimitedGachaLineup[] all)
     {
         lineups = [.. all.Take(currentIcons.Count)];
-        var present = Array.FindIndex(lineups, lineup => lineup.is_current || lineup.is_infinity) is >= 0 and var found ? found : lineups.Length - 1;
+        var found = Array.FindIndex(lineups, lineup => lineup.is_current || lineup.is_infinity);
+        var present = found >= 0 ? found : lineups.Length - 1;
         foreach (var (index, icon) in currentIcons.Index())
             icon.SetActive(index == present);
         dialog.Open(new Parameters
         {
             StartTabIndex = Math.Max(0, present),
             ContentParameters = [.. lineups.Select(lineup =>
-                new ContentParameters(null, LocalizationText.Format(lineup.is_infinity ? "tombola.tub.endless" : "tombola.tub", lineup.count)))],
+                new ContentParameters(
+                    null, LocalizationText.Format(lineup.is_infinity ? "tombola.tub.endless" : "tombola.tub", lineup.count)))],
         });
     }
 

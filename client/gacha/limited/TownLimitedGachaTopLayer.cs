@@ -103,7 +103,9 @@ public sealed class TownLimitedGachaTopLayer : LimitedGachaLayerBase
         if (tub.DetailHtml != "")
             PushDetail(tub.DetailHtml);
         else
-            this.Send(new AnnouncementGetTextRequest { body_text_id = tub.BodyTextId }, response => PushDetail(tub.DetailHtml = response.body_text));
+            this.Send(
+                new AnnouncementGetTextRequest { body_text_id = tub.BodyTextId },
+                response => PushDetail(tub.DetailHtml = response.body_text));
     }
 
     static void PushDetail(string html) => ViewDirector.Push("CommonInformationComponent", new CommonInformationProperties

@@ -13,7 +13,8 @@ static class EquipmentLevelWarning
     }
 
     static int? LowestLevelInBox(PickUpModel? pickup) =>
-        pickup is { ItemType: ItemType.consumable_item } && Tables.TreasureBoxSelect.FirstWith(row => row.BoxItemId, pickup.ItemId) is { } first
+        pickup is { ItemType: ItemType.consumable_item }
+        && Tables.TreasureBoxSelect.FirstWith(row => row.BoxItemId, pickup.ItemId) is { } first
             ? Tables.EquipmentLevel.AllWith(row => row.EquipmentId, first.ItemId).Min(row => (int?)row.EquipmentLevel)
             : null;
 

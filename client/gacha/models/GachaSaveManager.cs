@@ -7,7 +7,8 @@ public sealed class GachaSaveManager : Component
 
     static int WorldId => WorldSettings.CurrentWorldId;
 
-    public void SaveLineup(int menuId, DetailModelBase detail) => SaveLineup(menuId, detail.MenuItemId, detail.LineupGroupId, detail.LineupId);
+    public void SaveLineup(int menuId, DetailModelBase detail) =>
+        SaveLineup(menuId, detail.MenuItemId, detail.LineupGroupId, detail.LineupId);
 
     public void SaveLineup(int menuId, int menuItemId, int selectLineupGroupId, int lineupId)
     {
@@ -21,7 +22,8 @@ public sealed class GachaSaveManager : Component
     }
 
     /// <summary>Forgets this world's menus that are no longer offered. That is stored with the next choice.</summary>
-    public void Remove(int[] keepMenuIds) => infoList.Value.list.RemoveAll(info => info.worldId == WorldId && !keepMenuIds.Contains(info.menuId));
+    public void Remove(int[] keepMenuIds) =>
+        infoList.Value.list.RemoveAll(info => info.worldId == WorldId && !keepMenuIds.Contains(info.menuId));
 
     public int GetSelectLineupGroupId(int menuId, int menuItemId) => GetInfo(menuId, menuItemId)?.selectLineupGroupId ?? 0;
 

@@ -7,7 +7,8 @@ public sealed class SharedBoxGachaDetailModel : DetailModelBase
         : base(GachaType.shared_box_gacha, detail.menu_item_id, detail.body_text_id, detail.display_info)
     {
         (Detail, GachaName, IsGenesisGacha) = (detail, detail.shared_box_gacha_name, detail.is_genesis_gacha);
-        PaymentModels = [.. detail.payment_units.Select((unit, index) => new PaymentModel(index, unit, IsAllSharedBoxesMax, IsGenesisGacha))];
+        PaymentModels =
+            [.. detail.payment_units.Select((unit, index) => new PaymentModel(index, unit, IsAllSharedBoxesMax, IsGenesisGacha))];
         PickUpListModel = new(detail.shared_boxes.Select(box => new PickUpListModel.PickUpDetail([new(box, detail)], LineupGroupId: 0)));
         SetPointReward(detail.treasure_chest_info);
     }

@@ -19,5 +19,6 @@ public sealed class GachaCoinBackEffect : Component
         effectTimeline.Play();
     }
 
-    protected override void OnCreated() => closeButton.OnClickUp.AddListener(() => Timers.After(0, () => Node.SetActive(false)).AddTo(this));
+    protected override void OnCreated() =>
+        closeButton.OnClickUp.AddListener(() => Timers.After(0, () => Node.SetActive(false)).AddTo(this));
 }

@@ -58,7 +58,8 @@ public sealed class GachaEntrance : Component
     /// <summary>For the timeline: the light falls on them.</summary>
     public void Reveal()
     {
-        UISounds.Play(look switch { GachaAppealEffectType.epic => "fanfare", GachaAppealEffectType.rare => "spotlight-big", _ => "spotlight" });
+        UISounds.Play(
+            look switch { GachaAppealEffectType.epic => "fanfare", GachaAppealEffectType.rare => "spotlight-big", _ => "spotlight" });
         if (avatar is not null)
             voiceChannel = Line.Play(avatar.WearableSubUnitId);
     }

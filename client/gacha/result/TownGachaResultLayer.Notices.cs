@@ -17,7 +17,8 @@ public sealed partial class TownGachaResultLayer
         yield return LetNewcomersIn();
         if (result.ConvertedItemList is [_, ..])
         {
-            ViewDirector.Push("CommonItemConvertDialog", new CommonItemConvertDialogProperties { ConvertResults = result.ConvertedItemList });
+            ViewDirector.Push("CommonItemConvertDialog",
+                new CommonItemConvertDialogProperties { ConvertResults = result.ConvertedItemList });
             yield return UntilOnTop();
         }
         if (result is { DetailModel: DuplicationGachaDetailModel, BonusItems: [var refund] })

@@ -12,7 +12,8 @@ public sealed class TownGachaCouponDialogLayer : ViewLayer<TownGachaCouponDialog
     protected override void InitializeOnce()
     {
         TownBroker.Current.Subscribe<ClickUseCouponMessage>(OnClickUseCoupon).AddTo(this);
-        dialog.OnClosed.AddListener(() => CloseView(new PopTownGachaCouponDialogProperties { UseCouponItemId = Properties.UseCouponItemId }));
+        dialog.OnClosed.AddListener(
+            () => CloseView(new PopTownGachaCouponDialogProperties { UseCouponItemId = Properties.UseCouponItemId }));
         SetCells();
         dialog.Open();
     }

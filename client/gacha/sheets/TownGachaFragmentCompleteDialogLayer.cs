@@ -19,7 +19,11 @@ public sealed class TownGachaFragmentCompleteDialogLayer : ViewLayer<TownGachaFr
         dialog.OnAnswer(ButtonType.Normal1, Accept);
         dialog.OnClosed.AddListener(() => CloseView(Properties.IsSkipConsumptionConfirm
             ? new PopConsumptionConfirmProperties { IsSelectedExecution = isOk, EnableCheckBox = true }
-            : new PopCommonDialogProperties { ViewName = Properties.ViewName, ClickButtonType = isOk ? ViewButtonType.Primary : ViewButtonType.Back }));
+            : new PopCommonDialogProperties
+            {
+                ViewName = Properties.ViewName,
+                ClickButtonType = isOk ? ViewButtonType.Primary : ViewButtonType.Back,
+            }));
         dialog.Open();
     }
 
@@ -29,7 +33,8 @@ public sealed class TownGachaFragmentCompleteDialogLayer : ViewLayer<TownGachaFr
         if (Properties.EnableCheckBox)
         {
             const string ListKey = PlayerPrefsKeys.SkipGachaFragmentCompleteLineupIds;
-            var todayKey = string.Format(PlayerPrefsKeys.SkipGachaFragmentCompleteTodayKey, Properties.LineupId, WorldSettings.CurrentWorldId);
+            var todayKey =
+                string.Format(PlayerPrefsKeys.SkipGachaFragmentCompleteTodayKey, Properties.LineupId, WorldSettings.CurrentWorldId);
             Settings.SetString(todayKey, checkBox.IsOn ? ServerDateTime.Now.ToISOString() : "");
             PlayerPrefsJson.SetPrefsList<int>(ListKey, [.. PlayerPrefsJson.GetPrefsList<int>(ListKey), Properties.LineupId]);
         }
@@ -46,7 +51,11 @@ public sealed class TownGachaFragmentCompleteDialogProperties : Properties
     public bool IsMemoria { get => Get<bool>("KeyIsMemoria"); set => Set("KeyIsMemoria", value); }
 
     /// <summary>It answers like the question before paying, in whose place it stands.</summary>
-    public bool IsSkipConsumptionConfirm { get => Get<bool>("KeyIsSkipConsumptionConfirm"); set => Set("KeyIsSkipConsumptionConfirm", value); }
+    public bool IsSkipConsumptionConfirm
+    {
+        get => Get<bool>("KeyIsSkipConsumptionConfirm");
+        set => Set("KeyIsSkipConsumptionConfirm", value);
+    }
 
     public bool EnableCheckBox { get => Get<bool>("KeyEnableCheckBox"); set => Set("KeyEnableCheckBox", value); }
 }

@@ -18,7 +18,11 @@ public sealed class TownGachaLotteryRewardListDialogLayer : ViewLayer<GachaLotte
 
 public sealed class GachaLotteryRewardListProperties : Properties
 {
-    public RankupGachaDetailModel? DetailModel { get => Get<RankupGachaDetailModel>("KeyDetailModel"); set => Set("KeyDetailModel", value); }
+    public RankupGachaDetailModel? DetailModel
+    {
+        get => Get<RankupGachaDetailModel>("KeyDetailModel");
+        set => Set("KeyDetailModel", value);
+    }
 }
 
 public sealed class GachaLotteryRewardListCell : InfiniteGridCell

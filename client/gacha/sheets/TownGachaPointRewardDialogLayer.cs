@@ -30,5 +30,9 @@ public sealed class TownGachaPointRewardDialogLayer : CommonPointRewardDialogLay
 
 public sealed class TownGachaPointRewardProperties : Properties
 {
-    public PointRewardModel? PointRewardModel { get => Get<PointRewardModel>("KeyPointRewardModel"); set => Set("KeyPointRewardModel", value); }
+    public PointRewardModel? PointRewardModel
+    {
+        get => Get<PointRewardModel>("KeyPointRewardModel");
+        set => Set("KeyPointRewardModel", value);
+    }
 }

@@ -5,7 +5,8 @@ public sealed class GachaPickupProvideRarity : Component
 {
     public List<Parameter> parameters = [];
 
-    public void Setup(params AvatarRarity[] rarities) => parameters.ForEach(mark => mark.Target?.SetActive(rarities.Contains(mark.AvatarRarity)));
+    public void Setup(params AvatarRarity[] rarities) =>
+        parameters.ForEach(mark => mark.Target?.SetActive(rarities.Contains(mark.AvatarRarity)));
 
     public sealed class Parameter
     {

@@ -23,7 +23,9 @@ public sealed class GachaPickupSelectItem : Component
         Node.SetActive(true);
         endAtText.SetOrHide(menuGroup.HasEndAt ? menuGroup.EndAt : null);
         commentText.SetLocalizationKey(
-            menuGroup.GachaPickupType == GachaPickupType.memoria ? "gacha.choose.memoria" : isRankup ? "gacha.choose.rankup" : "gacha.choose.item");
+            menuGroup.GachaPickupType == GachaPickupType.memoria ? "gacha.choose.memoria"
+            : isRankup ? "gacha.choose.rankup"
+            : "gacha.choose.item");
         scroll.Setup(details.Length);
         scroll.ScrollToTop();
         pickupSelectAnimation.PlayAnimation();

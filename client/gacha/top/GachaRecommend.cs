@@ -9,7 +9,8 @@ public sealed class GachaRecommend : Component
     public void Setup(int[] ids)
     {
         List<GachaViewRecommendData> rows =
-            [.. ids.Select(id => MasterDataManager.Current.GachaViewRecommend.FirstOrDefaultWithErrorLog(id)).OfType<GachaViewRecommendData>()];
+            [.. ids.Select(id => MasterDataManager.Current.GachaViewRecommend.FirstOrDefaultWithErrorLog(id))
+                .OfType<GachaViewRecommendData>()];
         var modes = rows.FindAll(row => row.GachaRecommendType == GachaRecommendType.game_mode);
         foreach (var (index, tag) in gameModeTags.Index())
             tag.Setup(modes.ElementAtOrDefault(index));

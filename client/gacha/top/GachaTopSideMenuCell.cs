@@ -19,7 +19,8 @@ public sealed class GachaTopSideMenuCell : GachaPosterCell
         if (menuGroup is not { GachaType: GachaType.rankup_gacha, HasResetAt: true })
             return;
         banner.RemainingTimeGo.SetActive(true);
-        banner.OverrideRemainingText.Value = LocalizationText.Format("gacha.tiers.reset", TimeUtility.GetRemainingTimeString(menuGroup.ResetAt));
+        banner.OverrideRemainingText.Value =
+            LocalizationText.Format("gacha.tiers.reset", TimeUtility.GetRemainingTimeString(menuGroup.ResetAt));
     }
 
     protected override void OnClick() => TownBroker.Current.Publish(new ClickSideMenuMessage(menuId));

@@ -3,7 +3,9 @@ using Korvane.Town.Gacha.Top;
 
 namespace Korvane.Town.Gacha;
 
-/// <summary>The auditions: their posters, and the chosen one on the stage. A draw hands the screen to the result, and gets it back.</summary>
+/// <summary>
+/// The auditions: their posters, and the chosen one on the stage. A draw hands the screen to the result, and gets it back.
+/// </summary>
 public sealed partial class TownGachaTopLayer : TownGachaLayerBase<TownGachaTopProperties>
 {
     public TutorialGachaInfo tutorialGachaInfo = null!;

@@ -37,7 +37,8 @@ public sealed class GachaPickUpInformation : Component
     void OnClickDetail()
     {
         if (rankupModel is not null)
-            ComponentLocator.Get<ViewDirector>().Push("TownGachaLotteryRewardList", new GachaLotteryRewardListProperties { DetailModel = rankupModel });
+            ComponentLocator.Get<ViewDirector>().Push(
+                "TownGachaLotteryRewardList", new GachaLotteryRewardListProperties { DetailModel = rankupModel });
         else if (pickup?.AvatarModel is not null)
             TownBroker.Current.Publish(new ClickPickUpDetailMessage());
         else

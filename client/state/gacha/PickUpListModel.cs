@@ -1,6 +1,8 @@
 namespace Korvane.Town.Gacha;
 
-/// <summary>The groups of lineups that a gacha offers, and which one is selected. A selection that matches nothing changes nothing.</summary>
+/// <summary>
+/// The groups of lineups that a gacha offers, and which one is selected. A selection that matches nothing changes nothing.
+/// </summary>
 public sealed class PickUpListModel
 {
     public PickUpListModel(IEnumerable<PickUpDetail> groups)
@@ -58,7 +60,8 @@ public sealed class PickUpListModel
         return false;
     }
 
-    public sealed record PickUpDetail(PickUpModel[] Models, int LineupGroupId, PickUpPublicRelationsTextInfo? PublicRelationsTextInfo = null)
+    public sealed record PickUpDetail(
+        PickUpModel[] Models, int LineupGroupId, PickUpPublicRelationsTextInfo? PublicRelationsTextInfo = null)
     {
         public PickUpModel DefaultSelectModel => Models[0];
     }

@@ -78,5 +78,6 @@ public sealed class PickUpModel
 public sealed class PickUpAvatarModel(int avatarId)
 {
     public int AvatarId => avatarId;
-    public SubUnitAvatarData? SubUnitAvatar => field ??= MasterDataManager.Current.SubUnit.FirstOrDefaultWithErrorLog(avatarId)?.FirstAvatar;
+    public SubUnitAvatarData? SubUnitAvatar =>
+        field ??= MasterDataManager.Current.SubUnit.FirstOrDefaultWithErrorLog(avatarId)?.FirstAvatar;
 }

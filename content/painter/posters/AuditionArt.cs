@@ -58,7 +58,8 @@ static class AuditionArt
         {
             IsAntialias = true,
             MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7),
-            Shader = SKShader.CreateLinearGradient(new(0, 114), new(0, 230), [SKColors.White, Faded(SKColors.White, .2f)], SKShaderTileMode.Clamp),
+            Shader = SKShader.CreateLinearGradient(
+                new(0, 114), new(0, 230), [SKColors.White, Faded(SKColors.White, .2f)], SKShaderTileMode.Clamp),
         };
         brush.Canvas.DrawPath(Shape.Polygon((226, 112), (634, 112), (830, 240), (30, 240)), light);
     }

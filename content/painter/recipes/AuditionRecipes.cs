@@ -68,7 +68,8 @@ static class AuditionRecipes
             Actor[] actors = [.. cast.Split(' ').Select(World.Who)];
             yield return Picture($"Pickup/{name}.webp", AuditionArt.StageSize, actors, brush => AuditionArt.Company(brush, actors));
         }
-        yield return Picture("Pickup/gilded.webp", AuditionArt.StageSize, [], brush => AuditionArt.Display(brush, ["moonBow", "tails", "shell"]));
+        yield return Picture(
+            "Pickup/gilded.webp", AuditionArt.StageSize, [], brush => AuditionArt.Display(brush, ["moonBow", "tails", "shell"]));
         yield return Picture("Pickup/tub.webp", AuditionArt.StageSize, [], brush => AuditionArt.Tombola(brush, 450, 246, .64f));
         foreach (var (name, icon, above, below) in Ribbons)
             yield return Picture($"Bonus/{name}.webp", AuditionArt.RibbonSize, [], brush => AuditionArt.Ribbon(brush, icon, above, below));
@@ -83,7 +84,8 @@ static class AuditionRecipes
         foreach (var (id, cloth, icon, place, name) in Tombolas)
         {
             var host = World.Who(name);
-            yield return Picture($"TombolaBanner/{id}.webp", AuditionArt.PosterSize, [], brush => AuditionArt.Poster(brush, Hex(cloth), null, icon));
+            yield return Picture(
+                $"TombolaBanner/{id}.webp", AuditionArt.PosterSize, [], brush => AuditionArt.Poster(brush, Hex(cloth), null, icon));
             yield return Picture($"Tombola/{id}.webp", new(Places.Width, Places.Height), [host], brush =>
             {
                 Lay(brush, Places.All[place]);
@@ -95,7 +97,8 @@ static class AuditionRecipes
     }
 
     static Recipe Picture(string name, SKSize size, Actor[] actors, Action<Gouache> draw) => Drawn(
-        $"Textures/Gacha/{name}", size, [Art, "places", "icons", .. ActorRecipes.SourcesOf(actors)], string.Join(' ', actors.AsEnumerable()), draw);
+        $"Textures/Gacha/{name}", size, [Art, "places", "icons", .. ActorRecipes.SourcesOf(actors)],
+        string.Join(' ', actors.AsEnumerable()), draw);
 
     static Recipe Backdrop(string name, Place place, Action<Gouache> over) =>
         Of($"Movies/Gacha/{name}.usm", [Art, "places", "icons", "recipes/Movie.cs"], null, () =>

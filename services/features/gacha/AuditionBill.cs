@@ -45,7 +45,8 @@ sealed class AuditionBill(Audition audition, Call call)
         max_step_number = audition.Offers.Length,
         is_loop_limit = IsUsedUp,
         payment_unit = new() { play_count = Step.Calls, redeeming_items = PricesOf(Step) },
-        lineup_groups = [.. audition.Lineups.Select(lineup => new GachaStepupGachaLineupGroup { id = lineup, lineups = [StepLineup(lineup)] })],
+        lineup_groups =
+            [.. audition.Lineups.Select(lineup => new GachaStepupGachaLineupGroup { id = lineup, lineups = [StepLineup(lineup)] })],
     };
 
     public GachaRankupGachaDetail Rankup()
@@ -100,7 +101,10 @@ sealed class AuditionBill(Audition audition, Call call)
         next_reset_at = Tomorrow,
         game_event_link_info = Link(GachaLinkType.game_event, audition.EventId, $"{(int)RaidType.event_raid}"),
         payment_units = [.. audition.Offers.Select(offer =>
-            new GachaSharedBoxGachaPaymentUnit { payment_unit_id = offer.Id, play_count = offer.Calls, redeeming_items = PricesOf(offer) })],
+            new GachaSharedBoxGachaPaymentUnit
+            {
+                payment_unit_id = offer.Id, play_count = offer.Calls, redeeming_items = PricesOf(offer),
+            })],
         shared_boxes = [.. audition.Boxes.Select(box => new GachaSharedBoxGachaSharedBox
         {
             shared_box_id = box.Id,
@@ -149,7 +153,10 @@ sealed class AuditionBill(Audition audition, Call call)
         redeeming_items = PricesOf(offer),
         lineup_redeeming_items = [.. offer.OwnPrices.Select((price, index) => new GachaSwitchingGachaLineupRedeemingItem
         {
-            lineup_redeeming_item_detail_id = index + 1, item_type = (int)price.Type, item_id = price.Id, item_quantity = (int)price.Quantity,
+            lineup_redeeming_item_detail_id = index + 1,
+            item_type = (int)price.Type,
+            item_id = price.Id,
+            item_quantity = (int)price.Quantity,
         })],
         freeplay_info = new()
         {
@@ -175,7 +182,10 @@ sealed class AuditionBill(Audition audition, Call call)
         tier_number = index + 1,
         total_tier_count = tier.Calls,
         bonus_appearance_rate = (float)(tier.Percent / 100),
-        bonus_item_entity = new() { is_lineup_pickup_replace = true, bonus_item_quantity = audition.FeaturedIn(card.Lineup)!.Value.Quantity },
+        bonus_item_entity = new()
+        {
+            is_lineup_pickup_replace = true, bonus_item_quantity = audition.FeaturedIn(card.Lineup)!.Value.Quantity,
+        },
         consolation_item_entity = tier.Consolation?.ToRecord() ?? new(),
         tier_fixed_rewards = Array.ConvertAll(tier.Always, prize => prize.ToRecord()),
     };

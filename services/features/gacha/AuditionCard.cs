@@ -15,7 +15,8 @@ public sealed class AuditionCard
 }
 
 /// <summary>One line of a history.</summary>
-public sealed record Drawn(DateTimeOffset At, string NameKey, Goods Goods, GachaAppearanceSourceType Source = GachaAppearanceSourceType.normal)
+public sealed record Drawn(
+    DateTimeOffset At, string NameKey, Goods Goods, GachaAppearanceSourceType Source = GachaAppearanceSourceType.normal)
 {
     const int Kept = 100;
 

@@ -60,8 +60,8 @@ static class CallHandlers
             throw GachaTill.NotAsShown("The tiers have begun anew.");
         var offer = Array.Find(audition.Offers, offer => offer.Calls == request.play_count)
             ?? throw Refusal.Impossible($"{request.play_count} calls are not offered.");
-        GachaTill.Pay(
-            GachaTill.PriceNamed(offer.Prices, request.redeeming_item_detail_id), request.payment_item_info, request.current_item_info, call);
+        var price = GachaTill.PriceNamed(offer.Prices, request.redeeming_item_detail_id);
+        GachaTill.Pay(price, request.payment_item_info, request.current_item_info, call);
         return new() { result_info = Play(audition, request.lineup_group_id, offer, call), gacha_detail = bill.Rankup() };
     }
 
@@ -83,8 +83,8 @@ static class CallHandlers
         if (audition.Boxes.All(box => box.IsEmpty(call)))
             throw new Refusal("Korvane.Gacha.SharedBoxMaxError");
         var offer = audition.OfferNamed(request.payment_unit_id);
-        GachaTill.Pay(
-            GachaTill.PriceNamed(offer.Prices, request.redeeming_item_detail_id), request.payment_item_info, request.current_item_info, call);
+        var price = GachaTill.PriceNamed(offer.Prices, request.redeeming_item_detail_id);
+        GachaTill.Pay(price, request.payment_item_info, request.current_item_info, call);
         return new() { result_info = Play(audition, 1, offer, call), gacha_detail = new AuditionBill(audition, call).Shared() };
     }
 

@@ -52,13 +52,15 @@ sealed class OddsPage(Call call)
     string Describe(Lot[] alike)
     {
         var names = WebUtility.HtmlEncode(string.Join(player.Reads("gacha.odds.comma"), alike.Select(lot => player.NameOf(lot.Prize))));
-        return alike[0].Frame is { } frame
-            ? $"<span class=\"txt-bold\">{player.Reads(alike[0].IsFeatured ? "gacha_pickup_member" : $"gacha.frame.{frame}")}</span><br>{names}"
-            : player.Reads("gacha.odds.goods", names, alike[0].Prize.Quantity);
+        if (alike[0].Frame is not { } frame)
+            return player.Reads("gacha.odds.goods", names, alike[0].Prize.Quantity);
+        var heading = player.Reads(alike[0].IsFeatured ? "gacha_pickup_member" : $"gacha.frame.{frame}");
+        return $"<span class=\"txt-bold\">{heading}</span><br>{names}";
     }
 
     string Percent(double percent) => player.Reads("gacha.odds.percent", percent);
 
     void AddRow(string cell, string what, string each, string together) => page.Append(
-        $"<tr><{cell} align=\"left\">{what}</{cell}><{cell} align=\"right\">{each}</{cell}><{cell} align=\"right\">{together}</{cell}></tr>");
+        $"<tr><{cell} align=\"left\">{what}</{cell}>"
+        + $"<{cell} align=\"right\">{each}</{cell}><{cell} align=\"right\">{together}</{cell}></tr>");
 }

@@ -17,7 +17,8 @@ sealed class SharedBox(Sheet.Line line)
     public static string RevisionAt(DateTimeOffset now) => $"{now.GameDate.DayNumber}";
 
     public int Taken(Call call) =>
-        Math.Min(Count, (int)(Count * (call.Now - call.Now.DayStart).TotalHours / hoursToEmpty) + TakenByPlayers(call).GetValueOrDefault(Id));
+        Math.Min(Count, (int)(Count * (call.Now - call.Now.DayStart).TotalHours / hoursToEmpty)
+            + TakenByPlayers(call).GetValueOrDefault(Id));
 
     public bool IsEmpty(Call call) => Taken(call) == Count;
 

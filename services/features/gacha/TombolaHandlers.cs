@@ -91,7 +91,8 @@ static class TombolaHandlers
 
     static int LeftIn(Tombola tombola, TombolaCard card) => tombola.Contents(card).Sum(entry => entry.Left);
 
-    static bool HasTopPrizeLeft(Tombola tombola, TombolaCard card) => tombola.Contents(card).Any(entry => entry is { Lot.IsTop: true, Left: > 0 });
+    static bool HasTopPrizeLeft(Tombola tombola, TombolaCard card) =>
+        tombola.Contents(card).Any(entry => entry is { Lot.IsTop: true, Left: > 0 });
 
     static LimitedGachaDetail Describe(Tombola tombola, Player player)
     {
@@ -116,14 +117,15 @@ static class TombolaHandlers
         };
     }
 
-    static LimitedGachaRedeemingItem[] PricesOf(Tombola tombola) => [.. tombola.Prices.Select((price, index) => new LimitedGachaRedeemingItem
-    {
-        redeeming_item_id = index + 1,
-        priority = tombola.Prices.Length - index,
-        item_type = (int)price.Type,
-        item_id = price.Id,
-        item_quantity = (int)price.Quantity,
-    })];
+    static LimitedGachaRedeemingItem[] PricesOf(Tombola tombola) =>
+        [.. tombola.Prices.Select((price, index) => new LimitedGachaRedeemingItem
+        {
+            redeeming_item_id = index + 1,
+            priority = tombola.Prices.Length - index,
+            item_type = (int)price.Type,
+            item_id = price.Id,
+            item_quantity = (int)price.Quantity,
+        })];
 
     static LimitedGachaLotItem[] LotsOf(Tombola tombola, TombolaCard card, bool isTop) => [..
         from entry in tombola.Contents(card)

@@ -64,9 +64,11 @@ static class GachaHand
         /// <summary>Skips the play, greets the newcomers and puts away what else comes, until the cards lie free.</summary>
         public void SkipToCards()
         {
-            if (game.Views.Views[^1].Name is "TownGachaTop" or "TownLimitedGachaTop" && game.Pressables().Exists(node => node.Name == "skipButton"))
+            if (game.Views.Views[^1].Name is "TownGachaTop" or "TownLimitedGachaTop"
+                && game.Pressables().Exists(node => node.Name == "skipButton"))
                 game.Click("skipButton");
-            for (var moves = 0; game.TopViewName is not ("TownGachaTop" or "TownLimitedGachaTop" or "TownLimitedGachaResetConfirmDialog"); moves++)
+            string[] ends = ["TownGachaTop", "TownLimitedGachaTop", "TownLimitedGachaResetConfirmDialog"];
+            for (var moves = 0; !ends.Contains(game.TopViewName); moves++)
             {
                 if (moves > 100)
                     throw game.Stuck("The cards never came free");

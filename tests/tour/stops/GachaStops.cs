@@ -128,7 +128,8 @@ static class GachaStops
         game.Click("@gacha.next");
         game.Click("@gacha.history");
         game.Picture("history");
-        Expect(24, EntityRepository.Get<GachaHistoryEntity>().Get().Count(line => line.AppearanceSourceType == GachaAppearanceSourceType.normal),
+        var history = EntityRepository.Get<GachaHistoryEntity>().Get();
+        Expect(24, history.Count(line => line.AppearanceSourceType == GachaAppearanceSourceType.normal),
             "the calls in the history");
     }
 

@@ -25,7 +25,8 @@ public sealed class AuditionTests : PlayerTest
         const int Calls = 30_000;
         SignIn(Preset.New);
         var page = Ask(new GachaSwitchingGachaRateRequest { menu_item_id = Featured, lineup_id = 1 }).html;
-        var rows = Regex.Matches(page[..page.IndexOf("</table>", StringComparison.Ordinal)], @"<br>(?<names>.*?)</td><td[^>]*>(?<each>[\d.]+)%");
+        var rows = Regex.Matches(
+            page[..page.IndexOf("</table>", StringComparison.Ordinal)], @"<br>(?<names>.*?)</td><td[^>]*>(?<each>[\d.]+)%");
         var shown = rows.SelectMany(row => row.Groups["names"].Value.Split(", ")
             .Select(name => (Name: name, Share: double.Parse(row.Groups["each"].Value, CultureInfo.InvariantCulture) / 100))).ToList();
 
@@ -39,10 +40,13 @@ public sealed class AuditionTests : PlayerTest
                 WorldId = player.WorldId, Services = Services,
             };
             for (var count = 0; count < Calls; count++)
-                drawn.Add(new Calling(audition, audition.FeaturedIn(1), call).Play(audition.OfferNamed(One)).reward_info_list[0].gain_item.id);
+                drawn.Add(
+                    new Calling(audition, audition.FeaturedIn(1), call).Play(audition.OfferNamed(One)).reward_info_list[0].gain_item.id);
         });
 
-        var counts = drawn.CountBy(id => LocalizationText.In(LanguageType.english, () => GachaPrize.NameOf(ItemType.sub_unit_fragment, id))).ToDictionary();
+        var counts = drawn
+            .CountBy(id => LocalizationText.In(LanguageType.english, () => GachaPrize.NameOf(ItemType.sub_unit_fragment, id)))
+            .ToDictionary();
         Assert.Equal(shown.Select(line => line.Name).Order(), counts.Keys.Order());
         Assert.All(shown, line => Assert.InRange(counts[line.Name] - Calls * line.Share, -Leeway(line.Share), Leeway(line.Share)));
 
@@ -111,7 +115,8 @@ public sealed class AuditionTests : PlayerTest
     [InlineData(150, 10, 135)]
     [InlineData(500, 9, 454)]
     [InlineData(300, 33, 200)]
-    public void ADiscountIsCutOffInSinglePrecision(int price, int rate, int expected) => Assert.Equal(expected, CouponModel.Discounted(price, rate));
+    public void ADiscountIsCutOffInSinglePrecision(int price, int rate, int expected) =>
+        Assert.Equal(expected, CouponModel.Discounted(price, rate));
 
     [Fact]
     public void TheFreeCallAndTheVideoComeOnceADay()
@@ -151,7 +156,9 @@ public sealed class AuditionTests : PlayerTest
         Assert.Contains("Mama Zuri", Odds());
 
         Wait(TimeSpan.FromHours(6));
-        Assert.All(noon.shared_boxes.Zip(Shared(FirstCast).Detail.shared_boxes), box => Assert.True(box.Second.current_count > box.First.current_count));
+        Assert.All(
+            noon.shared_boxes.Zip(Shared(FirstCast).Detail.shared_boxes),
+            box => Assert.True(box.Second.current_count > box.First.current_count));
         Assert.DoesNotContain("Mama Zuri", Odds());
 
         Wait(TimeSpan.FromHours(12));
@@ -181,7 +188,8 @@ public sealed class AuditionTests : PlayerTest
         SignIn();
     }
 
-    SwitchingGachaDetailModel Switching(int menuId) => new(Ask(new GachaSwitchingGachaDetailRequest { menu_group_id = menuId }).gacha_list[0]);
+    SwitchingGachaDetailModel Switching(int menuId) =>
+        new(Ask(new GachaSwitchingGachaDetailRequest { menu_group_id = menuId }).gacha_list[0]);
 
     RankupGachaDetailModel Rankup() => new(Ask(new GachaRankupGachaDetailRequest { menu_group_id = Rising }).gacha_list[0]);
 

@@ -56,7 +56,8 @@ public sealed class InviteButton : Component
             return LocalizationText.Format("UnlockedPlayerRankFormat", PlayerRankBonusType.unlock_raid.GetTargetRank());
         if ((RaidType)raid.raid_type == RaidType.raid_boss && !CommonStageLock.IsUnlocked(GameEventConstants.RaidBossLockKey))
             return LocalizationText.Format(
-                "CommonStageLock-LockToast", CommonStageLock.StageName(CommonStageLock.GetUnlockStageNumber(GameEventConstants.RaidBossLockKey)));
+                "CommonStageLock-LockToast",
+                CommonStageLock.StageName(CommonStageLock.GetUnlockStageNumber(GameEventConstants.RaidBossLockKey)));
         if (MasterDataManager.Current.RaidBoss.FirstOrDefault(raid.raid_id) is not { IsWithinPeriod: true })
             return MessageOf(ErrorNameType.KorvaneGameEventRaidNotActiveError);
         if (model.IsExpiredInvite(inviteExpiredMinutes))
