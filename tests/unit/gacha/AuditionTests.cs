@@ -177,6 +177,20 @@ public sealed class AuditionTests : PlayerTest
         Assert.All(Ask(new GachaListRequest()).menu_groups, menu => Assert.False(menu.HasEndAt));
     }
 
+    [Fact]
+    public void TheLastChoiceIsRememberedUntilItsAuditionIsGone()
+    {
+        static GachaSaveManager Restarted() => new Node("Saves").Add<GachaSaveManager>();
+        SignIn(Preset.New);
+        foreach (var (group, lineup) in new[] { (1, 11), (2, 25), (1, 12) })
+            Restarted().SaveLineup(30, 3001, group, lineup);
+
+        var saves = Restarted();
+        Assert.Equal((1, 12), (saves.GetSelectLineupGroupId(30, 3001), saves.GetSelectLineupId(30, 3001)));
+        saves.Remove(keepMenuIds: [31]);
+        Assert.Equal(0, saves.GetSelectLineupId(30, 3001));
+    }
+
     void SignInWith(params Goods[] holdings)
     {
         SignIn(Preset.New);
