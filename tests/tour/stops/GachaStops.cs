@@ -89,6 +89,31 @@ static class GachaStops
     }
 
     [Stop]
+    public static void GachaWaysOut(GameSession game)
+    {
+        game.GoToTown();
+        (int Menu, string Button, string View)[] links =
+        [
+            (Featured, "itemDetailButton", "TownMemberSubUnitDetail"), (Rising, "catalogButton", "TownMemberCatalogDialog"),
+            (FirstCast, "genesisBonusButton", "CommonGenesisBonus"),
+        ];
+        foreach (var (menu, button, view) in links)
+        {
+            game.GoToAudition(menu);
+            game.Click(button);
+            Expect(view, game.TopViewName, $"the view behind {button}");
+            game.Picture(view);
+            game.Back();
+        }
+        game.GoToAudition(Featured);
+        game.Pay("leftGachaButton");
+        game.SkipToCards();
+        game.Click("@gacha.see_them");
+        Expect("TownMember", game.TopViewName, "the view after the cards");
+        game.Picture("troupe");
+    }
+
+    [Stop]
     public static void GachaWaysToPay(GameSession game)
     {
         game.GoToTownWith(Preset.Mid, Goods.SeaGlass(9000), Goods.Item(Ticket, 1), Goods.Item(Coupon, 1));
