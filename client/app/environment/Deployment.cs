@@ -3,6 +3,8 @@ namespace Pellox.AppConfigurations;
 /// <summary>Where this copy of the game finds the outside world. The host names the server; the rest may come from variables.</summary>
 public static class Deployment
 {
+    static Deployment() => MainLoop.Resetting += () => IsDevelopment = false;
+
     /// <summary>Scheme, host and port, without a final "/". Set before the boot scene loads.</summary>
     public static string ServerUrl { get; set => field = value.TrimEnd('/'); } = "";
 

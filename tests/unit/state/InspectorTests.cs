@@ -1,3 +1,4 @@
+using Pellox.AppConfigurations;
 using Pellox.Development;
 using static Korvane.Tests.Fixture;
 
@@ -10,6 +11,7 @@ public sealed class InspectorTests : ContentTest
     {
         GameData.UseReal();
         SignIn(new() { sub_units = [Unit(1), Unit(2)], player_decks = [DeckOf(1, 1)] });
+        Deployment.IsDevelopment = true;
         var tools = DevOverlay.Create();
         PointerScript.Press(Key.F3);
         PointerScript.Press(Key.F4);

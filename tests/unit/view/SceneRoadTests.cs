@@ -1,3 +1,4 @@
+using Pellox.AppConfigurations;
 using Pellox.Common;
 using Pellox.Common.Messages;
 using Pellox.Development;
@@ -90,6 +91,7 @@ public sealed class SceneRoadTests : DeliveredContentTest
     [Fact]
     public void DevelopmentOverlayShowsTheStackOnRequest()
     {
+        Deployment.IsDevelopment = true;
         var tools = DevOverlay.Create();
         Move(new StageLoader("Town"));
         Assert.False(tools.panel.ActiveSelf);
