@@ -1,7 +1,7 @@
 namespace MasterData;
 
 /// <summary>The reward of one login day.</summary>
-public sealed partial class MonthlyLoginBonusDailyRewardData(ColumnReader row) : MasterRow(row), IMasterData
+public sealed partial class MonthlyLoginBonusDailyRewardData(ColumnReader row) : MasterRow(row), IMasterData, IReward
 {
     public const string TableName = "xls:///login_bonus/*login_bonus.xlsx#月ログインボーナス日報酬";
 

@@ -1,7 +1,7 @@
 namespace MasterData;
 
 /// <summary>The extra reward for having received the bonus a number of times.</summary>
-public sealed partial class MonthlyLoginBonusReceivedCountRewardData(ColumnReader row) : MasterRow(row), IMasterData
+public sealed partial class MonthlyLoginBonusReceivedCountRewardData(ColumnReader row) : MasterRow(row), IMasterData, IReward
 {
     public const string TableName = "xls:///login_bonus/*login_bonus.xlsx#月ログインボーナス受取回数報酬";
 

@@ -1,6 +1,6 @@
 namespace MasterData;
 
-public sealed partial class VipLoginBonusData(ColumnReader row) : MasterRow(row), IMasterData
+public sealed partial class VipLoginBonusData(ColumnReader row) : MasterRow(row), IMasterData, IReward
 {
     public const string TableName = "xls:///vip/*vip.xlsx#VIPログインボーナス";
 

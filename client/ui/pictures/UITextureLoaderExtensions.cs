@@ -7,7 +7,11 @@ public static class UITextureLoaderExtensions
     {
         if (path is "")
             loader.Clear();
-        else if (!loader.Holds(path))
+        else if (loader.Holds(path))
+            return;
+        else if (path.EndsWith(".webp", StringComparison.Ordinal))
+            loader.LoadRawAsset(path, isResumeReload, isFadeAnimation);
+        else
             loader.LoadAssetBundle(path, isResumeReload, isFadeAnimation);
     }
 

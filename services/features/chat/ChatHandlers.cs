@@ -33,6 +33,7 @@ static class ChatHandlers
         if (request.stamp_id == 0 && (text is "" || text.Length > Tables.ChatSettings.First(row => row.ChatType == type).WordLimit))
             throw Refusal.Impossible("The message is empty or too long.");
         channel.Post(text, request.stamp_id);
+        call.Player.Count(Goal.Greetings);
         return new()
         {
             chat_type = request.chat_type,

@@ -16,7 +16,8 @@ static class LoginBonusHandlers
     {
         var (player, month) = (call.Player, call.Player.RollCall.MonthOf(call.Now));
         var slips = VipBonusType.monthly_login_bonus_compensated_limit.TotalBonusValue(player.PatronLevel);
-        if (month.LateSlips++ >= slips || request.target_day < 1 || request.target_day > call.Now.GameDate.Day
+        if (request.monthly_login_bonus_type != (int)MonthlyLoginBonusType.normal
+            || month.LateSlips++ >= slips || request.target_day < 1 || request.target_day > call.Now.GameDate.Day
             || !Stamp(request.target_day, call))
             throw Refusal.Impossible("That day cannot be made up for.");
         return new()

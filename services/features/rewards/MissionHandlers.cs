@@ -3,6 +3,7 @@ namespace Korvane.Services;
 static class MissionHandlers
 {
     const string Closed = "Korvane.Mission.NotWithinPeriodError";
+    const int FeaturedAuditionMenu = 1;
 
     public static MissionListResponse List(MissionListRequest request, Call call)
     {
@@ -32,6 +33,8 @@ static class MissionHandlers
     {
         var errands = new Errands(call.Player, call.Now);
         var open = errands.Of((MissionCategory)request.mission_category);
+        if (request.mission_ids is [])
+            throw Refusal.Impossible("No errand was named.");
         foreach (var id in request.mission_ids.Distinct())
         {
             var errand = open.Find(errand => errand.Mission.Id == id && errand.IsReceivable) ?? throw new Refusal(Closed);
@@ -82,6 +85,9 @@ static class MissionHandlers
             {
                 schedule_id = request.schedule_id,
                 end_at = EndOfUnitCampaigns(call.Now),
+                gacha_end_at = EndOfUnitCampaigns(call.Now),
+                gacha_menu_group_id = FeaturedAuditionMenu,
+                is_open_gacha = true,
                 target_avatar_ids = [.. byAvatar.Select(avatar => avatar.Key)],
                 avatar_groups = [.. byAvatar.Select(avatar =>
                     new MissionListAvatarGroup
@@ -108,7 +114,10 @@ static class MissionHandlers
         from missions in errands.Of(MissionCategory.unit_campaign).GroupBy(errand => errand.ScheduleId)
         select new MissionListOpenedUnitCampaign
         {
-            schedule_id = missions.Key, end_at = EndOfUnitCampaigns(now), is_show_badge = missions.Any(errand => errand.IsReceivable),
+            schedule_id = missions.Key,
+            gacha_menu_group_id = FeaturedAuditionMenu,
+            end_at = EndOfUnitCampaigns(now),
+            is_show_badge = missions.Any(errand => errand.IsReceivable),
         }];
 
     /// <summary>The client watches the missions on Presence itself, since no request tells when it changes.</summary>

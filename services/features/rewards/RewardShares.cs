@@ -15,6 +15,7 @@ static class RewardShares
         response.has_mission = errands.Open.Exists(errand =>
             errand.IsReceivable && errand.Category is MissionCategory.main or MissionCategory.daily or MissionCategory.limited);
         response.has_stage_up_pass_reward = SeasonTicketHandlers.Active(call).Any(pass => !pass.is_daily_bonus_received);
+        response.stage_up_pass_period_pass_group_ids = SeasonTicketHandlers.GroupsToClimb(call);
         response.latest_stage_up_pass_open_at = call.Player.StartedAt.ToISOString();
         response.opened_campaign_missions = [..
             from term in errands.Campaigns

@@ -4,6 +4,8 @@ namespace Korvane.Services;
 static class TourBookHandlers
 {
     static readonly List<Sheet.Line> Steps = Sheets.Read("TourBook");
+    static readonly Words Name = new("Tour Book", "巡業手帳");
+    static readonly Words Blurb = new("Opens the second row of prizes, also for steps already passed.", "ごほうびの二段めが開きます。通りすぎたぶんも、受けとれます。");
 
     public static MissionPassTopResponse Top(MissionPassTopRequest request, Call call)
     {
@@ -21,7 +23,10 @@ static class TourBookHandlers
                 total_point = term.Deeds[Goal.DailyPoints],
                 is_purchased = book.IsBought,
                 received_reward_ids = [.. book.ReceivedIds],
-                product = new() { product_id = ProductIdOf(term.Id) },
+                product = new()
+                {
+                    product_id = ProductIdOf(term.Id), name = Name.In(call.Player.Language), description = Blurb.In(call.Player.Language),
+                },
                 steps = [.. Steps.Select((line, index) =>
                     new MissionPassStep { step_id = index + 1, total_point = line.Whole("Points"), rewards = RewardsAt(index) })],
             },
@@ -32,8 +37,10 @@ static class TourBookHandlers
     {
         var term = Find(request.campaign_id, call);
         var book = term.Deeds.TourBook;
-        foreach (var reward in Due(term).Where(reward => request.reward_ids.Contains(reward.reward_id)).ToList())
+        var due = Due(term).ToList();
+        foreach (var id in request.reward_ids.Distinct())
         {
+            var reward = due.Find(each => each.reward_id == id) ?? throw Refusal.Impossible($"Prize {id} of the Tour Book is not due.");
             book.ReceivedIds.Add(reward.reward_id);
             call.Ledger.Give(new Goods((ItemType)reward.item_type, reward.item_id, reward.item_quantity));
         }

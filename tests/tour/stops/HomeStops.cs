@@ -154,7 +154,7 @@ static class HomeStops
                     game.Click("@story.skip");
                 }
                 else
-                    game.Click("@button.close");
+                    game.Click(view == "TownLoginBonus" ? "nextButton" : "@button.close");
             }
         }
         // The extra and the film wait for the second day.

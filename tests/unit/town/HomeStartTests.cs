@@ -110,13 +110,18 @@ public sealed class HomeStartTests
         Assert.Equal(["UnitListResponse", "DeckListResponse", "True"], heard.Where(name => name != "False" && !name.StartsWith("Chat")));
     }
 
-    // Signs in, and closes all that the home screen opens.
+    // Signs in, and closes all that the home screen opens. Roll Call has stops of its own and is not listed.
     static List<string> Greetings(GameSession game, Action<string>? look = null)
     {
         List<string> views = [];
         game.SignIn();
         for (game.WaitForGreeting(); game.TopViewName is { } view and not "TownHome"; game.WaitForGreeting())
         {
+            if (view == "TownLoginBonus")
+            {
+                game.Click("nextButton");
+                continue;
+            }
             views.Add(view);
             Assert.True(views.Count < 10, string.Join(' ', views));
             look?.Invoke(view);

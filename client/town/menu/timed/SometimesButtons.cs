@@ -1,3 +1,5 @@
+using Korvane.Town.Mission;
+
 namespace Korvane.Common.GlobalMenu;
 
 /// <summary>The shortcuts below the tiles, each there only while its feature has something to offer.</summary>
@@ -50,6 +52,7 @@ public sealed class SometimesButtons : MenuComponent
 
         var wins = SometimesCampaignWinnerButton.ValidIds();
         SometimesCampaignWinnerButton.RefreshSaveUniqueIds(wins);
+        SevenDaysTipsManager.Load().DeleteExpired();
         var weeks = home.OpenedCampaignMissions.OrderBy(week => week.EndAt);
         var pickups = home.MissionListPickups.OrderBy(pickup => pickup.EndAt);
         Component[] inOrder =

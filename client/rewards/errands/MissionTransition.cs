@@ -1,0 +1,83 @@
+using Korvane.Town.Mission;
+
+namespace Korvane.Town;
+
+/// <summary>Leads to where an errand is done. Sheets come over the list; places take over from it, or are returned to.</summary>
+public static class MissionTransition
+{
+    static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
+
+    public static void TransitionView(Component component, MissionTransitionType type, int optionId)
+    {
+        switch (type)
+        {
+            case MissionTransitionType.charge:
+                Director.Push(RealMoneyShopUtility.GetViewName());
+                break;
+            case MissionTransitionType.raid:
+                AfterClosing(() =>
+                {
+                    Director.Pop();
+                    Broker.Default.Publish(new OpenBattleListMessage(IsOpen: true));
+                });
+                break;
+            case MissionTransitionType.guild when PlayerRankBonusType.unlock_guild.IsLocked():
+                component.ShowLocalizedToast("FeatureLockMessage");
+                break;
+            case MissionTransitionType.guild:
+                GoTo("TownGuildTop");
+                break;
+            case MissionTransitionType.shop:
+                Director.Push("TownShopTop", new ShopTopProperties { MenuTypes = [ShopMenuType.shop], FirstSelectMenuId = optionId });
+                break;
+            case MissionTransitionType.profile:
+                Director.Push("TownMyProfile");
+                break;
+            case MissionTransitionType.profile_select_icon:
+                Director.Push("TownSelectProfileThumbnail");
+                break;
+            case MissionTransitionType.inventory:
+                GoTo("TownInventory");
+                break;
+            case MissionTransitionType.inventory_remake_design:
+                Director.Push("TownInventoryRemakeDialog");
+                break;
+            case MissionTransitionType.produce:
+                GoTo("TownProduce");
+                break;
+            case MissionTransitionType.archive:
+                GoTo("TownArchive");
+                break;
+            case MissionTransitionType.member:
+                GoTo("TownMember");
+                break;
+            case MissionTransitionType.member_library:
+                Director.Push("TownMemberLibraryDialog");
+                break;
+            case MissionTransitionType.member_style or MissionTransitionType.option:
+                Log.Error($"{type} 遷移先が未実装、またはMissionTransitionに対応処理が書かれていません。");
+                break;
+        }
+    }
+
+    /// <summary>Returns to the place if it is on the stack, and otherwise makes it the only view.</summary>
+    public static void Arrive(string viewName, Properties? properties = null)
+    {
+        if (Director.Views.Any(view => view.Name == viewName))
+            Director.PopTo(viewName, properties: properties);
+        else
+            Director.Replace(0, viewName, properties);
+        OnTransitionMessage();
+    }
+
+    static void OnTransitionMessage()
+    {
+        Broker.Default.Publish(new ForceSwitchGlobalMenuMessage(IsOpen: false, IsHome: false));
+        Broker.Default.Publish(new OpenPreparationListMessage(IsOpen: false));
+        Broker.Default.Publish(new OpenBattleListMessage(IsOpen: false));
+    }
+
+    static void GoTo(string viewName) => AfterClosing(() => Arrive(viewName));
+
+    static void AfterClosing(Action action) => TownBroker.Current.Publish(new MissionTransitionAfterMessage(action));
+}

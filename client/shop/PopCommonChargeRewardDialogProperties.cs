@@ -1,0 +1,6 @@
+namespace Korvane.Common;
+
+public sealed class PopCommonChargeRewardDialogProperties : Properties
+{
+    public bool IsReceived { get => Get<bool>("KeyIsReceived"); set => Set("KeyIsReceived", value); }
+}

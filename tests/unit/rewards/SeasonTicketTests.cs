@@ -1,0 +1,50 @@
+using Korvane.Network.Apis;
+using Korvane.Services;
+
+namespace Korvane.Tests;
+
+public sealed class SeasonTicketTests : PlayerTest
+{
+    const int Ladder = 1;
+
+    [Theory]
+    [InlineData(new[] { 5 }, 0)]
+    [InlineData(new[] { 15 }, 4)]
+    [InlineData(new[] { 15, 15 }, 4)]
+    [InlineData(new[] { 15, 15, 15 }, 5)]
+    [InlineData(new[] { 15, 15, 15, 15 }, 5)]
+    [InlineData(new[] { 15, 22 }, 1)]
+    public void TheLadderOffersItsNextStepOnlyForAWhileAfterTheLastRanOut(int[] daysAfterEachPurchase, int offered)
+    {
+        SignIn(Preset.Veteran);
+        foreach (var days in daysAfterEachPurchase)
+        {
+            Ask(new StageUpPassBuyRequest { pass_id = OnOffer() });
+            Wait(TimeSpan.FromDays(days));
+        }
+
+        Assert.Equal(offered, OnOffer());
+        Assert.All(new[] { 1, 4, 5 }.Except([offered]), other => Assert.NotEmpty(Refused(new StageUpPassBuyRequest { pass_id = other })));
+    }
+
+    [Fact]
+    public void GoodsAreCollectedOnceADayAndOnlyWhileTheTicketRuns()
+    {
+        SignIn(Preset.Mid);
+        static StageUpPassReceiveDailyBonusRequest Collect() => new() { pass_id = 3 };
+        Assert.NotEmpty(Refused(Collect()));
+        Ask(new StageUpPassBuyRequest { pass_id = 3 });
+        Ask(Collect());
+        Assert.NotEmpty(Refused(Collect()));
+        AssertBothSidesAgree();
+
+        Wait(TimeSpan.FromDays(6));
+        Ask(Collect());
+        Wait(TimeSpan.FromDays(1));
+        Assert.NotEmpty(Refused(Collect()));
+    }
+
+    int OnOffer() =>
+        Ask(new StageUpPassDetailRequest { pass_group_id = Ladder }).pass_list.SingleOrDefault(pass => pass.is_allow_purchase)?.pass_id
+            ?? 0;
+}
