@@ -27,7 +27,8 @@ static class StageLoop
         var early = MemoryAfter(game, FewShows);
         var growth = MemoryAfter(game, ManyShows - FewShows) / early;
         Console.WriteLine($"The home screen's frame with the shows running behind it: {cost:0.000} times (at most {MostRatio}). "
-            + $"Live memory after {ManyShows} shows: {growth:0.000} times that after {FewShows} ({early / 1e6:0} MB; at most {MostRatio}).");
+            + $"Live memory after {ManyShows} shows: {growth:0.000} times that after {FewShows} "
+            + $"({early / 1e6:0} MB; at most {MostRatio}).");
         return cost <= MostRatio && growth <= MostRatio;
     }
 
@@ -61,14 +62,22 @@ static class StageLoop
     {
         for (var show = 0; show < shows; show++)
         {
-            StageStops.WaitUntil(game, StateEventId.Result);
+            HurryTo(StateEventId.Result);
             Renderer.Render();
             while (game.WaitForPresenter() is { } presenter)
                 game.Click(presenter.closeButton);
-            StageStops.WaitUntil(game, StateEventId.Action);
+            HurryTo(StateEventId.Action);
         }
         return GC.GetTotalMemory(forceFullCollection: true);
     }
+
+    // A fifth of a second a frame: every blow is still played.
+    static void HurryTo(StateEventId phase) => Headless.RunUntil(() =>
+    {
+        if (!Job.AnyAwaited)
+            Headless.Skip(TimeSpan.FromSeconds(0.2));
+        return StageStops.Director.LastStateEventId == phase;
+    }, seconds: 120);
 
     static void Step() => MainLoop.Step(Headless.FrameSeconds);
 }

@@ -24,7 +24,8 @@ public sealed class BattleChallengeCounter : Component
     public bool IsStopChallengeBoss(int stageId) => IsOverCounter(stageId, Count(PlayerPrefsKeys.BossChallengeCounter));
 
     /// <summary>The same without counting: of an event's battles only the lost ones count.</summary>
-    public bool IsStopChallengeGameEvent(int stageId) => IsOverCounter(stageId, CountWriter.Load(PlayerPrefsKeys.GameEventChallengeCounter));
+    public bool IsStopChallengeGameEvent(int stageId) =>
+        IsOverCounter(stageId, CountWriter.Load(PlayerPrefsKeys.GameEventChallengeCounter));
 
     public void OnCountChallengeGameEvent(int stageId)
     {

@@ -57,6 +57,8 @@ public sealed class ProduceEarnUnitModel : UnitSortFilter.IModel
     public static ProduceEarnUnitModel InSlot(UnitPlayerEarnProduceSubUnit earnUnit) =>
         new(earnUnit, isInDeck: false, isSelected: false, isCheckTokenEnergy: true);
 
-    static (UnitPlayerSubUnit, int, string) Read(UnitPlayerEarnProduceSubUnit earnUnit) =>
-        (EntityRepository.Get<PlayerUnitEntity>().GetSubUnit(earnUnit.id) ?? new(), earnUnit.token_energy, earnUnit.EarnLevel?.LevelToString ?? "");
+    static (UnitPlayerSubUnit, int, string) Read(UnitPlayerEarnProduceSubUnit earnUnit) => (
+        EntityRepository.Get<PlayerUnitEntity>().GetSubUnit(earnUnit.id) ?? new(),
+        earnUnit.token_energy,
+        earnUnit.EarnLevel?.LevelToString ?? "");
 }

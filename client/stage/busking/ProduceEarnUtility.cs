@@ -37,7 +37,8 @@ public static class ProduceEarnUtility
         if (Earn.TotalSeconds + BulkBattleSeconds(paymentType, ticketId)
             <= CommonSettingType.earn_produce_total_seconds_accumulation_limit.ToValue())
             return false;
-        Questions.Confirm(BulkProduceConfirmationViewName, LocalizationText.Get("TownProduceEarn-BulkProduceConfirmationDialogMessage")).Push();
+        var message = LocalizationText.Get("TownProduceEarn-BulkProduceConfirmationDialogMessage");
+        Questions.Confirm(BulkProduceConfirmationViewName, message).Push();
         return true;
     }
 
@@ -45,7 +46,8 @@ public static class ProduceEarnUtility
     {
         ProducePaymentType.coin or ProducePaymentType.free or ProducePaymentType.advertisement =>
             CommonSettingType.produce_default_bulk_battle_seconds.ToValue(),
-        ProducePaymentType.ticket => (MasterDataManager.Current.ConsumableItem.FirstOrDefaultWithErrorLog(ticketId)?.EffectValue ?? 0) * 3600,
+        ProducePaymentType.ticket =>
+            (MasterDataManager.Current.ConsumableItem.FirstOrDefaultWithErrorLog(ticketId)?.EffectValue ?? 0) * 3600,
         _ => DataFault.Report<int>($"対応していないProducePaymentType({paymentType})です"),
     };
 }

@@ -111,7 +111,8 @@ public sealed class TokenPower : Component
     void UpdateTokenPower()
     {
         var ratio = (float)Earn.TotalSeconds / CommonSettingType.earn_produce_total_seconds_accumulation_limit.ToValue();
-        valueText.Value = LocalizationText.Format(Earn is { TokenPower: > 0, IsEmptyDeck: false } ? "busking.pull" : "busking.no_pull", Earn.TokenPower);
+        var hasPull = Earn is { TokenPower: > 0, IsEmptyDeck: false };
+        valueText.Value = LocalizationText.Format(hasPull ? "busking.pull" : "busking.no_pull", Earn.TokenPower);
         receiveGaugeImage.Value = ratio;
         receiveGaugePercentageText.Value = LocalizationText.Format(ratio >= 1 ? "busking.full" : "busking.share", (int)(ratio * 100));
         Node.SetState("full", ratio >= 1);

@@ -50,7 +50,8 @@ public sealed class TownProduceEarnPartySelectLayer : ViewLayer
             Log.Info($"次のEarn編成制限解除のデータがありません。現在上限:{Earn.LimitUnitCount}");
             return;
         }
-        var message = LocalizationText.Format("TownProduceEarnPartySelectLayer-LimitUnitCountExceptLite", Earn.UnitAwakenCount, next.UnitAwakenCount);
+        var message = LocalizationText.Format(
+            "TownProduceEarnPartySelectLayer-LimitUnitCountExceptLite", Earn.UnitAwakenCount, next.UnitAwakenCount);
         Questions.Notice("UnlockedConditions", message, "oil").Push();
     }
 

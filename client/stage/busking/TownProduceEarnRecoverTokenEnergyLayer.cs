@@ -28,7 +28,10 @@ public sealed class TownProduceEarnRecoverTokenEnergyLayer : ViewLayer<TownProdu
         closeButton.OnClickUp.AddListener(OnClickBack);
         confirmationDecisionButton.OnClickUp.AddListener(() => ViewDirector.Push(
             "TownProduceEarnRecoverTokenEnergyConfirmDialog",
-            new ProduceEarnRecoverTokenEnergyConfirmDialogProperties { AvatarThumbnailModel = selectedConsumeUnitModel?.AvatarThumbnailModel }));
+            new ProduceEarnRecoverTokenEnergyConfirmDialogProperties
+            {
+                AvatarThumbnailModel = selectedConsumeUnitModel?.AvatarThumbnailModel,
+            }));
         TownBroker.Current.Subscribe<ClickRecoverConsumeUnitCellMessage>(message => Choose(message.EarnUnitModel)).AddTo(this);
 
         consumeUnitList.scroll.Fill<RecoverConsumeUnitCell>(cell => cell.Setup(consumeUnitList[cell.Index]));

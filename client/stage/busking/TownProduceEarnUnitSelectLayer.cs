@@ -27,7 +27,8 @@ public sealed class TownProduceEarnUnitSelectLayer : ViewLayer<TownProduceEarnUn
 
     void Choose(int playerSubUnitId)
     {
-        (popProperties.RemovePlayerSubUnitId, popProperties.SelectedPlayerSubUnitId) = (Properties.SelectedPlayerSubUnitId, playerSubUnitId);
+        popProperties.RemovePlayerSubUnitId = Properties.SelectedPlayerSubUnitId;
+        popProperties.SelectedPlayerSubUnitId = playerSubUnitId;
         dialog.Close();
     }
 }

@@ -55,7 +55,8 @@ public sealed class ResultState : ProduceStateBase
         isResultWait = true;
 
         var show = Context.ProduceStageStart!;
-        var (fadeAt, nextStartAt) = (show.EndMilliseconds - BgmFadeOutMillSeconds, show.EndTime.AddMilliseconds(BattleEndOffsetMillSeconds));
+        var fadeAt = show.EndMilliseconds - BgmFadeOutMillSeconds;
+        var nextStartAt = show.EndTime.AddMilliseconds(BattleEndOffsetMillSeconds);
         while (Context.CurrentBattleMilliseconds <= fadeAt)
             yield return null;
         BgmFadeOut();
@@ -76,8 +77,8 @@ public sealed class ResultState : ProduceStateBase
         var result = Context.BattleResult;
         if (Context.Reward is { } reward)
         {
-            View.SetResult(
-                Context.IsWin, result.GameMode, result.BattleResource.deck_name, Context.IsWin ? BattleUtility.GetResultRewardParameters(reward) : []);
+            var lines = Context.IsWin ? BattleUtility.GetResultRewardParameters(reward) : [];
+            View.SetResult(Context.IsWin, result.GameMode, result.BattleResource.deck_name, lines);
         }
         else
             View.SetResult(Context.IsWin);

@@ -16,12 +16,13 @@ public sealed class BulkProduceCoinContent : BulkProduceContentBase
     bool isLockWalletBar;
 
     /// <summary>Those that the player's passes still give today.</summary>
-    public static int FreeCount => EntityRepository.Get<StageUpPassEntity>().GetBuffValue(StageUpPassBuffType.produce_bulk_produce_free_count)
+    public static int FreeCount =>
+        EntityRepository.Get<StageUpPassEntity>().GetBuffValue(StageUpPassBuffType.produce_bulk_produce_free_count)
         - Status.today_executed_count_with_free;
 
     /// <summary>None beyond the end of the price list.</summary>
-    public static ProduceBulkBattleRequiredCoinData? NextPrice =>
-        MasterDataManager.Current.ProduceBulkBattleRequiredCoin.FirstWith(row => row.OrdinalNumber, Status.today_executed_count_with_coin + 1);
+    public static ProduceBulkBattleRequiredCoinData? NextPrice => MasterDataManager.Current.ProduceBulkBattleRequiredCoin
+        .FirstWith(row => row.OrdinalNumber, Status.today_executed_count_with_coin + 1);
 
     static int RemainingCount => VipBonusType.produce_bulk_battle_purchase_limit.TotalBonusValue() - Status.today_executed_count_with_coin;
 

@@ -39,7 +39,10 @@ public abstract class BulkProduceContentBase : Component
 
     void SendSelection()
     {
-        var request = new ProduceStageBulkBattleRequest { payment_type = (int)selectedPaymentType, bulk_battle_ticket_id = selectedTicketId };
+        var request = new ProduceStageBulkBattleRequest
+        {
+            payment_type = (int)selectedPaymentType, bulk_battle_ticket_id = selectedTicketId,
+        };
         if (selectedPaymentType == ProducePaymentType.advertisement && !CanSkipAdvertisement)
             SendAfterVideo(request);
         else

@@ -49,7 +49,8 @@ public sealed class BulkProduceTicketContent : BulkProduceContentBase
 
     void ShowChoice()
     {
-        confirmText.Value = LocalizationText.Format(SelectTicket is null ? "marathon.no_tickets" : "marathon.ask", SelectTicket?.EffectValue);
+        var hours = SelectTicket?.EffectValue;
+        confirmText.Value = LocalizationText.Format(hours is null ? "marathon.no_tickets" : "marathon.ask", hours);
         UseButton.SetColor(RemainingCount > 0 && SelectTicket is { } ticket && IsHeld(ticket));
     }
 }

@@ -42,7 +42,8 @@ public sealed class TownBulkProduceDialogLayer : ViewLayer
         useButton.OnClickUp.AddListener(() => currentContent?.ClickUse());
         advertisementRewardButton.OnClickUp.AddListener(OnClickAdvertisementReward);
         stageUpPassButton.OnClickUp.AddListener(() => ViewDirector.Push(
-            "TownStageUpPass", new TownStageUpPassLayerProperties { PassGroupId = CommonSettingType.bulk_battle_ticket_pass_group_id.ToValue() }));
+            "TownStageUpPass",
+            new TownStageUpPassLayerProperties { PassGroupId = CommonSettingType.bulk_battle_ticket_pass_group_id.ToValue() }));
         dialog.OnTabChanged.AddListener(OnTabChanged);
         dialog.OnClosed.AddListener(() => CloseView());
     }

@@ -34,5 +34,6 @@ public sealed class BonusCell : InfiniteGridCell
     }
 
     protected override void OnCreated() => purchaseButton.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>().Push(
-        "TownStageUpPass", new TownStageUpPassLayerProperties { PassGroupId = CommonSettingType.monthly_passport_pass_group_id.ToValue() }));
+        "TownStageUpPass",
+        new TownStageUpPassLayerProperties { PassGroupId = CommonSettingType.monthly_passport_pass_group_id.ToValue() }));
 }

@@ -19,7 +19,8 @@ public sealed class CenterRankExp : Component
     {
         var player = EntityRepository.Get<PlayerEntity>().Player;
         var missingExp = player.NextRankTotalExp - player.exp;
-        var canRise = MasterDataManager.Current.PlayerRank.FirstWith(row => row.Rank, player.Rank + 1)?.EvolutionCount <= player.EvolutionCount;
+        var nextRank = MasterDataManager.Current.PlayerRank.FirstWith(row => row.Rank, player.Rank + 1);
+        var canRise = nextRank?.EvolutionCount <= player.EvolutionCount;
         gaugeImage.Value = player.AmountNextRank;
         rankText.Value = LocalizationText.Format(canRise ? "stage.rank.next" : "stage.rank.held", player.Rank + (canRise ? 1 : 0));
         if (!canRise || expAnHour < 1 || missingExp < 1)

@@ -7,7 +7,8 @@ public sealed class DropItemStrip : Component
 
     ComponentPool? pool;
 
-    public void Setup(IEnumerable<ProduceStageBase.ItemInfo> items, ProduceEquipmentThumbnailSettingData? equipment, bool isInteractable = true)
+    public void Setup(
+        IEnumerable<ProduceStageBase.ItemInfo> items, ProduceEquipmentThumbnailSettingData? equipment, bool isInteractable = true)
     {
         (pool ??= new(prototype)).ReturnAll();
         foreach (var item in items)

@@ -10,8 +10,9 @@ public sealed class NpcList : Component
     public void Setup(int npcDeckId)
     {
         (pool ??= new(cellPrototype)).ReturnAll();
-        var ids = MasterDataManager.Current.ProduceNpcUnit.AllWith(unit => unit.NpcDeckId, npcDeckId).Select(unit => unit.NpcId).ToHashSet();
-        foreach (var npc in MasterDataManager.Current.ProduceNpc.Where(npc => ids.Contains(npc.Id)).OrderBy(npc => npc.Id))
+        var tables = MasterDataManager.Current;
+        var ids = tables.ProduceNpcUnit.AllWith(unit => unit.NpcDeckId, npcDeckId).Select(unit => unit.NpcId).ToHashSet();
+        foreach (var npc in tables.ProduceNpc.Where(npc => ids.Contains(npc.Id)).OrderBy(npc => npc.Id))
             pool.Get<NpcCell>().Setup(npc);
     }
 }

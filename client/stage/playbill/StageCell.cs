@@ -42,7 +42,8 @@ public sealed class StageCell : InfiniteGridCell
         stageNumberText.Set(stage.Name);
         if (stage.TopNpcData is { } npc)
         {
-            avatarThumbnail.Setup(new AvatarThumbnailModel { UnitId = npc.ThumbnailId, WeaponType = npc.WeaponType, ElementType = npc.ElementType });
+            avatarThumbnail.Setup(
+                new AvatarThumbnailModel { UnitId = npc.ThumbnailId, WeaponType = npc.WeaponType, ElementType = npc.ElementType });
             lvText.Set(npc.Level);
         }
         var isSkip = isEnableSkip && stage.IsCleared;
@@ -65,8 +66,8 @@ public sealed class StageCell : InfiniteGridCell
         challengeButton.OnClickUp.AddListener(() => Select(Constants.ProduceType.Boss, isSkip: false));
         skipButton.OnClickUp.AddListener(() => Select(Constants.ProduceType.Boss, isSkip: true));
         stageLockButton.OnClickUp.AddListener(TellWhatItOpens);
-        avatarThumbnailButton.OnClickUp.AddListener(() =>
-            ViewDirector.Push("TownProduceNpcListDialogLayer", new TownProduceNpcListDialogProperties { NpcDeckId = stageData.LoadNpcDeckId }));
+        avatarThumbnailButton.OnClickUp.AddListener(() => ViewDirector.Push(
+            "TownProduceNpcListDialogLayer", new TownProduceNpcListDialogProperties { NpcDeckId = stageData.LoadNpcDeckId }));
         detailButton.OnClickUp.AddListener(() =>
             ViewDirector.Push("TownProduceStageDetailDialog", new TownProduceStageDetailDialogProperties { StageId = stageData.Id }));
         guildMemberButton.OnClickUp.AddListener(() =>
@@ -75,8 +76,12 @@ public sealed class StageCell : InfiniteGridCell
 
     void Select(Constants.ProduceType type, bool isSkip) => Broker.Default.Publish(new SelectStageCell(type, stageData.Id, isSkip));
 
-    void TellWhatItOpens() => this.ShowToast((LocalizationText.Get("StageCellStageLock-LockToastTop") + string.Concat(lockTargets.Select(
-        target => LocalizationText.Format("StageCellStageLock-LockToastFormat", LocalizationText.Get(target.LocalizationKey)) + "\n"))).TrimEnd());
+    void TellWhatItOpens()
+    {
+        var names = lockTargets.Select(target =>
+            LocalizationText.Format("StageCellStageLock-LockToastFormat", LocalizationText.Get(target.LocalizationKey)));
+        this.ShowToast(LocalizationText.Get("StageCellStageLock-LockToastTop") + string.Join('\n', names));
+    }
 
     // The two share one place.
     void ShowPrizeAndMate()

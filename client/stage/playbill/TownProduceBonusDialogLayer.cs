@@ -42,11 +42,12 @@ public sealed class TownProduceBonusDialogLayer : ViewLayer
     }
 
     static BonusCellParameter OfLinkSkill(LinkSkillLevelData level) => new(
-        BonusCell.BonusType.LinkSkill, level.LinkSkillId, level.LinkSkill?.Name ?? "", false, null, level.MemoriaSkill?.DescriptionLong ?? "");
+        BonusCell.BonusType.LinkSkill, level.LinkSkillId, level.LinkSkill?.Name ?? "", IsLock: false, LimitTime: null,
+        level.MemoriaSkill?.DescriptionLong ?? "");
 
     static BonusCellParameter OfGenesis() => new(
-        BonusCell.BonusType.Genesis, 0, LocalizationText.Format("GenesisBonusCell-Title", Produce.GenesisBonusPercentage), false, null,
-        LocalizationText.Format("GenesisBonusCell-Description", Produce.GenesisUnitCount));
+        BonusCell.BonusType.Genesis, 0, LocalizationText.Format("GenesisBonusCell-Title", Produce.GenesisBonusPercentage),
+        IsLock: false, LimitTime: null, LocalizationText.Format("GenesisBonusCell-Description", Produce.GenesisUnitCount));
 
     void Refresh()
     {

@@ -19,9 +19,10 @@ public sealed class TownProduceCampaignDialogLayer : ViewLayer
         var setId = period?.WeekdaySetId ?? tables.ProduceCampaignWeekdaySet.FirstOrDefault(row => row.IsDefault)?.Id;
         var resourceId = period?.ResourceId ?? normalResourceId;
         calenderTexture.Show(ResourcePaths.Format(PathType.ProduceCampaignCalender, resourceId, ResourcePaths.LanguageSuffix));
+        var week = tables.ProduceCampaignWeekday.AllWith(row => row.WeekdaySetId, setId ?? 0);
         foreach (var (index, day) in days.Index())
         {
-            var campaigns = Array.FindAll(tables.ProduceCampaignWeekday, row => row.WeekdaySetId == setId && (row.DayOfWeek & 1 << index) != 0);
+            var campaigns = Array.FindAll(week, row => (row.DayOfWeek & 1 << index) != 0);
             day.Setup(campaigns);
             if (campaigns is [var only])
             {

@@ -1,6 +1,7 @@
 namespace Korvane.Town.Produce;
 
-public sealed class StageChangeToastModel(ProduceStageData beforeStage, ProduceStageData afterStage, bool isAddBossChallenge) : BaseToastParamter
+public sealed class StageChangeToastModel(ProduceStageData beforeStage, ProduceStageData afterStage, bool isAddBossChallenge)
+    : BaseToastParamter
 {
     public ProduceStageData BeforeStage => beforeStage;
     public ProduceStageData AfterStage => afterStage;

@@ -54,7 +54,8 @@ public sealed partial class TownResidentProduceLayer
 
     static void OpenEquipmentMaxConfirmationDialog()
     {
-        var question = Questions.Confirm(EquipmentMaxDialog, LocalizationText.Get($"TownResidentProduceLayer-{EquipmentMaxDialog}-Message"));
+        var message = LocalizationText.Get($"TownResidentProduceLayer-{EquipmentMaxDialog}-Message");
+        var question = Questions.Confirm(EquipmentMaxDialog, message);
         question.SecondaryButton = question.PrimaryButton;
         question.PrimaryButton = LocalizationText.Get($"TownResidentProduceLayer-{EquipmentMaxDialog}-InventoryButton");
         question.Icon = "chest";
@@ -220,9 +221,10 @@ public sealed partial class TownResidentProduceLayer
         reservedStageChangeToastModel = new(current, next, isAddBossChallenge: true);
     }
 
-    void BossSkip(int stageId, int count) => this.Send(new ProduceBossSkipRequest { stage_id = stageId, challenge_count = count }, response =>
+    void BossSkip(int stageId, int count)
     {
+        var request = new ProduceBossSkipRequest { stage_id = stageId, challenge_count = count };
         if (StageOf(stageId) is { } stage)
-            skipResult.Play(GameMode.boss, response.reward, stage);
-    });
+            this.Send(request, response => skipResult.Play(GameMode.boss, response.reward, stage));
+    }
 }

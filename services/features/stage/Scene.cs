@@ -15,7 +15,7 @@ sealed class Scene(Ledger ledger, Random dice, ProduceStageData stage)
 
     /// <summary>The troupe's knacks that raise the exp. Only those in the cast are at work.</summary>
     public PassiveSkillEffectivePassiveSkill[] ExpKnacks => [..
-        from id in player.Troupe.SelectMany(performer => performer.KnackIds).Distinct().Intersect(ExpEffects.Select(row => row.PassiveSkillId))
+        from id in player.Troupe.SelectMany(performer => performer.KnackIds).Intersect(ExpEffects.Select(row => row.PassiveSkillId))
         select new PassiveSkillEffectivePassiveSkill { id = id, is_active = IsInCast(id) }];
 
     /// <summary>Lit performers in a costume of the opening night.</summary>
@@ -68,7 +68,10 @@ sealed class Scene(Ledger ledger, Random dice, ProduceStageData stage)
     {
         var (shows, wins) = ShowsIn(seconds);
         if (unpaid is not null)
-            (shows, wins, seconds) = (shows + 1, wins + (unpaid.IsWin ? 1 : 0), seconds + (int)(unpaid.EndsAt - unpaid.StartedAt).TotalSeconds);
+        {
+            (shows, wins) = (shows + 1, wins + (unpaid.IsWin ? 1 : 0));
+            seconds += (int)(unpaid.EndsAt - unpaid.StartedAt).TotalSeconds;
+        }
         return shows == 0 ? new() : PayAtOnce(new Haul(ledger, dice, stage), shows, wins, seconds, rate: 1);
     }
 

@@ -59,7 +59,7 @@ sealed class StrayPlayer(GameSession game, Random random)
                 game.SignIn();
             else if (game.TopViewName == "StoryScenePop")
                 game.Views.Close(game.Views.TopView!);
-            else if (move % 2 == 0)
+            else if (move % 3 < 2)
                 Press(Pick([Key.Escape, Key.Escape, Key.Enter]));
             else
                 Click(times: 1);

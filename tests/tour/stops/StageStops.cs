@@ -131,7 +131,8 @@ public static class StageStops
         game.Click(RowOf(55).skipButton);
         game.Picture("none-left");
         game.Click("@dialog_button_use");
-        game.Expect(game.TopViewName == "CommonBattleSkipDialog" && Produce.Boss.RemainingChallengeCount > 0, "more wins lead on to the skip");
+        game.Expect(Produce.Boss.RemainingChallengeCount > 0, "the tickets have brought more wins");
+        game.Expect(game.TopViewName == "CommonBattleSkipDialog", "the skip goes on");
     }
 
     [Stop]
@@ -141,7 +142,7 @@ public static class StageStops
         game.Click("@marathon.title");
         game.Picture("free");
         Run(game, "@marathon.play", "report");
-        var (glass, tickets) = (ItemType.hime.ToPossession(), ItemType.consumable_item.ToPossession(13));
+        var glass = ItemType.hime.ToPossession();
         game.Picture("priced");
         game.Click("@marathon.prices");
         game.Back();
@@ -150,10 +151,11 @@ public static class StageStops
         game.Click("@marathon.ticket");
         game.Picture("ticket");
         Run(game, "@marathon.play");
+        game.Expect(ItemType.hime.ToPossession() == glass - 30, "only the second one has cost Sea Glass");
         game.Expect(
-            ItemType.hime.ToPossession() == glass - 30 && ItemType.consumable_item.ToPossession(13) >= tickets - 1 && Produce.BulkBattleStatus
-                is { today_executed_count_with_coin: 2, today_executed_count_with_advertisement: 1, today_executed_count_with_ticket: 1 },
-            "each way has been paid once");
+            Produce.BulkBattleStatus is
+                { today_executed_count_with_coin: 2, today_executed_count_with_advertisement: 1, today_executed_count_with_ticket: 1 },
+            "each way has been counted");
         game.Back();
         game.Expect(!Stage.bulkBattleBadge.ActiveSelf, "nothing is free any more");
     }

@@ -104,9 +104,16 @@ public sealed class ShowLoopTests : SessionTest
         Game.GoToTown();
         var counter = StageStops.Stage.challengeCounter!;
         List<string> reports = [];
-        Log.Written += entry => reports.AddRange(entry.Message.StartsWith("SendLogs", StringComparison.Ordinal) ? [entry.Message.Split(' ')[^1].Trim()] : []);
+        Log.Written += Record;
         Assert.Equal(499, Enumerable.Range(0, 501).Count(_ => !counter.IsStopChallengeBoss(1)));
+        Log.Written -= Record;
         Assert.Equal(["166", "332", "500"], reports);
+
+        void Record(LogEntry entry)
+        {
+            if (entry.Message.Trim().Split(' ') is ["SendLogs:", .., var count])
+                reports.Add(count);
+        }
     }
 
     void PlayToNextShow()

@@ -98,7 +98,8 @@ public sealed class StageServicesTests : PlayerTest
         Assert.True(ItemType.export_hime.ToPossession() > 0);
         Assert.EndsWith("ExportHimeZeroError", Refused(new EarnProduceExchangeRequest()));
 
-        var (unlit, breathless) = (Units.First(unit => earn.GetSubUnitOrNull(unit.id) is null), earn.SubUnits.First(unit => unit.token_energy == 0));
+        var unlit = Units.First(unit => earn.GetSubUnitOrNull(unit.id) is null);
+        var breathless = earn.SubUnits.First(unit => unit.token_energy == 0);
         int[][] wrong = [[deck[0], deck[0]], [unlit.id], [breathless.id], [-1], [.. earn.SubUnits.Take(4).Select(unit => unit.id)]];
         Assert.All(wrong, ids => Assert.NotEmpty(Refused(Assignment(ids))));
         Ask(Assignment(deck[0]));
