@@ -65,9 +65,7 @@ static class PropRoomHandlers
     /// <summary>Offcuts by grade, with the weekday's bonus, and the coins that polishing has cost.</summary>
     static int[] UnpickAll(EquipmentEquipment[] props, Call call)
     {
-        var offcuts = props.Sum(prop => Props.Grade(prop.grade_type).RemakePrice);
-        var bonus = Weekdays.CampaignsAt(call.Now).FirstWith(row => row.BonusType, ProduceCampaignType.remake)?.BonusValue ?? 0;
-        call.Ledger.Give(new Goods(ItemType.remake_point, 0, offcuts + offcuts * bonus / 100));
+        call.Ledger.Give(new Goods(ItemType.remake_point, 0, Weekdays.OffcutsAt(call.Now, props)));
         call.Ledger.Give(props.SelectMany(prop => prop.PolishCosts(0, prop.grow_level)).Where(cost => cost.Type == ItemType.money));
         return call.Player.GiveUp(props);
     }

@@ -53,6 +53,21 @@ static class BuskingHandlers
         };
     }
 
+    public static EarnProduceRecoverTokenEnergyResponse Recover(EarnProduceRecoverTokenEnergyRequest request, Call call)
+    {
+        var (player, most) = (call.Player, CommonSettingType.token_energy_limit.ToValue());
+        var (taker, giver) = (player.Performer(request.base_player_sub_unit_id), player.Performer(request.consumed_player_sub_unit_id));
+        var (busker, breath) = (BuskerOf(taker), BuskerOf(giver).Breath);
+        if (taker == giver || breath < 1 || busker.Breath >= most)
+            throw Refusal.Impossible("No Breath can be handed on between these two.");
+        busker.Breath = Math.Min(most, busker.Breath + breath);
+        return new()
+        {
+            removed_player_equipment_ids = player.SendOff([giver.Id], request.is_confirmed),
+            player_earn_produce_sub_unit = Busking.RecordOf(taker),
+        };
+    }
+
     public static EarnProduceSimpleLatestData Latest(Call call) => new()
     {
         token_power = call.Player.Busking.DeckIds.Sum(id => Busking.PullOf(call.Player, call.Player.Performer(id))),
@@ -68,11 +83,11 @@ static class BuskingHandlers
     {
         int[] breaths = [100, 160, 50, 0];
         var cast = player.Lineups.Values.SelectMany(lineup => lineup.Places.Concat(lineup.LinkedIds)).ToHashSet();
-        var first = player.Troupe.Take(lamps).ToList();
-        var spare = player.Troupe.Skip(lamps).Where(performer => !cast.Contains(performer.Id)).TakeLast(breaths.Length);
+        var first = player.Troupe.Where(performer => performer.Unit.IsAwaken).Take(lamps).ToList();
+        var spare = player.Troupe.Where(performer => performer.Unit.IsLiteAwaken && !cast.Contains(performer.Id)).TakeLast(breaths.Length);
         first.ForEach(performer => player.LightLamp(performer, isLite: false));
         foreach (var (index, performer) in spare.Index())
-            player.LightLamp(performer, isLite: index > 0).Breath = breaths[index];
+            player.LightLamp(performer, isLite: true).Breath = breaths[index];
         (first[0].Busker!.Level, first[1].Busker!.Breath) = (Tables.EarnLevel[^1].Level, breaths[2]);
         player.Busking.DeckIds = [.. first.Take(lamps / 2).Select(performer => performer.Id)];
         player.Busking.GatheredAt = now.AddHours(-19);

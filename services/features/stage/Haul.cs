@@ -50,6 +50,8 @@ sealed class Haul(Ledger ledger, Random dice, ProduceStageData stage, bool isMar
 
     public ProduceBatchBattleResult ToBatch(int shows, int wins, int seconds)
     {
+        var offcuts = Weekdays.OffcutsAt(ledger.Now, unpicked);
+        ledger.Give(new Goods(ItemType.remake_point, 0, offcuts));
         var (reward, proceeds) = (ToReward(), sold.Sum(prop => prop.Worth));
         var byUnpicking = reward.drop_items.ToLookup(row => row.type == (int)ItemType.remake_point);
         return new()
@@ -73,7 +75,7 @@ sealed class Haul(Ledger ledger, Random dice, ProduceStageData stage, bool isMar
                 money = proceeds,
                 sold_count = sold.Count,
                 remake_count = unpicked.Count,
-                remake_point = unpicked.Sum(prop => Props.Grade(prop.grade_type).RemakePrice),
+                remake_point = offcuts,
                 total_count = kept.Count + sold.Count + unpicked.Count,
             },
         };
@@ -88,10 +90,7 @@ sealed class Haul(Ledger ledger, Random dice, ProduceStageData stage, bool isMar
     void Sort(EquipmentEquipment prop)
     {
         if (isMarathon && player.MarathonUnpickedGrades.Contains(prop.grade_type))
-        {
             unpicked.Add(prop);
-            ledger.Give(new Goods(ItemType.remake_point, 0, Props.Grade(prop.grade_type).RemakePrice));
-        }
         else if (player.IsPropRoomFull || (isMarathon ? player.MarathonSoldGrades : player.SoldGrades).Contains(prop.grade_type))
         {
             sold.Add(prop);

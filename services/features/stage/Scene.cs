@@ -1,4 +1,6 @@
+using Korvane.Network.Models;
 using Korvane.Services.Battles;
+using Pellox.Network.Models;
 
 namespace Korvane.Services;
 
@@ -18,6 +20,12 @@ sealed class Scene(Ledger ledger, Random dice, ProduceStageData stage)
         from id in player.Troupe.SelectMany(performer => performer.KnackIds).Intersect(ExpEffects.Select(row => row.PassiveSkillId))
         select new PassiveSkillEffectivePassiveSkill { id = id, is_active = IsInCast(id) }];
 
+    /// <summary>The Harmonies of the Chorus that raise what shows bring.</summary>
+    public LinkSkillLevelData[] Harmonies => field ??= [..
+        from harmony in DeckLinkSkill.ActiveFor(player.LineupFor(GameMode.stage).LinkedIds.Select(id => player.Performer(id).Avatar))
+        where harmony.MemoriaSkill?.SkillEffect?.EffectType == MemoriaEffectType.stage_gain_rate_up
+        select Tables.LinkSkillLevel.First(row => row.LinkSkillId == harmony.LinkSkillId && row.Level == harmony.Level)];
+
     /// <summary>Lit performers in a costume of the opening night.</summary>
     public int FirstCastCount => player.Troupe.Count(performer => performer.Busker is not null && performer.Avatar.EarnProduceBonus > 1);
 
@@ -32,9 +40,12 @@ sealed class Scene(Ledger ledger, Random dice, ProduceStageData stage)
     static IEnumerable<PassiveSkillEffectData> ExpEffects =>
         Tables.PassiveSkillEffect.Where(effect => effect.PassiveLogicType == PassiveLogicType.produce_exp_up_rate);
 
-    double CoinRate => Rate(ProduceCampaignType.money);
+    EffectiveLinkSkillModel Chorus => new(Array.ConvertAll(Harmonies, level => level.Id));
+
+    double CoinRate => Rate(ProduceCampaignType.money) * (1 + Chorus.MoneyBonusPercentage / 100);
 
     double ExpRate => Rate(ProduceCampaignType.exp) * (1
+        + Chorus.ExpBonusPercentage / 100
         + player.PassBuff(StageUpPassBuffType.produce_normal_stage_exp_up, ledger.Now) / 100.0
         + Tables.GenesisBonus.Where(row => row.GenesisCount <= FirstCastCount).Sum(row => row.ExpBonus)
         + ExpEffects.Where(row => IsInCast(row.PassiveSkillId)).Sum(row => double.Parse(row.Param1, DateTimeUtils.BaseCultureInfo)));

@@ -31,6 +31,7 @@ static class ShowHandlers
             hotdeals = LuckyFindHandlers.AfterAbsence(TimeSpan.FromSeconds(meanwhile.total_seconds), call),
             campaign_weekday_ids = [.. scene.Campaigns.Select(campaign => campaign.Id)],
             produce_passive_skills = scene.ExpKnacks,
+            effective_link_skill_level_ids = Array.ConvertAll(scene.Harmonies, level => level.Id),
             genesis_count = scene.FirstCastCount,
             earn_total_seconds = player.Busking.SecondsAt(call.Now),
             character_rank_unit_conditions = ArchiveHandlers.ShowCounts(player, scene.UnitIds),

@@ -4,6 +4,7 @@ using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.Battle;
 using Korvane.Town.Produce;
+using Korvane.Town.ProduceEarn;
 using MasterData;
 using Thandry.Services.Core;
 using Thandry.Services.Network;
@@ -195,7 +196,7 @@ public static class StageStops
         game.Click("filterButton");
         game.Picture("filter");
         game.Back();
-        game.Click(Scenes.FindAll<Korvane.Town.ProduceEarn.ProduceEarnAvatarThumbnail>()
+        game.Click(Scenes.FindAll<ProduceEarnAvatarThumbnail>()
             .Find(cell => cell is { Node.ActiveInHierarchy: true, Model.IsSelectable: true })!.avatarThumbnail);
         game.Back();
         game.Expect(earn.InDeckPlayerSubUnitIds.Count == 3, "a third busker is out");
@@ -210,6 +211,76 @@ public static class StageStops
         SeeHatOut(game, "last-hat");
         game.Expect(ItemType.export_hime.ToPossession() > crated && earn.IsReceiveLimit, "the day's hours are used up");
         game.Picture("at-rest");
+    }
+
+    [Stop]
+    public static void RecoveringBreath(GameSession game)
+    {
+        game.GoToTown();
+        var earn = EntityRepository.Get<PlayerProduceEarnEntity>();
+        var (takerId, count) = (earn.InDeckPlayerSubUnitIds[0], earn.SubUnits.Count);
+        game.Click("@menu.troupe");
+        game.Click("@menu.performers");
+        game.Pick(unit => unit.id == takerId);
+        game.Click("recoverButton");
+        game.Picture();
+        game.Click("@busking.small_lamp");
+        game.Back();
+        game.Click("@busking.small_lamp");
+        game.Picture("chosen");
+        game.Click("@busking.hand_on");
+        game.Picture("question");
+        game.Click("@busking.hand_on");
+        Headless.Run(1.2f);
+        game.Picture("recovered");
+        game.Expect(earn.GetSubUnit(takerId)!.token_energy > 100 && earn.SubUnits.Count == count - 1, "the Breath is handed on");
+        game.Click("@away.on");
+        game.Picture("hub");
+    }
+
+    [Stop]
+    public static void FestivalWeekWithAFullPropRoom(GameSession game)
+    {
+        // The second week of the season begins on the day after that of the tests.
+        game.Pass(TimeSpan.FromDays(1));
+        GoToStage(game, Preset.Veteran);
+        game.Picture();
+        game.Click("campaignDetailButton");
+        game.Picture("weekdays");
+        game.Back();
+        game.Click("@busking.buskers");
+        game.Picture("buskers");
+        game.Back();
+        game.Click("@marathon.title");
+        game.Picture("marathon");
+        game.Back();
+        game.Pass(TimeSpan.FromHours(5));
+        PutAwayPresenters(game);
+        game.Click("@marathon.title");
+        game.Click("@dialog_button_ok");
+        game.Click("@marathon.play");
+        game.Picture("hat-is-full");
+        game.Click("@dialog_button_cancel");
+        game.Expect(Produce.IsFreeBulkBattle(), "a cancelled Marathon is not played");
+        game.Back();
+        game.Click(Stage.challengeButton.Button);
+        game.Picture("room-is-full");
+        game.Click("@TownResidentProduceLayer-EquipmentMaxConfirmationDialog-InventoryButton");
+        game.Expect(game.TopViewName == "TownInventory" && !Stage.Node.ActiveSelf, "the Prop Room opens");
+    }
+
+    [Stop]
+    public static void StageWithoutAnAnswer(GameSession game)
+    {
+        game.Services.Faults.Add("/api/produce/stage/start=500");
+        GoToStage(game);
+        game.Click("@playbill.title");
+        game.Picture();
+        game.Services.Faults.Clear();
+        WaitUntil(game, StateEventId.Action);
+        game.Click("@playbill.title");
+        game.Click("guildMemberButton");
+        game.Picture("mates");
     }
 
     /// <param name="arrange">Changes the player before the first show.</param>

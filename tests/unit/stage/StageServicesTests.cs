@@ -54,12 +54,16 @@ public sealed class StageServicesTests : PlayerTest
     public void AnHourOfShowsPaysWhatThePlaybillPromises()
     {
         SignIn(Preset.Veteran);
+        Services.Game.EditPlayer(ledger =>
+            ledger.Player.LineupFor(GameMode.stage).LinkedIds = [ledger.Player.Troupe.Last(performer => performer.UnitId == 139).Id]);
         Ask(new ProduceStageStartRequest());
-        var promised = EntityRepository.Get<ProduceEntity>().Statistics;
+        var produce = EntityRepository.Get<ProduceEntity>();
+        var promised = produce.Statistics;
+        Assert.True(produce is { ExpBonusPercentage: > 0, MoneyBonusPercentage: > 0 });
         Wait(TimeSpan.FromHours(10));
         var night = Ask(new ProduceStageStartRequest()).start_result.batch_battle_result;
-        Assert.Equal(1, night.gained_exp / 10.0 / promised.Exp, 0.03);
-        Assert.Equal(1, night.gained_money / 10.0 / promised.Money, 0.03);
+        Assert.Equal(1, night.gained_exp / 10.0 / promised.Exp, 0.015);
+        Assert.Equal(1, night.gained_money / 10.0 / promised.Money, 0.015);
     }
 
     [Fact]
@@ -111,6 +115,26 @@ public sealed class StageServicesTests : PlayerTest
         AssertBothSidesAgree();
 
         static EarnProduceDeckAssignmentRequest Assignment(params int[] ids) => new() { player_sub_unit_ids = ids };
+    }
+
+    [Fact]
+    public void BreathIsHandedOnUpToTheLimitByOneWhoThenLeaves()
+    {
+        SignIn(Preset.Mid);
+        var earn = EntityRepository.Get<PlayerProduceEarnEntity>();
+        int With(int breath) => earn.SubUnits.Last(unit => unit.token_energy == breath).id;
+        var (taker, giver) = (earn.InDeckPlayerSubUnitIds[0], With(160));
+        var unlit = Units.First(unit => earn.GetSubUnitOrNull(unit.id) is null).id;
+        (int Taker, int Giver)[] wrong = [(giver, giver), (taker, With(0)), (taker, unlit), (unlit, giver), (giver, taker)];
+        Assert.All(wrong, pair => Assert.Equal(ErrorCodes.Impossible, Refused(Recovery(pair.Taker, pair.Giver))));
+
+        Assert.Equal(200, AskTwice(Recovery(taker, giver)).player_earn_produce_sub_unit.token_energy);
+        Assert.DoesNotContain(Units, unit => unit.id == giver);
+        Assert.NotEmpty(Refused(Recovery(taker, With(50))));
+        AssertBothSidesAgree();
+
+        static EarnProduceRecoverTokenEnergyRequest Recovery(int taker, int giver) =>
+            new() { base_player_sub_unit_id = taker, consumed_player_sub_unit_id = giver, is_confirmed = true };
     }
 
     [Fact]
