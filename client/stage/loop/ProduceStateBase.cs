@@ -45,8 +45,8 @@ public abstract class ProduceStateBase : StateBase<StateContext>
         StopBgm();
         if (Context.CurrentStageData is not { } stage)
             return;
-        ShowBattle();
         View.SetStageInformation(stage);
+        ShowBattle();
     }
 
     protected virtual void OnPause() { }

@@ -45,9 +45,9 @@ public sealed class StartState : ProduceStateBase
         SkipBattleAction();
         if (Context.IsActive)
         {
+            View.SetStageInformation(stage);
             ShowBattle();
             View.SetAvatarInteractable(false, isIgnoreButton: false);
-            View.SetStageInformation(stage);
             View.SetStart(Context.UseCharacterIds);
             StopBgm();
         }

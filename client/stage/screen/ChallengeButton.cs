@@ -8,9 +8,10 @@ public sealed class ChallengeButton : Component
 
     public CommonPushButton Button => button;
 
-    public void Setup(int count)
+    /// <param name="count">None while it is not known.</param>
+    public void Setup(int? count)
     {
-        countText.Set(count);
+        countText.SetOrHide(count);
         Node.SetState("spent", count < 1);
     }
 }

@@ -89,7 +89,7 @@ public sealed partial class TownResidentProduceLayer
         : Questions.Confirm(dialogName, LocalizationText.Format(
             $"TownResidentProduceLayer-{dialogName}-Message", StageOf(currentStageId)?.Name, StageOf(selectStageId)?.Name)).Push;
 
-    void SetChallengeUI() => challengeButton.Setup(RemainingChallengeCount);
+    void SetChallengeUI() => challengeButton.Setup(Produce.Boss?.RemainingChallengeCount);
 
     void OnSelectStageCell(SelectStageCell choice)
     {

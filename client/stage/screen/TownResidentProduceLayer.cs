@@ -42,6 +42,7 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
     public void SetStageInformation(ProduceStageData stage)
     {
         stageNumberText.Set(stage.Name);
+        Node.SetState("waiting", false);
         coolTime.Hide(isAnimation: false);
         if (stage.StageResourceId < 1)
             return;
@@ -53,6 +54,7 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
     public void SetWaiting()
     {
         resultScreen.Clear();
+        Node.SetState("waiting", true);
         coolTime.Show(isAnimation: false);
     }
 

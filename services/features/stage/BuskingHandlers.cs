@@ -81,14 +81,15 @@ static class BuskingHandlers
     /// <summary>For a player with a game behind them: lit lamps with all kinds of Breath, and a hat that is worth passing.</summary>
     public static void Backdate(Player player, DateTimeOffset now, int lamps)
     {
-        int[] breaths = [100, 160, 50, 0];
+        int[] breaths = [0, 50, 100, 160];
         var cast = player.Lineups.Values.SelectMany(lineup => lineup.Places.Concat(lineup.LinkedIds)).ToHashSet();
-        var first = player.Troupe.Where(performer => performer.Unit.IsAwaken).Take(lamps).ToList();
-        var spare = player.Troupe.Where(performer => performer.Unit.IsLiteAwaken && !cast.Contains(performer.Id)).TakeLast(breaths.Length);
+        var spare = player.Troupe.Where(performer => !cast.Contains(performer.Id)).OrderBy(performer => performer.Unit.IsLiteAwaken);
+        foreach (var (performer, breath) in spare.TakeLast(breaths.Length).Zip(breaths))
+            player.LightLamp(performer, performer.Unit.IsLiteAwaken).Breath = breath;
+        var first = player.Troupe.Where(performer => performer is { Unit.IsAwaken: true, Busker: null })
+            .Take(Math.Max(lamps / 2, lamps - player.LampsLit)).ToList();
         first.ForEach(performer => player.LightLamp(performer, isLite: false));
-        foreach (var (index, performer) in spare.Index())
-            player.LightLamp(performer, isLite: true).Breath = breaths[index];
-        (first[0].Busker!.Level, first[1].Busker!.Breath) = (Tables.EarnLevel[^1].Level, breaths[2]);
+        (first[0].Busker!.Level, first[1].Busker!.Breath) = (Tables.EarnLevel[^1].Level, breaths[1]);
         player.Busking.DeckIds = [.. first.Take(lamps / 2).Select(performer => performer.Id)];
         player.Busking.GatheredAt = now.AddHours(-19);
     }

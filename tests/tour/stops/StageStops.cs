@@ -3,6 +3,7 @@ using Korvane.Engine;
 using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.Battle;
+using Korvane.Town.Member.Top;
 using Korvane.Town.Produce;
 using Korvane.Town.ProduceEarn;
 using MasterData;
@@ -221,7 +222,9 @@ public static class StageStops
         var (takerId, count) = (earn.InDeckPlayerSubUnitIds[0], earn.SubUnits.Count);
         game.Click("@menu.troupe");
         game.Click("@menu.performers");
-        game.Pick(unit => unit.id == takerId);
+        var list = game.Layer<TownMemberLayer>().unitList;
+        var place = list.DisplayModels.Index().First(each => each.Item.SubPlayerUnit.id == takerId).Index;
+        game.Click(list.thumbnailList.scroll.GetCellList().First(cell => cell.Index == place));
         game.Click("recoverButton");
         game.Picture();
         game.Click("@busking.small_lamp");
@@ -243,7 +246,10 @@ public static class StageStops
     {
         // The second week of the season begins on the day after that of the tests.
         game.Pass(TimeSpan.FromDays(1));
-        GoToStage(game, Preset.Veteran);
+        game.GoToTown(Preset.Veteran);
+        game.Services.Game.EditPlayer(ledger => ledger.Player.AddedPropRoom = -100);
+        game.Start();
+        GoToStage(game);
         game.Picture();
         game.Click("campaignDetailButton");
         game.Picture("weekdays");
@@ -251,13 +257,11 @@ public static class StageStops
         game.Click("@busking.buskers");
         game.Picture("buskers");
         game.Back();
-        game.Click("@marathon.title");
-        game.Picture("marathon");
-        game.Back();
         game.Pass(TimeSpan.FromHours(5));
         PutAwayPresenters(game);
         game.Click("@marathon.title");
         game.Click("@dialog_button_ok");
+        game.Picture("marathon");
         game.Click("@marathon.play");
         game.Picture("hat-is-full");
         game.Click("@dialog_button_cancel");
