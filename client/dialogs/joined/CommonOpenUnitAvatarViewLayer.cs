@@ -51,9 +51,9 @@ public sealed class CommonOpenUnitAvatarViewLayer : ViewLayer<OpenUnitAvatarProp
 
     IEnumerator MainRoutine()
     {
-        foreach (var (index, avatar) in (Properties.SubUnitAvatars ?? []).OfType<SubUnitAvatarData>().Index())
+        foreach (var avatar in (Properties.SubUnitAvatars ?? []).OfType<SubUnitAvatarData>())
         {
-            if (index > 0)
+            if (avatarAnimation.Node.ActiveSelf)
                 yield return WaitForNext();
             yield return OpenUnit(avatar);
         }

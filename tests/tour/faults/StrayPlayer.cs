@@ -59,6 +59,8 @@ sealed class StrayPlayer(GameSession game, Random random)
                 game.SignIn();
             else if (game.TopViewName == "StoryScenePop")
                 game.Views.Close(game.Views.TopView!);
+            else if (move % 8 == 7 && game.Pressables().Find(node => node.Name == "home") is { } door)
+                PointerScript.Click(door);
             else if (move % 3 < 2)
                 Press(Pick([Key.Escape, Key.Escape, Key.Enter]));
             else
@@ -70,7 +72,8 @@ sealed class StrayPlayer(GameSession game, Random random)
     // Of a few, the one pressed least, so that the far corners are reached too.
     public void Click(int times)
     {
-        if (game.Pressables() is not [_, ..] all)
+        // A developer's mishaps log errors on purpose.
+        if (game.Pressables().FindAll(node => node.Name != "Mishap") is not [_, ..] all)
             return;
         var node = Enumerable.Range(0, 3).Select(_ => Pick(all)).MinBy(node => presses.GetValueOrDefault(node.Path))!;
         presses[node.Path] = presses.GetValueOrDefault(node.Path) + 1;

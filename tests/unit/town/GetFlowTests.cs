@@ -31,7 +31,8 @@ public sealed class GetFlowTests : SessionTest
         Assert.True(Game.Shows(LocalizationText.Format(Body, 2)) && Game.Shows("@CommonItemReceivedDialogLayer-01"));
         Game.Back();
 
-        Game.Click("nextButton");
+        for (var clicks = 0; clicks < 8 && !Game.Layer<Common.CommonOpenUnitAvatarViewLayer>().closeButton.Node.ActiveInHierarchy; clicks++)
+            Game.Click("nextButton");
         Assert.Equal(0, endings);
         Game.Click("closeButton");
         Assert.Equal(("TownHome", 1), (Game.TopViewName, endings));
