@@ -2,13 +2,17 @@ using Korvane.Engine;
 using Korvane.Services;
 using Korvane.Tour;
 using Korvane.Town.Battle;
+using Korvane.Town.Produce;
+using Pellox.Common;
 using SkiaSharp;
+using Thandry.Services.Core;
 
 namespace Korvane.Benchmarks;
 
 /// <summary>
 /// Six against six at fourfold speed, drawn without a GPU. A frame may cost 1.25 times the bare drawing of its picture, the slowest in a
-/// hundred twice the usual one, and a frame in which nothing begins may not allocate.
+/// hundred twice the usual one. Only what begins may allocate: an entry, a blow, a sound, an entrance. So with the log held in mid-song,
+/// no frame may.
 /// </summary>
 static class TwelveFigures
 {
@@ -16,6 +20,7 @@ static class TwelveFigures
 
     // The fight is played this often, and each frame counts at its best, so that a busy machine is not taken for a slow frame.
     const int Rounds = 4;
+    const int HeldFrames = 300;
 
     public static bool Run()
     {
@@ -23,6 +28,9 @@ static class TwelveFigures
         game.Start();
         Headless.DecodesOnDemand = false;
         game.GoToTown(Preset.Veteran);
+        // What goes on unseen behind the battle has benchmarks of its own.
+        ComponentLocator.Get<ProduceDirector>().Clear();
+        Scenes.FindAll<FixedScroll>().ForEach(carousel => carousel.Enabled = false);
         BattlePreferences.BattleSpeed = BattleSpeed.Four;
         var battle = game.Duel(seed: 3);
         var rounds = Enumerable.Range(0, Rounds).Select(_ => Play(game, battle)).ToList();
@@ -32,12 +40,11 @@ static class TwelveFigures
         var ratio = frames.Sum(frame => frame.Ours) / frames.Sum(frame => frame.Bare);
         double[] sorted = [.. frames.Select(frame => frame.Ours).Order()];
         var (median, slow) = (sorted[sorted.Length / 2], sorted[sorted.Length * 99 / 100]);
-        var quiet = rounds[^1].FindAll(frame => frame.IsQuiet);
-        var allocating = quiet.Count(frame => frame.Bytes > 0);
-        Console.WriteLine($"Twelve figures at 4× against their bare drawing: {ratio:0.00} times (at most {MostRatio}); the usual frame takes "
-            + $"{median:0.0} ms and the 99th percentile {slow / median:0.00} times that (at most {MostSpread}); "
-            + $"{allocating} of {quiet.Count} frames in which nothing begins allocate (at most 0).");
-        return ratio <= MostRatio && slow / median <= MostSpread && allocating == 0;
+        var (playing, held) = (rounds[^1].Count(frame => frame.Allocates), AllocatingWhileHeld(game, battle));
+        Console.WriteLine($"Twelve figures at 4× against their bare drawing: {ratio:0.00} times (at most {MostRatio}); the usual frame "
+            + $"takes {median:0.0} ms and the 99th percentile {slow / median:0.00} times that (at most {MostSpread}); {playing} of "
+            + $"{frames.Count} frames allocate while the log plays, and {held} of {HeldFrames} while it is held (at most 0).");
+        return ratio <= MostRatio && slow / median <= MostSpread && held == 0;
     }
 
     static List<Frame> Play(GameSession game, PlaybackBattleResult battle)
@@ -46,28 +53,33 @@ static class TwelveFigures
         game.WaitForClock(battle.BattleResource.BattleStartMilliseconds + 500);
         Renderer.Render();
         using var surface = SKSurface.Create(new SKImageInfo(Display.PixelWidth, Display.PixelHeight, SKImageInfo.PlatformColorType));
-        var hasBegun = false;
-        using var blows = Broker.Default.Subscribe<StartAttackEffect>(_ => hasBegun = true);
-        using var changes = Broker.Default.Subscribe<UpdateAvatarThumbnail>(_ => hasBegun = true);
-        using var bows = Broker.Default.Subscribe<AvatarUpdateAlive>(message => hasBegun |= IsDown(context, message.Id));
-
         List<Frame> frames = [];
-        while (context.BattleActions.Count is > 0 and var pending)
-        {
-            (hasBegun, var before) = (false, GC.GetAllocatedBytesForCurrentThread());
-            var ours = Stopwatches.Milliseconds(static () =>
-            {
-                MainLoop.Step(Headless.FrameSeconds);
-                Renderer.Render();
-            });
-            var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
-            frames.Add(new(ours, Bare(surface), bytes, IsQuiet: !hasBegun && context.BattleActions.Count == pending));
-        }
+        while (context.BattleActions.Count > 0)
+            frames.Add(Step() with { Bare = Bare(surface) });
         game.Back();
         return frames;
     }
 
-    static bool IsDown(StateContext context, string uuid) => context.Avatars.Any(avatar => avatar.Uuid == uuid && !avatar.IsAlive);
+    static int AllocatingWhileHeld(GameSession game, PlaybackBattleResult battle)
+    {
+        var context = game.Watch(new() { BattleResult = battle }).Context;
+        game.WaitFor(() => context.CurrentTurnNumber > 1 && context.Avatars.Any(avatar => avatar.IsUsingSkill));
+        context.IsBattleTimeCalculation = false;
+        for (var frame = 0; frame < HeldFrames; frame++)
+            Step();
+        return Enumerable.Range(0, HeldFrames).Count(_ => Step().Allocates);
+    }
+
+    static Frame Step()
+    {
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        var milliseconds = Stopwatches.Milliseconds(static () =>
+        {
+            MainLoop.Step(Headless.FrameSeconds);
+            Renderer.Render();
+        });
+        return new(milliseconds, GC.GetAllocatedBytesForCurrentThread() > before);
+    }
 
     static double Bare(SKSurface surface)
     {
@@ -77,5 +89,5 @@ static class TwelveFigures
         return Stopwatches.Milliseconds(() => surface.Canvas.DrawPicture(picture));
     }
 
-    readonly record struct Frame(double Ours, double Bare, long Bytes, bool IsQuiet);
+    readonly record struct Frame(double Ours, bool Allocates, double Bare = 0);
 }

@@ -2,18 +2,22 @@ using SkiaSharp;
 
 namespace Korvane.Town.Battle;
 
-/// <summary>Gives graphics the colour of a performer's light.</summary>
+/// <summary>Gives graphics the colour of a performer's light. Its lists are in the order of <see cref="UnitElementType"/>.</summary>
 public sealed class LightTint : Component
 {
     public List<Graphic> graphics = [];
-
-    /// <summary>In the order of <see cref="UnitElementType"/>, beginning with none.</summary>
     public SKColor[] colors = [];
+
+    /// <summary>What is too large to be tinted in every frame has a picture for each light.</summary>
+    public Image? painted;
+
+    [AssetFolder("Built-in/Art")] public Sprite[] paintings = [];
 
     public void Show(UnitElementType light)
     {
-        var color = colors[Math.Clamp(light - UnitElementType.none, 0, colors.Length - 1)];
+        var index = Math.Clamp(light - UnitElementType.none, 0, colors.Length - 1);
+        painted?.Sprite = paintings[index];
         foreach (var graphic in graphics)
-            graphic.Color = color.WithAlpha(graphic.Color.Alpha);
+            graphic.Color = colors[index].WithAlpha(graphic.Color.Alpha);
     }
 }

@@ -8,7 +8,7 @@ public sealed class AttackEffectAnimation : ActionEffectBase
 {
     public Node flyer = null!;
     public Icon prop = null!;
-    public Image streak = null!;
+    public Streak streak = null!;
     public LightTint lightTint = null!;
 
     AttackEffect.WeaponEffectInfo weapon = new();

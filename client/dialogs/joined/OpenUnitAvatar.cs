@@ -34,8 +34,12 @@ public sealed class OpenUnitAvatar : Component
 
     protected override void OnUpdate()
     {
-        if (!IsStandby || IsPause || !IsCalm())
-            return;
+        if (IsStandby && !IsPause && IsCalm())
+            OpenWaiting();
+    }
+
+    void OpenWaiting()
+    {
         // The Who's Who may have invited one of them meanwhile.
         var fragments = EntityRepository.Get<PlayerSubUnitFragmentEntity>();
         SubUnitAvatarData[] avatars =

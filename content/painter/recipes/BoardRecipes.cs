@@ -8,29 +8,22 @@ static class BoardRecipes
     public static IEnumerable<Recipe> All() =>
     [
         Art("sweep", 150, 240, Sweep),
-        Art("streak", 256, 24, Streak),
         Art("pow", 140, 140, Pow),
-        Art("ring", 160, 160, brush => brush.Line(Shape.Circle(80, 80, 72), SKColors.White, 8, 1, Gouache.Unbroken)),
-        Art("beam", 200, 300, Beam),
+        Art("ring", 160, 160, brush => brush.Line(Shape.Circle(80, 80, 72), Cream, 8, 1, Gouache.Unbroken)),
+        Art("limelight", 128, 128, brush => brush.Glow(64, 64, 64, Hex("#FFF6DC"), 1, SKBlendMode.SrcOver)),
+        .. Elements.Names.Select(light =>
+            Art($"beam{char.ToUpperInvariant(light[0])}{light[1..]}", 230, 400, brush => Beam(brush, Elements.ColourOf(light)))),
         Art("ribbon", 520, 96, Ribbon),
         Art("pennant", 100, 130, brush => brush.Fill(Shape.Polygon((4, 4), (96, 4), (50, 126)), Hex("#FFFAEC"))),
     ];
 
     static Recipe Art(string name, float width, float height, Action<Gouache> draw) =>
-        Drawn($"Built-in/Art/{name}", new(width, height), [], null, draw);
+        Drawn($"Built-in/Art/{name}", new(width, height), ["marks/Elements.cs"], null, draw);
 
     static void Sweep(Gouache brush)
     {
         brush.Flat(Shape.Closed((4, 4, 1), (110, 50), (146, 120), (110, 190), (4, 236, 1), (76, 176), (96, 120), (76, 64)), Faded(Gold, .8f));
         brush.Flat(Shape.Closed((4, 4, 1), (100, 54), (132, 120), (100, 186), (4, 236, 1), (76, 176), (96, 120), (76, 64)), Cream);
-    }
-
-    static void Streak(Gouache brush)
-    {
-        using var paint = new SKPaint { IsAntialias = true };
-        paint.Shader = SKShader.CreateLinearGradient(
-            new(0, 0), new(256, 0), [Faded(SKColors.White, .25f), SKColors.White], SKShaderTileMode.Clamp);
-        brush.Canvas.DrawPath(Shape.Polygon((0, 10), (244, 2), (256, 12), (244, 22), (0, 14)), paint);
     }
 
     static void Pow(Gouache brush)
@@ -41,13 +34,16 @@ static class BoardRecipes
         brush.Flat(Shape.Star(50, 9, .5f), Cream);
     }
 
-    static void Beam(Gouache brush)
+    static void Beam(Gouache brush, SKColor light)
     {
-        using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) };
-        paint.Shader = SKShader.CreateLinearGradient(
-            new(0, 0), new(0, 300), [Faded(SKColors.White, 0), Faded(SKColors.White, .6f)], SKShaderTileMode.Clamp);
-        brush.Canvas.DrawPath(Shape.Closed((76, 0, 1), (124, 0, 1), (190, 268, 1), (100, 290), (10, 268, 1)), paint);
-        brush.Canvas.DrawOval(100, 268, 90, 22, paint);
+        foreach (var (colour, width) in new[] { (Faded(Light(light), .7f), 106), (Faded(Cream, .42f), 76) })
+        {
+            using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) };
+            paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 400), [Faded(colour, 0), colour], SKShaderTileMode.Clamp);
+            using var middle = brush.At(115, 0);
+            brush.Canvas.DrawPath(Shape.Mirrored((0, 0, 1), (width / 4, 0, 1), (width, 358, 1), (0, 388)), paint);
+            brush.Canvas.DrawOval(0, 358, width, width * .28f, paint);
+        }
     }
 
     static void Ribbon(Gouache brush)

@@ -30,6 +30,8 @@ public sealed partial class Brush
         var look = new SpriteLook(sprite, ToPixels(area.Width), ToPixels(area.Height), hasRim ? PixelsPerUnit : 0);
         if (!hasRim && (!IsUnscaled(matrix) || !Stamps.Fits(look.Size)))
         {
+            if (ReducedForTurning(sprite, area, matrix) is { } reduced)
+                (image, source) = (reduced, SKRectI.Create(reduced.Width, reduced.Height));
             DrawPart(image, source, area, tint);
             return;
         }
@@ -57,6 +59,16 @@ public sealed partial class Brush
     {
         Canvas.ClipRect(Area);
         Draw(image, null, Matrix3x2.CreateScale(Display.PixelSize / new Vector2(image.Width, image.Height)), SKColors.White);
+    }
+
+    /// <summary>A copy of a sprite that is small enough for <see cref="Warp"/>, if it is turned and shown at less than half its size.</summary>
+    SKImage? ReducedForTurning(Sprite sprite, SKRect area, in Matrix3x2 matrix)
+    {
+        if (Renderer.Gpu is not null || matrix is { M12: 0, M21: 0 })
+            return null;
+        var shownWidth = Math.Max(8, area.Width * PixelsPerUnit * float.Hypot(matrix.M11, matrix.M12));
+        var halvings = (int)MathF.Log2(sprite.Source.Width / shownWidth);
+        return halvings > 0 ? Stamps.Of(new SpriteLook(sprite, sprite.Source.Width >> halvings, sprite.Source.Height >> halvings, 0)) : null;
     }
 
     static bool IsUnscaled(in Matrix3x2 m) => m is { M12: 0, M21: 0 } && Math.Abs(m.M11 - 1) + Math.Abs(m.M22 - 1) < 1e-5f;
