@@ -11,5 +11,5 @@ static class Listening
 
     /// <summary>Has the back key go to an overlay of the screen instead of the screen, or no longer.</summary>
     public static void TakeBackKey(this Component overlay, bool takes, Action onBack) => Broker.Default.Publish(
-        takes ? new(overlay, IsAdd: true, overlay.Node.GetAbove<Canvas>(), onBack) : new BackButtonScreenOverlayMessage(overlay, IsAdd: false));
+        new BackButtonScreenOverlayMessage(overlay, IsAdd: takes, overlay.Node.GetAbove<Canvas>(), onBack));
 }

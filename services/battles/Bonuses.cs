@@ -17,7 +17,8 @@ public static class Bonuses
     public static Fighter With(this Fighter fighter, MemoriaSkillData skill, MemoriaSkillInfoType kind, int source)
     {
         var card = RecordCopy.Deep(fighter.Card);
-        card.effective_memoria_skills = [.. card.effective_memoria_skills, new() { memoria_skill_id = skill.Id, type = (int)kind, value = source }];
+        card.effective_memoria_skills =
+            [.. card.effective_memoria_skills, new() { memoria_skill_id = skill.Id, type = (int)kind, value = source }];
         fighter = fighter with { Card = card };
         return skill.SkillEffect is { EffectType: MemoriaEffectType.parameter_up, ParameterUp: { } rise } ? Raised(fighter, rise) : fighter;
     }
@@ -28,12 +29,15 @@ public static class Bonuses
     static Fighter Raised(Fighter fighter, MemoriaSkillEffectParameterUp rise)
     {
         var stats = RecordCopy.Deep(fighter.Stats);
-        (stats.max_hp, stats.max_attack, stats.min_attack) = (Of(max_hp, stats.max_hp), Of(attack, stats.max_attack), Of(attack, stats.min_attack));
+        (stats.max_hp, stats.max_attack, stats.min_attack) =
+            (Of(max_hp, stats.max_hp), Of(attack, stats.max_attack), Of(attack, stats.min_attack));
         (stats.defense, stats.patience) = (Of(defense, stats.defense), Of(patience, stats.patience));
-        (stats.accuracy, stats.evasion, stats.critical) = (Of(accuracy, stats.accuracy), Of(evasion, stats.evasion), Of(critical, stats.critical));
+        (stats.accuracy, stats.evasion, stats.critical) =
+            (Of(accuracy, stats.accuracy), Of(evasion, stats.evasion), Of(critical, stats.critical));
         return fighter with { Stats = stats, Grace = Of(agility, fighter.Grace) };
 
-        int Of(UnitParameterType type, int value) =>
-            type != rise.UnitParameterType ? value : (int)Math.Round(rise.AddType == AddType.ratio ? value * (1.0 + rise.Value) : value + rise.Value);
+        int Of(UnitParameterType type, int value) => type == rise.UnitParameterType
+            ? (int)Math.Round(rise.AddType == AddType.ratio ? value * (1.0 + rise.Value) : value + rise.Value)
+            : value;
     }
 }

@@ -41,16 +41,20 @@ public static class SampleBattles
         var script = new Script(log);
         var song = log.attack_unit_deck.forward_units[0].battle_skills[0].battle_skill_id;
         script.Act("a1", script.Hurt("d1", .3));
-        script.Act("d2", script.Hurt("a3", .5, isCritical: true), script.Hurt("d2", .1, damage_reflect, by: "a3"), script.Heal("d2", absorb_hp));
+        script.Act("d2", script.Hurt("a3", .5, isCritical: true), script.Hurt("d2", .1, damage_reflect, by: "a3"),
+            script.Heal("d2", absorb_hp));
         script.Act("a2", script.Effect(avoid, "d4"));
         script.Sing("a1", song, [.. Enumerable.Range(1, 6).Select(place => script.Hurt($"d{place}", .2))]);
-        script.Sing("a4", song, script.Heal("a3"), script.State(add_state, "a3", 1), script.State(add_state, "a5", 2), script.Effect(recover_sp, "a1"));
+        script.Sing("a4", song, script.Heal("a3"), script.State(add_state, "a3", 1), script.State(add_state, "a5", 2),
+            script.Effect(recover_sp, "a1"));
         script.Sing(
             "d3", song, script.State(add_state, "a3", 17), script.State(add_state, "a2", 11), script.State(resist_state, "a1", 11),
             script.State(fail_add_state_probability, "a6", 11), script.Effect(target_not_exists, "a6"));
-        script.Act(BattleActionType.not_actable, "a2", script.State(invoke_state, "a2", 11), script.State(disappearance_state, "a2", 11, turns: 0));
+        script.Act(BattleActionType.not_actable, "a2", script.State(invoke_state, "a2", 11),
+            script.State(disappearance_state, "a2", 11, turns: 0));
         script.Act(
-            BattleActionType.action_start, "a3", script.Hurt("a3", .1, stateId: 17), script.State(decrement_state_remaining_count, "a3", 1, turns: 2),
+            BattleActionType.action_start, "a3", script.Hurt("a3", .1, stateId: 17),
+            script.State(decrement_state_remaining_count, "a3", 1, turns: 2),
             script.State(detach_state, "a3", 17, turns: 0));
         script.Act("a3", script.Hurt("d1", 1));
         script.Act(BattleActionType.action_preparation, "d7", script.Change("d1", "d7"));
@@ -85,7 +89,8 @@ public static class SampleBattles
         public void Sing(string uuid, long songId, params BattleEffectLog[] effects)
         {
             Array.ForEach(effects, effect => effect.effect_start_milliseconds = 300);
-            Act(BattleActionType.use_skill, uuid, [new() { effect_type = (int)use_skill, unit_uuid = uuid, skill_id = songId, after_sp = 20 }, .. effects]);
+            Act(BattleActionType.use_skill, uuid,
+                [new() { effect_type = (int)use_skill, unit_uuid = uuid, skill_id = songId, after_sp = 20 }, .. effects]);
         }
 
         public BattleEffectLog Effect(BattleActionEffectType type, string uuid) =>
@@ -111,7 +116,8 @@ public static class SampleBattles
         public BattleEffectLog State(BattleActionEffectType type, string uuid, int stateId, int turns = 3)
         {
             var effect = Effect(type, uuid);
-            (effect.state_id, effect.state_entity_id, effect.state_uuid, effect.remaining_action_count) = (stateId, stateId, 100 + stateId, turns);
+            (effect.state_id, effect.state_entity_id, effect.state_uuid, effect.remaining_action_count) =
+                (stateId, stateId, 100 + stateId, turns);
             return effect;
         }
 
@@ -120,7 +126,8 @@ public static class SampleBattles
 
         public void Finish()
         {
-            log.turn_logs = [.. actions.Chunk(6).Select((turn, index) => new BattleTurnLog { turn_number = index + 1, action_logs = turn })];
+            log.turn_logs =
+                [.. actions.Chunk(6).Select((turn, index) => new BattleTurnLog { turn_number = index + 1, action_logs = turn })];
             (log.total_battle_milliseconds, log.battle_result_type) = (actions.Count * Pause, (int)BattleResultType.win);
         }
 

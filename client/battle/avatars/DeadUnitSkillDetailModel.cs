@@ -20,6 +20,9 @@ public sealed class DeadUnitSkillDetailModel
     public static bool IsActiveUniquePasssiveSkill(int breakthrough) => breakthrough >= Tables.BreakthroughUnlockFunctionSetting
         .RequiredWith(row => row.BreakthroughFunctionType, BreakthroughFunctionType.set_passive_skill_group)?.Breakthrough;
 
-    public static BattleSkillLevelData? GetBattleSkillLevel(IEnumerable<PassiveSkillEffectData> effects) => Tables.BattleSkillLevel
-        .FirstWith(row => row.BattleSkillId, effects.Select(effect => effect.GetBattleSkillIdByDeadUnitSkill()).FirstOrDefault(id => id > 0));
+    public static BattleSkillLevelData? GetBattleSkillLevel(IEnumerable<PassiveSkillEffectData> effects)
+    {
+        var songId = effects.Select(effect => effect.GetBattleSkillIdByDeadUnitSkill()).FirstOrDefault(id => id > 0);
+        return Tables.BattleSkillLevel.FirstWith(row => row.BattleSkillId, songId);
+    }
 }

@@ -1,6 +1,6 @@
 namespace Korvane.Town.Battle;
 
-/// <summary>A unit's coming and going: it walks on from the Wings, and bows before it leaves. Its object then holds the state "gone".</summary>
+/// <summary>A unit walks on from the Wings, and bows before it leaves. Its object then holds the state "gone".</summary>
 public sealed class AvatarEntrance : Component
 {
     /// <summary>What walks. It faces the other side, and turns round to leave.</summary>
@@ -24,7 +24,7 @@ public sealed class AvatarEntrance : Component
     /// <summary>Its place is free: it has turned to go.</summary>
     public bool HasMadeRoom => IsGone && (motion is not { IsPlaying: true } || motion.Elapsed >= bowSeconds);
 
-    Tweener Entering => field ??= Tweens.Progress(this, walkSeconds, share => ShowAway(1 - share))
+    Tweener Entering => field ??= Tweens.Progress(this, walkSeconds, share => ShowAway(1 - share)).SetEase(Ease.OutSine)
         .OnComplete(() => Gesture(null, false)).Keep().Pause();
 
     Tweener Leaving => field ??= new Sequence(this)

@@ -8,6 +8,9 @@ public sealed class LightTint : Component
     public List<Graphic> graphics = [];
     public SKColor[] colors = [];
 
+    /// <summary>The share of white that is mixed in, for what flies before the night sky.</summary>
+    public float paleness;
+
     /// <summary>What is too large to be tinted in every frame has a picture for each light.</summary>
     public Image? painted;
 
@@ -18,6 +21,6 @@ public sealed class LightTint : Component
         var index = Math.Clamp(light - UnitElementType.none, 0, colors.Length - 1);
         painted?.Sprite = paintings[index];
         foreach (var graphic in graphics)
-            graphic.Color = colors[index].WithAlpha(graphic.Color.Alpha);
+            graphic.Color = Tweens.Mix(colors[index], SKColors.White, paleness).WithAlpha(graphic.Color.Alpha);
     }
 }

@@ -16,22 +16,25 @@ public sealed class Vitals : Component
 
     Tweener Draining => field ??= Tweens
         .Progress(this, drainSeconds, share => lostHp.FillAmount = float.Lerp(lostFrom, hpGauge.Value, share))
-        .SetDelay(lingerSeconds).Keep().Pause();
+        .SetDelay(lingerSeconds).OnComplete(() => lostHp.FillAmount = 0).Keep().Pause();
 
     public void Setup(Avatar avatar)
     {
         ShowHp(avatar);
         ShowSp(avatar);
         Draining.Pause();
-        lostHp.FillAmount = hpGauge.Value;
+        lostHp.FillAmount = 0;
     }
 
     public void ShowHp(Avatar avatar)
     {
-        (lostFrom, hpGauge.Value) = (lostHp.FillAmount, avatar.HpShare);
+        (lostFrom, hpGauge.Value) = (Math.Max(lostHp.FillAmount, hpGauge.Value), avatar.HpShare);
         hpText.Set(avatar.CurrentHp);
         Node.SetState("low", avatar.HpShare < lowShare);
+        if (lostFrom <= hpGauge.Value)
+            return;
         Draining.Restart();
+        lostHp.FillAmount = lostFrom;
     }
 
     public void ShowSp(Avatar avatar)

@@ -23,7 +23,8 @@ public class ActionEffectPool : Component
             Despawn(last);
     }
 
-    protected override void OnCreated() => Broker.Default.Subscribe<ActionEffectComplete>(message => Despawn(message.EffectBase)).AddTo(this);
+    protected override void OnCreated() =>
+        Broker.Default.Subscribe<ActionEffectComplete>(message => Despawn(message.EffectBase)).AddTo(this);
 
     protected override void OnDisabled() => DespawnAll();
 

@@ -16,7 +16,8 @@ public sealed class AttackEffectAnimation : ActionEffectBase
     float flightSeconds;
 
     public void Play(
-        AttackEffect.WeaponEffectInfo thrown, UnitElementType light, bool isCritical, bool isSkill, Vector2 start, Vector2 end, float duration)
+        AttackEffect.WeaponEffectInfo thrown, UnitElementType light, bool isCritical, bool isSkill,
+        Vector2 start, Vector2 end, float duration)
     {
         (Node.Rect.Rotation, Node.Rect.Scale) = (0, Vector2.One);
         Begin(end);

@@ -1,6 +1,6 @@
 namespace Korvane.Town.Battle;
 
-/// <summary>One of the player's Front below the boards, with the numbers that its figure has no room for. States: "singing", "grey".</summary>
+/// <summary>One of the player's Front, with the numbers that its figure has no room for. States: "singing", "grey".</summary>
 public sealed class CastCard : Component
 {
     public AvatarThumbnail face = null!;

@@ -60,7 +60,8 @@ public sealed class Turn : Component
         Show(isTurn ? 0 : rotateAngle, isTurn ? 1 : 0);
     }
 
-    void Show(float rotation, float turnAlpha) => (rotator.Rect.Rotation, turnGroup.Alpha, timeGroup.Alpha) = (rotation, turnAlpha, 1 - turnAlpha);
+    void Show(float rotation, float turnAlpha) =>
+        (rotator.Rect.Rotation, turnGroup.Alpha, timeGroup.Alpha) = (rotation, turnAlpha, 1 - turnAlpha);
 
     void ShowCount()
     {

@@ -61,7 +61,7 @@ public abstract partial class StateContextBase(Component owner, Broker broker, B
 
     /// <summary>Despite its name, the ids of the sub-units in the player's Front.</summary>
     public int[] UseCharacterIds =>
-        [.. avatars.Where(avatar => avatar is { IsPlayer: true, FieldType: FieldType.Forward }).Select(avatar => avatar.SubUnitId).Distinct()];
+        [.. GetAvatars(isPlayer: true, FieldType.Forward).Select(avatar => avatar.SubUnitId).Distinct()];
 
     public bool IsOtherPlayerBattle => Fight.IsOtherPlayerBattle(BattleResult.IsOwnerIdIncludeWorldId());
 
@@ -80,7 +80,8 @@ public abstract partial class StateContextBase(Component owner, Broker broker, B
     {
         var worldId = EntityRepository.Get<PlayerEntity>()?.Player.world_id ?? 0;
         var front = avatars.Where(avatar => avatar.FieldType == FieldType.Forward).OrderBy(avatar => avatar.Order).ToList();
-        var own = front.FindAll(avatar => avatar.UserInfo.IsSameUser(PlayerEntity.PlayerId, worldId, BattleResult.IsOwnerIdIncludeWorldId()));
+        var namesWorld = BattleResult.IsOwnerIdIncludeWorldId();
+        var own = front.FindAll(avatar => avatar.UserInfo.IsSameUser(PlayerEntity.PlayerId, worldId, namesWorld));
         var dancers = own is [] ? front.FindAll(avatar => avatar.UserInfo.owner_id == avatars[0].UserInfo.owner_id) : own;
         foreach (var (index, dancer) in dancers.Index())
             dancer.SetMotionPositionIndex(index);

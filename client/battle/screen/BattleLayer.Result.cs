@@ -62,7 +62,8 @@ public sealed partial class BattleLayer
         if (Context.IsWin)
             successEffect.PlayForMultiPvpWin(deckName, GetResultSubUnitId(!isSelfDefense), resultTagLocalizationKey);
         else
-            failedEffect.PlayForMultiPvpLose(deckName, SubUnitIdsOf(!isSelfDefense), !Context.IsOtherPlayerBattle, resultTagLocalizationKey);
+            failedEffect.PlayForMultiPvpLose(
+                deckName, SubUnitIdsOf(!isSelfDefense), !Context.IsOtherPlayerBattle, resultTagLocalizationKey);
         return Context.IsWin ? successEffect : failedEffect;
     }
 

@@ -62,7 +62,8 @@ public abstract partial class BattleLayerBase
     {
         RowOf(sourceAvatar.IsPlayer).SlotOf(sourceAvatar)?.Change(targetAvatar, OverridePathOf(targetAvatar));
         castCards.Find(card => card.Avatar == sourceAvatar)?.Setup(targetAvatar);
-        var (counter, button) = sourceAvatar.IsPlayer ? (supportPlayerCounter, supportPlayerButton) : (supportEnemyCounter, supportEnemyButton);
+        var counter = sourceAvatar.IsPlayer ? supportPlayerCounter : supportEnemyCounter;
+        var button = sourceAvatar.IsPlayer ? supportPlayerButton : supportEnemyButton;
         counter.Sub(1);
         button.IsInteractable = counter.CurrentCount > 0;
     }

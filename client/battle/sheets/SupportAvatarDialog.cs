@@ -42,7 +42,8 @@ public sealed class SupportAvatarDialog : AvatarDialogBase
 
     void Refresh()
     {
-        targetAvatars = [.. owners.ElementAtOrDefault(dialog.ViewTabIndex)?.Where(avatar => avatar.FieldType == Constants.FieldType.Reserve) ?? []];
+        var owner = owners.ElementAtOrDefault(dialog.ViewTabIndex);
+        targetAvatars = [.. owner?.Where(avatar => avatar.FieldType == Constants.FieldType.Reserve) ?? []];
         list.Setup(targetAvatars.Length);
         emptySupport.SetActive(targetAvatars is []);
     }

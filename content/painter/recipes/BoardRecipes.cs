@@ -22,7 +22,8 @@ static class BoardRecipes
 
     static void Sweep(Gouache brush)
     {
-        brush.Flat(Shape.Closed((4, 4, 1), (110, 50), (146, 120), (110, 190), (4, 236, 1), (76, 176), (96, 120), (76, 64)), Faded(Gold, .8f));
+        brush.Flat(
+            Shape.Closed((4, 4, 1), (110, 50), (146, 120), (110, 190), (4, 236, 1), (76, 176), (96, 120), (76, 64)), Faded(Gold, .8f));
         brush.Flat(Shape.Closed((4, 4, 1), (100, 54), (132, 120), (100, 186), (4, 236, 1), (76, 176), (96, 120), (76, 64)), Cream);
     }
 

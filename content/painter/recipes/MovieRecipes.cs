@@ -7,7 +7,8 @@ static class MovieRecipes
         FloorY = Places.BoardsTop;
 
     /// <summary>The places that hang behind the boards as backcloths, and the line of each that meets the floor.</summary>
-    static readonly (string Place, float Hem)[] Backcloths = [("market", 470), ("pier", 480), ("street", 480), ("hall", 420), ("light", 420)];
+    static readonly (string Place, float Hem)[] Backcloths =
+        [("market", 470), ("pier", 480), ("street", 480), ("hall", 420), ("light", 420)];
 
     public static IEnumerable<Movie> All() =>
         [

@@ -61,14 +61,15 @@ public sealed partial class Brush
         Draw(image, null, Matrix3x2.CreateScale(Display.PixelSize / new Vector2(image.Width, image.Height)), SKColors.White);
     }
 
-    /// <summary>A copy of a sprite that is small enough for <see cref="Warp"/>, if it is turned and shown at less than half its size.</summary>
+    /// <summary>A copy that is small enough for <see cref="Warp"/>, of a turned sprite at less than half its size.</summary>
     SKImage? ReducedForTurning(Sprite sprite, SKRect area, in Matrix3x2 matrix)
     {
         if (Renderer.Gpu is not null || matrix is { M12: 0, M21: 0 })
             return null;
         var shownWidth = Math.Max(8, area.Width * PixelsPerUnit * float.Hypot(matrix.M11, matrix.M12));
         var halvings = (int)MathF.Log2(sprite.Source.Width / shownWidth);
-        return halvings > 0 ? Stamps.Of(new SpriteLook(sprite, sprite.Source.Width >> halvings, sprite.Source.Height >> halvings, 0)) : null;
+        var size = sprite.Source.Size;
+        return halvings > 0 ? Stamps.Of(new SpriteLook(sprite, size.Width >> halvings, size.Height >> halvings, RimScale: 0)) : null;
     }
 
     static bool IsUnscaled(in Matrix3x2 m) => m is { M12: 0, M21: 0 } && Math.Abs(m.M11 - 1) + Math.Abs(m.M22 - 1) < 1e-5f;

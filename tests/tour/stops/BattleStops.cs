@@ -9,7 +9,8 @@ namespace Korvane.Tour;
 static class BattleStops
 {
     static readonly string[] ScriptedActions =
-        ["blow", "big-hit", "miss", "song", "cheer", "heckle", "frozen", "sting", "bow", "entrance", "fall", "encore", "waiting", "last-word"];
+        ["blow", "big-hit", "miss", "song", "cheer", "heckle", "frozen", "sting", "bow", "entrance", "fall",
+         "encore", "waiting", "last-word"];
 
     [Stop]
     public static void BattleEveryEffect(GameSession game)
@@ -72,11 +73,13 @@ static class BattleStops
         game.Click("@battle.filter.cheers");
         game.Picture("filter");
         game.Back();
-        Require(game.Shows(Tables.BattleUnitState[16].Name) && !AvatarStatusSortFilter.SavedFilter.UseFilter(), "Esc should only drop the filter.");
+        Require(game.Shows(Tables.BattleUnitState[16].Name) && !AvatarStatusSortFilter.SavedFilter.UseFilter(),
+            "Esc should only drop the filter.");
         game.Click("filterButton");
         game.Click("@battle.filter.cheers");
         game.Click("@dialog_button_decision");
-        Require(AvatarStatusSortFilter.GetStatusList(AvatarStatusSortFilter.SavedFilter, layer.castCards[2].Avatar!) is [_], "One cheer is on.");
+        Require(AvatarStatusSortFilter.GetStatusList(AvatarStatusSortFilter.SavedFilter, layer.castCards[2].Avatar!) is [_],
+            "One cheer is on.");
         game.Click("@battle.status.songs");
         game.Picture("songs");
         game.Click("@button.close");
@@ -112,17 +115,16 @@ static class BattleStops
         game.WaitForResult();
         game.Picture("won");
         Require(won.Context.IsWin && game.Shows("@battle.finds"), "An old Finale should be won.");
-        game.MayBeClosed("TownProduce");
         game.Click("nextButton");
         Require(game.TopViewName == "TownProduce", "A Finale leads back to the stage.");
 
-        game.Watch(new() { BattleResult = SampleBattles.Of(Fight.Play(game.OwnCast(), Opponents.OfFinale(Tables.ProduceStage[^1]), 10, 1), GameMode.boss) });
+        var hopeless = Fight.Play(game.OwnCast(), Opponents.OfFinale(Tables.ProduceStage[^1]), turnLimit: 10, seed: 1);
+        game.Watch(new() { BattleResult = SampleBattles.Of(hopeless, GameMode.boss) });
         game.WaitForClock(3000);
         game.Click("skipButton");
         game.WaitForResult();
         game.Picture("tip");
         Require(new FailedTipsSave().TargetDisplayedTips.TipsIds is [1], "The tip was not noted as seen.");
-        game.MayBeClosed("TownInventory");
         game.Click("transitionButton");
         Require(game.TopViewName == "TownInventory", "The first tip leads to the Prop Room.");
     }

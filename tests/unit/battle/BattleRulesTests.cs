@@ -116,7 +116,8 @@ public sealed class BattleRulesTests : EngineTest
             [(2, 3, true), (1, 3, false), (0, 40, false), (71, 2, false), (72, 1, false)],
             cells.Select(cell => (cell.ItemId, (int)cell.Quantity, cell.IsRare)));
 
-        static ItemUpdatedItem Item(int id) => new() { type = (int)ItemType.consumable_item, id = id, before_quantity = 2, after_quantity = 5 };
+        static ItemUpdatedItem Item(int id) =>
+            new() { type = (int)ItemType.consumable_item, id = id, before_quantity = 2, after_quantity = 5 };
 
         static EquipmentEquipment Prop(int id, int own) => new() { equipment_id = id, player_equipment_id = own };
     }

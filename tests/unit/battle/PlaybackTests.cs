@@ -61,12 +61,14 @@ public sealed class PlaybackTests : SessionTest
     {
         var battle = Game.Duel(seed: 3);
         var numbers = 0;
-        using var counting = Broker.Default.Subscribe<ActionEffectComplete>(done => numbers += done.EffectBase is DamageEffect or MissEffect ? 1 : 0);
+        using var counting = Broker.Default.Subscribe<ActionEffectComplete>(
+            done => numbers += done.EffectBase is DamageEffect or MissEffect ? 1 : 0);
         battle.battleEndMilliseconds += 3000;
 
         Outcome(battle, _ => { });
 
-        Assert.Equal(EffectsOf(battle).Count(effect => (BattleActionEffectType)effect.effect_type is damage or avoid or damage_reflect), numbers);
+        Assert.Equal(
+            EffectsOf(battle).Count(effect => (BattleActionEffectType)effect.effect_type is damage or avoid or damage_reflect), numbers);
     }
 
     [Fact]

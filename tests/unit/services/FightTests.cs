@@ -57,7 +57,8 @@ public sealed class FightTests : EngineTest
 
         var cast = plain.WithChorus(chorus.Select(id => tables.SubUnit.First(row => row.Id == id).FirstAvatar!));
 
-        Assert.All(cast.Fighters, fighter => Assert.Equal((270, 14_840, 110), (fighter.Stats.max_attack, fighter.Stats.max_hp, fighter.Stats.defense)));
+        Assert.All(cast.Fighters, fighter =>
+            Assert.Equal((270, 14_840, 110), (fighter.Stats.max_attack, fighter.Stats.max_hp, fighter.Stats.defense)));
         Assert.Equal(260, plain.Fighters[0].Stats.max_attack);
         var named = Fight.Play(cast, plain, 10, 1).attack_unit_deck.reserve_units[0].effective_memoria_skills;
         Assert.Equal([(12, 1), (23, 2)], named.Select(skill => (skill.memoria_skill_id, skill.value)));
@@ -76,7 +77,8 @@ public sealed class FightTests : EngineTest
             return effects.First(effect => effect is { is_critical: true, unit_uuid: "d1" }).damage;
         }
 
-        Assert.Equal(2.0 * FirstBigHit(Performer(tables.SubUnit[3]), out var plainDrains), FirstBigHit(polished, out var drains), tolerance: 2);
+        Assert.Equal(2.0 * FirstBigHit(Performer(tables.SubUnit[3]), out var plainDrains),
+            FirstBigHit(polished, out var drains), tolerance: 2);
         Assert.Equal((false, true), (plainDrains, drains));
     }
 

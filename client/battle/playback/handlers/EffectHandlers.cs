@@ -45,7 +45,7 @@ static class EffectHandlers
         if (action.Has(handler.Needs))
             handler.Execute(action, context);
         else
-            Log.Error($"The effect {action.EffectType} of {action.UnitUuid} at {action.StartMilliseconds} ms names an unknown unit or state.");
+            Log.Error($"{action.EffectType} of {action.UnitUuid} at {action.StartMilliseconds} ms names an unknown unit or state.");
     }
 
     public static void Play(BattleEffectAction action, StateContextBase context)

@@ -8,7 +8,8 @@ sealed class ExecutionHpRecovery : IExecutionBattleEffectActionBase
         action.TargetAvatar.SetCurrentHp(effect.after_hp);
         // What comes back by itself at each turn would flood the log.
         if (action.SkillData is not null || action.SourceAvatar is { IsAlive: false })
-            action.WriteRecovery(effect.is_critical ? "BattleLog-HpRecoveryCritical" : "BattleLog-HpRecovery", context, effect.recovery_point);
+            action.WriteRecovery(
+                effect.is_critical ? "BattleLog-HpRecoveryCritical" : "BattleLog-HpRecovery", context, effect.recovery_point);
     }
 
     public void Play(BattleEffectAction action, StateContextBase context) =>
