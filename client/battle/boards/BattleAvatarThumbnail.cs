@@ -22,6 +22,7 @@ public sealed class BattleAvatarThumbnail : Component
 
     public Vitals vitals = null!;
     public WeaponTypeIcon weaponTypeIcon = null!;
+    public Particles daze = null!;
     public LightTint lightTint = null!;
     public CommonPushButton button = null!;
     public AvatarThumbnailActionAnimation actionAnimation = null!;
@@ -33,7 +34,8 @@ public sealed class BattleAvatarThumbnail : Component
     /// <summary>Numbers that follow each other closely take these places in turn.</summary>
     public Vector2[] numberOffsets = [default];
 
-    public float numberSeconds = .7f;
+    /// <summary>How long a number is in the way, in real time at the usual speed; at any higher one, half of that.</summary>
+    public float numberSeconds = 1;
 
     BossSkeletonUnit? boss;
     bool hasOverridePicture;
@@ -126,7 +128,13 @@ public sealed class BattleAvatarThumbnail : Component
     public void PlayAttackAnimation() => actionAnimation.PlayAttack();
     public void PlayDamageAnimation() => actionAnimation.PlayDamage();
     public void PlayAvoidAnimation() => actionAnimation.PlayAvoid();
-    public void PlayNotActableAnimation() => actionAnimation.PlayNotActable();
+
+    public void PlayNotActableAnimation()
+    {
+        actionAnimation.PlayNotActable();
+        daze.Play();
+        PlayStatusNameEffect(AvatarStatusNameEffect.Type.Special, LocalizationText.Get("battle.misses_turn"));
+    }
 
     public void PlayStartSkillAnimation()
     {
@@ -175,8 +183,8 @@ public sealed class BattleAvatarThumbnail : Component
     /// <summary>Where the next number rises, so that it does not cover the last one.</summary>
     public Vector2 NextNumberPosition()
     {
-        recentNumbers = Time.Scaled - lastNumberAt < numberSeconds ? recentNumbers + 1 : 0;
-        lastNumberAt = Time.Scaled;
+        recentNumbers = (Time.Unscaled - lastNumberAt) * Math.Min(Time.Scale, 2) < numberSeconds ? recentNumbers + 1 : 0;
+        lastNumberAt = Time.Unscaled;
         return Position + numberOffsets[recentNumbers % numberOffsets.Length];
     }
 

@@ -83,6 +83,60 @@ public sealed class PlaybackTests : SessionTest
         Assert.NotEmpty(Game.TakeProblems());
     }
 
+    [Fact]
+    public void ALongNightBeginsWithWhatWasLeftAndCanBeSkippedButNotLeft()
+    {
+        var log = Game.Duel().realtimeBattleResult;
+        log.attack_unit_deck.forward_units[0].hp_at_start = 7;
+
+        var layer = Game.Watch(new()
+        {
+            BattleResult = new GameEventEncoreEventBattleResponse { battle_result = new() { battle_log = log } },
+        });
+
+        Assert.Equal(7, layer.Thumbnails.First().Avatar.CurrentHp);
+        Game.Back();
+        Game.Click("skipButton");
+        Game.WaitForResult();
+        Assert.True(Game.Shows("@battle.tag.replay"));
+    }
+
+    [Theory]
+    [InlineData(true, true, "Hosts", "d1")]
+    [InlineData(false, false, "Visitors", "a1")]
+    public void ALampsResultNamesThePlayersOwnTeam(bool isDefense, bool isWin, string named, string leftmost)
+    {
+        var battle = Game.Duel(mode: GameMode.multi_pvp);
+        battle.realtimeBattleResult.SetWin(isWin);
+        var layer = Game.Watch(new MultiPvpBattleProperties
+        {
+            BattleResult = battle,
+            IsDefenseByElementBonus = isDefense,
+            IsSelfDefense = isDefense,
+            OverrideLeftPlayerName = "Visitors",
+            RightPlayerName = "Hosts",
+        });
+        Assert.Equal(leftmost, layer.Thumbnails.First().Avatar.Uuid);
+
+        Game.WaitForClock(3000);
+        layer.Broker.Publish(new SkipActionState());
+        Game.WaitForResult();
+
+        Assert.Equal(named, (isWin ? layer.successEffect : layer.failedEffect).deckNameText!.Value);
+    }
+
+    [Fact]
+    public void AWayBackToAViewThatIsNotThereStillLeadsOut()
+    {
+        var layer = Game.Watch(new() { BattleResult = Game.Duel(mode: GameMode.gvg) });
+        layer.OnGvgSiteClosed(isUpdateOwner: false);
+        Game.WaitForClock(3000);
+
+        Game.Click("closeButton");
+
+        Assert.Equal("TownHome", Game.TopViewName);
+    }
+
     static IEnumerable<BattleEffectLog> EffectsOf(IBattleResult battle) =>
         battle.RealtimeBattleResult.turn_logs.SelectMany(turn => turn.action_logs).SelectMany(action => action.effect_logs);
 
