@@ -12,7 +12,7 @@ Func<bool>[] all =
     ListScrolling.Run,
     AnswerParsing.Run,
     SmallDownloads.Run,
-    PackDecoding.Run,
+    PackDecoding.Run, TroupeList.Run,
     CrowdedPropRoom.Run,
 ];
 var chosen = all.Where(run => args is [] || args.Contains(run.Method.DeclaringType!.Name));

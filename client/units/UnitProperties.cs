@@ -21,7 +21,11 @@ public sealed class MemberSkillProperties : Properties
     public UnitPlayerSubUnit? Unit { get => Get<UnitPlayerSubUnit>("Unit"); set => Set("Unit", value); }
 
     /// <summary>With one of these two, only that skill is shown.</summary>
-    public BattleSkillLevelData? BattleSkillLevel { get => Get<BattleSkillLevelData>("BattleSkillLevel"); set => Set("BattleSkillLevel", value); }
+    public BattleSkillLevelData? BattleSkillLevel
+    {
+        get => Get<BattleSkillLevelData>("BattleSkillLevel");
+        set => Set("BattleSkillLevel", value);
+    }
     public PassiveSkillData? PassiveSkill { get => Get<PassiveSkillData>("PassiveSkill"); set => Set("PassiveSkill", value); }
 
     /// <summary>For the player's own units: also lists what is still locked, and offers to forget.</summary>

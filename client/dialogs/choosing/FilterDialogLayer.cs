@@ -1,6 +1,8 @@
 namespace Pellox.Common;
 
-/// <summary>The filter sheet of any list, which counts along as the player ticks. Its layout names the categories, in their order.</summary>
+/// <summary>
+/// The filter sheet of any list, which counts along as the player ticks. Its layout names the categories, in their order.
+/// </summary>
 public class FilterDialogLayer : ViewLayer<FilterDialogProperties>
 {
     public CommonUniqueDialog dialog = null!;

@@ -13,7 +13,8 @@ public sealed class DeckAssignmentEdit
     static DeckAssignmentEntity Entity => EntityRepository.Get<DeckAssignmentEntity>();
 
     /// <summary>A mode without a row has the stage's.</summary>
-    public int DeckNumberOf(GameMode gameMode) => Rows.FirstWith(row => row.GameMode, gameMode)?.deck_number ?? DeckConstants.ProduceDeckNumber;
+    public int DeckNumberOf(GameMode gameMode) =>
+        Rows.FirstWith(row => row.GameMode, gameMode)?.deck_number ?? DeckConstants.ProduceDeckNumber;
 
     public bool Uses(int deckNumber) => Rows.Any(row => row.deck_number == deckNumber);
 

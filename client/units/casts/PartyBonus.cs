@@ -27,7 +27,8 @@ public sealed class PartyBonus(PartyBonusProperties source, bool isEnabled)
         ? unit.Character.SubUnit is { } kind && GuildRaidUtility.IsBonusUnit(kind.WeaponType, kind.ElementType)
         : BonusAvatarIds.Contains(unit.Character.avatar_id));
 
-    public float GetBonusPercentage(IPlayerUnit unit) => isEnabled && source.GameMode == GameMode.guild_raid && unit.Character.SubUnit is { } kind
+    public float GetBonusPercentage(IPlayerUnit unit) =>
+        isEnabled && source.GameMode == GameMode.guild_raid && unit.Character.SubUnit is { } kind
         ? GuildRaidUtility.GetBonusRate(kind.WeaponType, kind.ElementType) * 100
         : 0;
 

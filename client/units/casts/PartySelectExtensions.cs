@@ -10,7 +10,8 @@ public static class PartySelectExtensions
     public static void PushEntityUnitDetail(this IPlayerPartySelectBatchThumbnail thumbnail)
     {
         if (EntityRepository.Get<PlayerUnitEntity>().GetSubUnitOrNull(thumbnail.PlayerUnit?.UniqueUnitId ?? 0) is { } unit)
-            Director.Push("TownPartySelectUnitDetail", new PartySelectUnitDetailProperties { Model = MemberTopAvatarIconModel.Alone(unit) });
+            Director.Push("TownPartySelectUnitDetail",
+                new PartySelectUnitDetailProperties { Model = MemberTopAvatarIconModel.Alone(unit) });
     }
 
     /// <summary>The last of the cast cannot go to an empty place, since packing would only bring them back.</summary>

@@ -18,13 +18,19 @@ public sealed class PartySelectGrid : Component
     public void Setup(string recordName, BaseDeck deck, IReadOnlyList<int> linkUnitIds, PartyBonus? bonus = null, bool isBonusFirst = false)
     {
         this.isBonusFirst = isBonusFirst;
-        models = [.. deck.Teams.SelectMany(team => team.TeamUnits).Where(unit => !unit.IsEmpty).OrderBy(unit => unit.PlayerSubUnitId)
-            .Select(unit => new PartySelectBatchThumbnailModel(unit.PlayerUnit!, unit.DeckUnit, linkUnitIds.Contains(unit.PlayerSubUnitId), bonus))];
+        models =
+        [
+            .. from unit in deck.Teams.SelectMany(team => team.TeamUnits)
+            where !unit.IsEmpty
+            orderby unit.PlayerSubUnitId
+            select new PartySelectBatchThumbnailModel(unit.PlayerUnit!, unit.DeckUnit, linkUnitIds.Contains(unit.PlayerSubUnitId), bonus),
+        ];
         tools.Initialize(recordName, Rearrange, filter => MemberSortFilter.ExecuteFilter(models, filter).Count(), () => models.Length);
         UpdateSortFilter();
     }
 
-    protected override void OnCreated() => scroll.Fill<PartySelectBatchThumbnail>(cell => cell.Setup(displayModels[cell.Index], tools.Sort));
+    protected override void OnCreated() =>
+        scroll.Fill<PartySelectBatchThumbnail>(cell => cell.Setup(displayModels[cell.Index], tools.Sort));
 
     void Rearrange()
     {
@@ -69,8 +75,8 @@ public sealed class PartySelectBatchThumbnail : InfiniteGridCell
     public void Setup(PartySelectBatchThumbnailModel model, SortData sort)
     {
         this.model = model;
-        avatarThumbnail.Setup(
-            new AvatarThumbnailModel(model.PlayerUnit) { TeamInfo = model.TeamInfo, SortValue = SortLabels.CaptionOf(model.PlayerUnit, sort) });
+        var caption = SortLabels.CaptionOf(model.PlayerUnit, sort);
+        avatarThumbnail.Setup(new AvatarThumbnailModel(model.PlayerUnit) { TeamInfo = model.TeamInfo, SortValue = caption });
         bonusMark?.Setup(model.IsBonusUnit, model.BonusPercentage);
     }
 

@@ -15,5 +15,6 @@ public sealed class PartySelectLinkSkill : Component
         badge.SetActive(isBadge);
     }
 
-    protected override void OnCreated() => editButton.OnClickUp.AddListener(() => TownBroker.Current.Publish(new ClickEditLinkSkillMessage()));
+    protected override void OnCreated() =>
+        editButton.OnClickUp.AddListener(() => TownBroker.Current.Publish(new ClickEditLinkSkillMessage()));
 }

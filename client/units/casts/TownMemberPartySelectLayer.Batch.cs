@@ -48,7 +48,7 @@ public sealed partial class TownMemberPartySelectLayer
     void RefreshBatch()
     {
         deckNumberText.Set(DeckNumber);
-        deckNameText.Value = buffer.DeckName;
+        deckNameText.SetOrHide(buffer.DeckName == deckNumberText.Value ? null : buffer.DeckName);
         grid.Setup(View!.Name, buffer.Deck, buffer.LinkPlayerSubUnitIds, bonus, Properties.EnableBonusUnitDescending);
         confirmButton.SetColor(!buffer.Deck.IsEmptySubUnitSlots());
     }

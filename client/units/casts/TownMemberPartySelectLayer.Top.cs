@@ -63,7 +63,9 @@ public sealed partial class TownMemberPartySelectLayer
 
     /// <summary>The cast is in use, and its chorus has room for somebody.</summary>
     bool IsDeckBadgeActive(int deckNumber) => assignments.Uses(deckNumber)
-        && (deckNumber == DeckNumber ? buffer.HasSettableLinkUnit() : Decks.GetDeckOrNull(deckNumber)?.PlayerDeck.HasSettableLinkUnit() ?? false);
+        && (deckNumber == DeckNumber
+            ? buffer.HasSettableLinkUnit()
+            : Decks.GetDeckOrNull(deckNumber)?.PlayerDeck.HasSettableLinkUnit() ?? false);
 
     void OnClickTab(LockableTab tab, int deckNumber)
     {
@@ -75,8 +77,8 @@ public sealed partial class TownMemberPartySelectLayer
 
     void Rename()
     {
-        if (deckNameField.InputText is not "" and var name)
-            buffer.SetDeckName(name.Trim() is "" ? buffer.DeckName : name.Trim());
+        if (deckNameField.InputText.Trim() is not "" and var name)
+            buffer.SetDeckName(name);
         deckNameField.UpdateInputFieldText(buffer.DeckName);
     }
 

@@ -51,7 +51,8 @@ public class TownMemberUnitDialogLayer : ViewLayer<TownMemberUnitDialogPropertie
     void UpdateSortFilter()
     {
         sortFilterModels =
-            [.. DeckMemberSortFilter.ExecuteSortFilter(models, tools.Filter, tools.Sort, battleStateFilter, Properties.EnableBonusUnitDescending)];
+            [.. DeckMemberSortFilter.ExecuteSortFilter(models, tools.Filter, tools.Sort, battleStateFilter,
+                Properties.EnableBonusUnitDescending)];
         thumbnailList.Setup(sortFilterModels.Length, index => ThumbnailOf(sortFilterModels[index].TeamUnit));
     }
 
@@ -67,7 +68,8 @@ public class TownMemberUnitDialogLayer : ViewLayer<TownMemberUnitDialogPropertie
     void OnClickUnit(int playerSubUnitId)
     {
         if (Deck.IsLinkUnit(playerSubUnitId))
-            this.Ask(UnitUtility.Question("ConfirmChangesLinkUnitViewName", "ConfirmChanges", "ConfirmChangesLinkUnit"), () => Answer(playerSubUnitId));
+            this.Ask(UnitUtility.Question("ConfirmChangesLinkUnitViewName", "ConfirmChanges", "ConfirmChangesLinkUnit"),
+                () => Answer(playerSubUnitId));
         else
             Answer(playerSubUnitId);
     }
@@ -77,7 +79,8 @@ public class TownMemberUnitDialogLayer : ViewLayer<TownMemberUnitDialogPropertie
         if (WouldBeEmpty)
             this.ShowLocalizedToast("TownMemberUnitDialogLayer-10");
         else if (WouldPromote && !Properties.DisablePromotionDialog)
-            this.Ask(UnitUtility.Question("ConfirmPromotionViewName", "ConfirmChanges", "picker.promotion"), () => Answer(UnitConstants.EmptyUnitId));
+            this.Ask(UnitUtility.Question("ConfirmPromotionViewName", "ConfirmChanges", "picker.promotion"),
+                () => Answer(UnitConstants.EmptyUnitId));
         else
             Answer(UnitConstants.EmptyUnitId);
     }

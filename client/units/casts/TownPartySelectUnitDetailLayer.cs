@@ -11,6 +11,7 @@ public sealed class PartySelectUnitDetailProperties : Properties
 /// <summary>A look at one performer from the cast editor. Nothing can be changed here.</summary>
 public sealed class TownPartySelectUnitDetailLayer : ViewLayer<PartySelectUnitDetailProperties>
 {
+    public MemberTopBackground background = null!;
     public MemberTopAvatarView avatarView = null!;
     public MemberTopStatusInformation statusInformation = null!;
     public CommonPushButton touchCloseButton = null!;
@@ -23,12 +24,14 @@ public sealed class TownPartySelectUnitDetailLayer : ViewLayer<PartySelectUnitDe
     {
         touchCloseButton.OnClickUp.AddListener(() => CloseView());
         libraryButton.OnClickUp.AddListener(() =>
-            ViewDirector.Push("TownMemberSubUnitDetail", new TownMemberSubUnitDetailProperties { SubUnitAvatarId = Unit.character.avatar_id }));
+            ViewDirector.Push("TownMemberSubUnitDetail",
+                new TownMemberSubUnitDetailProperties { SubUnitAvatarId = Unit.character.avatar_id }));
         statusButton.OnClickUp.AddListener(() =>
             ViewDirector.Push("TownMemberStatusDetail", new TownMemberStatusDetailProperties { OtherPlayerSubUnit = Unit }));
         this.WhileOnTop<ClickSkillIconMessage>(TownBroker.Current, message => OpenSkills(message.Type));
         this.WhileOnTop<ClickLockSkillIconMessage>(TownBroker.Current, message => OpenSkills(message.Type));
         this.WhileOnTop<EquipmentSelectedMessage>(Broker.Default, message => OpenEquipment(message.Model));
+        background.Setup(Unit.character.unit_id);
         avatarView.Setup(Unit.Unit);
         statusInformation.Setup(Properties.Model!);
     }

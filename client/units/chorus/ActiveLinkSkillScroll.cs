@@ -51,5 +51,6 @@ public sealed class ActiveLinkSkillCell : InfiniteGridCell
         Node.SetState("down", model.IsLevelDown);
     }
 
-    protected override void OnCreated() => button.OnClickUp.AddListener(() => TownBroker.Current.Publish(new ClickActiveLinkSkillMessage(model)));
+    protected override void OnCreated() =>
+        button.OnClickUp.AddListener(() => TownBroker.Current.Publish(new ClickActiveLinkSkillMessage(model)));
 }

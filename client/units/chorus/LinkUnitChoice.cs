@@ -12,10 +12,12 @@ public sealed class LinkUnitChoice
     {
         (this.deck, this.cellIndex) = (deck, cellIndex);
         editLinkPlayerSubUnitIds =
-            [.. Enumerable.Range(0, EntityRepository.Get<DeckEntity>().MaxDeckLinkUnitSlotCount()).Select(deck.LinkPlayerSubUnitIds.ElementAtOrDefault)];
+            [.. Enumerable.Range(0, EntityRepository.Get<DeckEntity>().MaxDeckLinkUnitSlotCount())
+                .Select(deck.LinkPlayerSubUnitIds.ElementAtOrDefault)];
         selectedPlayerSubUnitId = editLinkPlayerSubUnitIds[cellIndex];
         var billing = CommonSettingType.link_skill_condition_breakthrough_count.ToValue();
-        Models = [.. EntityRepository.Get<PlayerUnitEntity>().SubUnits.Where(unit => unit.character.breakthrough >= billing).Select(ModelOf)];
+        Models = [.. EntityRepository.Get<PlayerUnitEntity>().SubUnits.Where(unit => unit.character.breakthrough >= billing)
+            .Select(ModelOf)];
         UpdateSelectable();
     }
 

@@ -15,7 +15,8 @@ public sealed class LinkUnitModel : MemberSortFilter.IModel
     {
         Avatar = unit.Avatar;
         if (Avatar is not null)
-            ThumbnailModel = new(Avatar) { TalentType = unit.TalentType, IsAwakened = unit.IsAwakened, IsLiteAwakened = unit.is_lite_awakened };
+            ThumbnailModel =
+                new(Avatar) { TalentType = unit.TalentType, IsAwakened = unit.IsAwakened, IsLiteAwakened = unit.is_lite_awakened };
     }
 
     public UnitPlayerSubUnit? Unit { get; }

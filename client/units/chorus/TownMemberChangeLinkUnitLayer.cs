@@ -26,7 +26,8 @@ public sealed class TownMemberChangeLinkUnitLayer : ViewLayer<MemberChangeLinkUn
         this.WhileOnTop<ClickLinkUnitCellMessage>(TownBroker.Current, message => OnClickCell(message.Model));
         clearButton.OnClickUp.AddListener(() => Select(null));
         decisionButton.OnClickUp.AddListener(OnClickDecision);
-        cancelButton.OnClickUp.AddListener(() => Leave("DiscardChangeConfirmAndPopViewName", "TownMemberChangeLinkUnitLayer-01", () => CloseView()));
+        cancelButton.OnClickUp.AddListener(() =>
+            Leave("DiscardChangeConfirmAndPopViewName", "TownMemberChangeLinkUnitLayer-01", () => CloseView()));
         closeButton.OnClickUp.AddListener(() => Leave("DiscardChangeConfirmAndPopToViewName", "TownMemberChangeLinkUnitLayer-02", () =>
             ViewDirector.PopTo("TownMemberLinkSkill", includes: true, new PopMemberLinkSkillProperties
             {

@@ -22,14 +22,15 @@ public sealed class TownMemberLinkSkillDetailDialogLayer : ViewLayer<LinkSkillDe
         units = [.. MasterDataManager.Current.SubUnit
             .Where(unit => unit.IsValid && unit.IsEnabledRegion && unit.LinkSkillSubUnits.Any(row => row.LinkSkillId == skill?.Id))
             .OrderBy(unit => unit.Id)];
-        unitScroll.Fill<AvatarThumbnail>(cell => cell.Setup(
-            new AvatarThumbnailModel(units[cell.Index].FirstAvatar!) { AvatarRarity = null, SortValue = units[cell.Index].Character?.Name ?? "" }));
+        unitScroll.Fill<AvatarThumbnail>(cell => cell.Setup(ThumbnailOf(units[cell.Index].FirstAvatar!)));
         unitScroll.Setup(units.Length);
 
         this.WhileOnTop<AvatarThumbnailClickMessage>(Broker.Default, message => OnClickUnit(message.SubUnitId));
         dialog.OnClosed.AddListener(() => CloseView(answer));
         dialog.Open();
     }
+
+    static AvatarThumbnailModel ThumbnailOf(SubUnitAvatarData avatar) => new(avatar) { AvatarRarity = null, SortValue = avatar.Name };
 
     void OnClickUnit(int subUnitId)
     {

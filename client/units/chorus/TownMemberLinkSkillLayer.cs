@@ -47,7 +47,8 @@ public sealed class TownMemberLinkSkillLayer : ViewLayer<MemberLinkSkillProperti
         {
             var unit = EntityRepository.Get<PlayerUnitEntity>().GetSubUnitOrNull(deck.LinkPlayerSubUnitIds.ElementAtOrDefault(index));
             var needed = steps.First(row => row.DeckCount > index).UnitCountCondition;
-            return new LinkUnitModel(unit) { UnlockCount = count < needed ? needed : null, IsBadgeOn = hasSettable && count >= needed && unit is null };
+            var isOpen = count >= needed;
+            return new LinkUnitModel(unit) { UnlockCount = isOpen ? null : needed, IsBadgeOn = hasSettable && isOpen && unit is null };
         }));
     }
 

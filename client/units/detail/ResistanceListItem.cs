@@ -9,7 +9,8 @@ public sealed class ResistanceListItem : Component
     public void Setup(UnitStateResistancePercentage resistance)
     {
         BattleUnitStateData[] states =
-            [.. MasterDataManager.Current.BattleUnitState.Where(row => row.DisplayGroupId == displayGroupId).OrderBy(row => row.DisplayOrder)];
+            [.. MasterDataManager.Current.BattleUnitState.Where(row => row.DisplayGroupId == displayGroupId)
+                .OrderBy(row => row.DisplayOrder)];
         if (states is [])
             Log.Error($"battle_state.xlsx「状態」に存在しないdisplay_group_id({displayGroupId})が指定されました");
         if (icons.Count < states.Length)

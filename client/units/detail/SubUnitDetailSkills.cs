@@ -21,7 +21,8 @@ public static class SubUnitDetailSkills
     /// <summary>Those that count come first.</summary>
     public static IEnumerable<LinkSkillSubUnitData> InDisplayOrder(
         this IEnumerable<LinkSkillSubUnitData> rows, Func<LinkSkillSubUnitData, bool> counts) =>
-        rows.OrderByDescending(counts).ThenBy(row => row.LinkSkill?.Order).ThenByDescending(row => row.Level).ThenBy(row => row.LinkSkillId);
+        rows.OrderByDescending(counts).ThenBy(row => row.LinkSkill?.Order).ThenByDescending(row => row.Level)
+            .ThenBy(row => row.LinkSkillId);
 
     static IEnumerable<SubUnitDetailSkillCellModel> Headed(string titleKey, IEnumerable<SubUnitDetailSkillCellModel> rows) =>
         rows.Select((row, index) => index == 0 ? row with { TitleText = LocalizationText.Get(titleKey) } : row);

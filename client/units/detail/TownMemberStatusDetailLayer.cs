@@ -77,7 +77,7 @@ public sealed class TownMemberStatusDetailLayer : ViewLayer<TownMemberStatusDeta
             (value.patience, up.patience, share.patience),
         ];
         foreach (var (row, line) in battleParameters.Zip(lines))
-            row.Setup(line.Value, line.UpRate, line.Percentage ?? 0, isPercentageActive: line.Percentage is not null);
+            row.Setup(line.Value, line.UpRate * 100, line.Percentage ?? 0, isPercentageActive: line.Percentage is not null);
     }
 
     void SetSpecialParameter(UnitSpecialParameter special)

@@ -73,7 +73,8 @@ public sealed class TownMemberSubUnitDetailLayer : ViewLayer<TownMemberSubUnitDe
 
     void Setup()
     {
-        if (MasterDataManager.Current.SubUnitAvatar.FirstOrDefaultWithErrorLog(Properties.SubUnitAvatarId) is not { WearableSubUnit: { } unit } avatar)
+        var avatar = MasterDataManager.Current.SubUnitAvatar.FirstOrDefaultWithErrorLog(Properties.SubUnitAvatarId);
+        if (avatar is not { WearableSubUnit: { } unit })
         {
             CloseViewWhenOnTop(exitProperties);
             return;
@@ -120,7 +121,8 @@ public sealed class TownMemberSubUnitDetailLayer : ViewLayer<TownMemberSubUnitDe
         else if (PersonalEquipment is not { } keepsake)
             this.ShowLocalizedToast("TownMemberSubUnitDetailLayer-12");
         else
-            ViewDirector.Push("CommonEquipmentFragmentExchange", new CommonEquipmentFragmentExchangeDialogProperties { EquipmentId = keepsake.Id });
+            ViewDirector.Push("CommonEquipmentFragmentExchange",
+                new CommonEquipmentFragmentExchangeDialogProperties { EquipmentId = keepsake.Id });
     }
 
     void OpenCreateUnit()
@@ -128,6 +130,7 @@ public sealed class TownMemberSubUnitDetailLayer : ViewLayer<TownMemberSubUnitDe
         if (createUnitBadge.Node.ActiveSelf)
             Fragments.AddViewedOpenableSubUnitId(subUnit.Id);
         createUnitBadge.SetActive(false);
-        ViewDirector.Push("TownMemberLibraryCreateUnitDialog", new TownMemberLibraryCreateUnitDialogProperties { DialogModel = new(subUnit.FirstAvatar!) });
+        ViewDirector.Push("TownMemberLibraryCreateUnitDialog",
+            new TownMemberLibraryCreateUnitDialogProperties { DialogModel = new(subUnit.FirstAvatar!) });
     }
 }

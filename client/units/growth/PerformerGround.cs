@@ -6,11 +6,13 @@ public sealed class PerformerGround : Component
     public ElementTypeIcon seal = null!;
     public AvatarRarityIcon stars = null!;
 
-    public void Setup(UnitPlayerSubUnit unit)
+    public void Setup(UnitPlayerSubUnit unit) => Setup(unit.SubUnitAvatar);
+
+    public void Setup(SubUnitAvatarData? avatar)
     {
-        var light = unit.Unit?.ElementType ?? UnitElementType.none;
+        var light = avatar?.ElementType ?? UnitElementType.none;
         seal.Setup(light);
-        stars.Setup(unit.SubUnitAvatar?.Rarity ?? AvatarRarity.none);
+        stars.Setup(avatar?.Rarity ?? AvatarRarity.none);
         Node.SetStateOf(light);
     }
 }

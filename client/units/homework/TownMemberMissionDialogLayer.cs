@@ -14,7 +14,6 @@ public sealed class TownMemberMissionDialogLayer : ViewLayer<TownMemberMissionDi
     public CommonUniqueDialog dialog = null!;
     public CommonMemberProfile profile = null!;
     public Text totalBattlePointText = null!;
-    public Text starLevelText = null!;
     public InfiniteGridScroll gridScroll = null!;
     public string updatedTitleLocalization = "received.title";
     public string updatedBodyLocalization = "homework.received";
@@ -38,7 +37,6 @@ public sealed class TownMemberMissionDialogLayer : ViewLayer<TownMemberMissionDi
         // Any of several copies can do the homework, so the furthest is shown.
         var unit = EntityRepository.Get<PlayerUnitEntity>().SubUnits
             .Where(owned => owned.character.unit_id == Properties.UnitId).MaxBy(owned => owned.character.total_battle_point);
-        starLevelText.Set(unit?.character.star_level ?? 0);
         if (unit is not null)
         {
             profile.Setup(unit);
@@ -66,6 +64,7 @@ public sealed class TownMemberMissionDialogLayer : ViewLayer<TownMemberMissionDi
         EntityRepository.Get<PlayerSubUnitMissionEntity>().UpdateReceivedMission(missionId);
         Setup();
         if (ItemDialogUtility.IsUpdated(response.updated_items))
-            ItemDialogUtility.StartGetFlow(response.updated_items, updatedTitleLocalization, updatedBodyLocalization, response.converted_items);
+            ItemDialogUtility.StartGetFlow(response.updated_items, updatedTitleLocalization, updatedBodyLocalization,
+                response.converted_items);
     });
 }

@@ -43,7 +43,8 @@ public sealed class MemberTopSkills : Component
 
     void Explain(params BreakthroughFunctionType[] functions)
     {
-        var rows = MasterDataManager.Current.BreakthroughUnlockFunctionSetting.Where(row => functions.Contains(row.BreakthroughFunctionType));
+        var rows = MasterDataManager.Current.BreakthroughUnlockFunctionSetting.Where(row =>
+            functions.Contains(row.BreakthroughFunctionType));
         if (rows.MinBy(row => row.Breakthrough) is { } first)
             this.ShowLocalizationFormatToast("MemberSkillBlank-Toast", first.Breakthrough);
         else

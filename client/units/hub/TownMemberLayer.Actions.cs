@@ -100,7 +100,9 @@ public sealed partial class TownMemberLayer
             {
                 TitleTextLocalizationKey = "CommonComingSoonDialogLayer-Title-Sorvine",
                 LabelTextLocalizationKey = "CommonComingSoonDialogLayer-Label-Sorvine",
-                OfficialSiteUrl = Locale.Current.Region == ApplicationRegion.world_wide ? comingSoonSorvineUrlGlobal : comingSoonSorvineUrlJapan,
+                OfficialSiteUrl = Locale.Current.Region == ApplicationRegion.world_wide
+                    ? comingSoonSorvineUrlGlobal
+                    : comingSoonSorvineUrlJapan,
             });
         }
         else if (CurrentUnit.character.IsLockedBreed)
@@ -117,7 +119,8 @@ public sealed partial class TownMemberLayer
             Open<TownMemberUpgradeDialogProperties>("TownMemberUpgradeDialog");
     }
 
-    void OpenSkills(SkillIcon.Type clicked) => ViewDirector.Push("TownMemberSkillDialog", MemberSkillProperties.OfOwn(CurrentUnit, clicked));
+    void OpenSkills(SkillIcon.Type clicked) =>
+        ViewDirector.Push("TownMemberSkillDialog", MemberSkillProperties.OfOwn(CurrentUnit, clicked));
 
     void OpenSlot(EquipmentSelectedMessage message)
     {

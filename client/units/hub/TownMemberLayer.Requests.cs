@@ -43,7 +43,8 @@ public sealed partial class TownMemberLayer
     {
         var (id, held) = (CurrentUnit.id, new ItemEntity { type = (int)ItemType.oshi, quantity = ItemType.oshi.ToPossession() });
         if (CurrentUnit.Unit is { IsLiteAwaken: true })
-            this.Send(new UnitLiteAwakenRequest { player_sub_unit_id = id, current_item_info = held }, Celebrate).Holding(upgrading.Hold(this));
+            this.Send(new UnitLiteAwakenRequest { player_sub_unit_id = id, current_item_info = held }, Celebrate)
+                .Holding(upgrading.Hold(this));
         else
             this.Send(new UnitAwakenRequest { player_sub_unit_id = id, current_item_info = held }, Celebrate).Holding(upgrading.Hold(this));
 
@@ -52,7 +53,8 @@ public sealed partial class TownMemberLayer
 
     void RequestEarnLevelUp(ItemType itemType)
     {
-        if (EntityRepository.Get<PlayerProduceEarnEntity>().GetSubUnit(CurrentUnit.id) is not { EarnLevel.NextEarnLevel: { } next } earnUnit)
+        var earnUnit = EntityRepository.Get<PlayerProduceEarnEntity>().GetSubUnit(CurrentUnit.id);
+        if (earnUnit is not { EarnLevel.NextEarnLevel: { } next })
             return;
         var request = new UnitEarnLevelEnhanceRequest
         {

@@ -5,7 +5,11 @@ namespace Korvane.Town.Member.LibraryDialog;
 
 public sealed class TownMemberLibraryCreateUnitDialogProperties : Properties
 {
-    public MemberLibraryUnitModel? DialogModel { get => Get<MemberLibraryUnitModel>("KeyDialogModel"); set => Set("KeyDialogModel", value); }
+    public MemberLibraryUnitModel? DialogModel
+    {
+        get => Get<MemberLibraryUnitModel>("KeyDialogModel");
+        set => Set("KeyDialogModel", value);
+    }
 }
 
 /// <summary>Asks whether to invite a performer for their stubs. Their entrance, which takes its place, sends the request.</summary>
@@ -46,6 +50,7 @@ public sealed class TownMemberLibraryCreateUnitDialogLayer : ViewLayer<TownMembe
         else if (IsTroupeFull)
             this.ShowLocalizedToast("MaxQuantity");
         else
-            ViewDirector.Replace("CommonOpenUnitAvatar", new OpenUnitAvatarProperties { SubUnitAvatars = [Model.AvatarData], IsUnitOnly = true });
+            ViewDirector.Replace("CommonOpenUnitAvatar",
+                new OpenUnitAvatarProperties { SubUnitAvatars = [Model.AvatarData], IsUnitOnly = true });
     }
 }

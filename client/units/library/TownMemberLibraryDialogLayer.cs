@@ -32,7 +32,8 @@ public sealed class TownMemberLibraryDialogLayer : ViewLayer
 
     void ShowList(bool isResetScrollPosition)
     {
-        viewModels = [.. LibrarySortFilter.ExecuteSort(LibrarySortFilter.ExecuteFilter(models, tools.Filter, battleStateFilter), tools.Sort)];
+        viewModels = [.. LibrarySortFilter.ExecuteSort(LibrarySortFilter.ExecuteFilter(models, tools.Filter, battleStateFilter),
+            tools.Sort)];
         avatarThumbnailList.Setup(viewModels.Length, index => viewModels[index].ToThumbnail(), models.Length, isResetScrollPosition);
         avatarThumbnailList.SetPossessionText(viewModels.Count(model => model.HasUnit), viewModels.Length);
     }

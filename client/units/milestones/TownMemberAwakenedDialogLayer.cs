@@ -14,7 +14,8 @@ public sealed class TownMemberAwakenedDialogLayer : ViewLayer<TownMemberAwakened
     bool isShortage;
 
     int AwakenedCost =>
-        (Properties.IsLiteAwaken ? CommonSettingType.unit_lite_awaken_cost_oshi_token : CommonSettingType.unit_awaken_cost_oshi_token).ToValue();
+        (Properties.IsLiteAwaken ? CommonSettingType.unit_lite_awaken_cost_oshi_token : CommonSettingType.unit_awaken_cost_oshi_token)
+            .ToValue();
 
     protected override void OnLayerAppearOnce()
     {

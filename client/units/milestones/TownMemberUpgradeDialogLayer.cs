@@ -64,7 +64,8 @@ public sealed class TownMemberUpgradeDialogLayer : ViewLayer<TownMemberUpgradeDi
         if (afterSubUnitAvatar is not null)
             RefreshFragmentPossession();
         if (avatarUpgradeItem is not null)
-            Broker.Default.Publish(new ActiveWalletBar(true, [new(ItemType.consumable_item, avatarUpgradeItem.Id)], IsSpecialCommercialCode: true));
+            Broker.Default.Publish(
+                new ActiveWalletBar(true, [new(ItemType.consumable_item, avatarUpgradeItem.Id)], IsSpecialCommercialCode: true));
     }
 
     SubUnitAvatarData? StepOf(int tabIndex) => unit.Unit!.Avatars.FirstWith(avatar => avatar.Rarity, Rarities[tabIndex]);
@@ -112,7 +113,8 @@ public sealed class TownMemberUpgradeDialogLayer : ViewLayer<TownMemberUpgradeDi
         else
         {
             const string messageKey = "TownMemberUpgradeDialogLayer-UseItemConfirmMessage";
-            this.Ask(UnitUtility.Question("UpgradeUseItemConfirmView", "dialog_title_confirm", messageKey, avatarUpgradeItem!.Name), ToUpgrade);
+            this.Ask(UnitUtility.Question("UpgradeUseItemConfirmView", "dialog_title_confirm", messageKey, avatarUpgradeItem!.Name),
+                ToUpgrade);
         }
     }
 

@@ -26,7 +26,8 @@ public sealed class UpgradePreview : Component
         ShowIfOpened(breedPreview, CommonSettingType.unit_breed_breakthrough_count.ToValue());
         ShowIfOpened(breakSkinPreview, kind.IsEnabledBreakMode() ? CommonSettingType.unit_break_skin_breakthrough_count.ToValue() : null);
         skeletonPreview.SetActive(after.Rarity == unlockGalleryViewerSkeletonModeRarity && kind.HasSkeleton);
-        skills.Setup([.. Knacks(), .. kind.LinkSkillSubUnits.Where(row => row.Rarity == after.Rarity).Select(row => new MemberSkillCellModel(row))]);
+        skills.Setup(
+            [.. Knacks(), .. kind.LinkSkillSubUnits.Where(row => row.Rarity == after.Rarity).Select(row => new MemberSkillCellModel(row))]);
 
         bool ComesInReach(int? breakthrough) => from < breakthrough && breakthrough <= to;
 
@@ -38,7 +39,8 @@ public sealed class UpgradePreview : Component
 
         IEnumerable<MemberSkillCellModel> Knacks()
         {
-            foreach (var skill in after.AvatarPassiveSkills.Select(row => row.PassiveSkill).OfType<PassiveSkillData>().OrderBy(skill => skill.SortOrder))
+            foreach (var skill in after.AvatarPassiveSkills.Select(row => row.PassiveSkill).OfType<PassiveSkillData>()
+                .OrderBy(skill => skill.SortOrder))
                 yield return new(skill);
             var ownAt = UnitCharacter.UnlockedAt(BreakthroughFunctionType.set_passive_skill_group);
             if (!ComesInReach(ownAt) || kind.UniquePassiveSkill is not { } own)

@@ -35,7 +35,8 @@ public sealed record CatalogRowModel(string Title, int Shelf, CatalogEquipmentDa
     [
         .. from set in Tables.EquipmentSet
         let pieces = Tables.Equipment
-            .Where(row => row.EquipmentSetId == set.Id && row.IsValid && row.IsUnitExclusive == isUnitExclusive && !row.HasExclusiveEffect())
+            .Where(row => row.EquipmentSetId == set.Id && row.IsValid && row.IsUnitExclusive == isUnitExclusive)
+            .Where(row => !row.HasExclusiveEffect())
             .OrderBy(row => row.EquipmentType).ThenBy(row => row.EquipableUnitType).ThenBy(row => row.Id)
             .Select(row => new CatalogEquipmentDataModel(row)).ToArray()
         where pieces.Length > 0
@@ -45,16 +46,21 @@ public sealed record CatalogRowModel(string Title, int Shelf, CatalogEquipmentDa
 
     /// <summary>By the reading of their owners' names.</summary>
     public static CatalogRowModel[] Personal() =>
+        [.. Keepsakes().OrderBy(row => row.Owner?.Character?.Phonetic ?? "", ReadingComparer.Instance)];
+
+    static CatalogRowModel[] Keepsakes() =>
     [
-        .. Tables.EquipmentExclusiveEffect.Where(row => row.TargetMainUnitType == 0)
-            .GroupBy(row => row.TargetSubUnitId, row => row.EquipmentId)
-            .Select(ids => (Unit: Tables.SubUnit.FirstOrDefaultWithErrorLog(ids.Key)!, Pieces: PiecesOf(ids)))
-            .Where(each => each.Unit is { IsEnabledRegion: true } && each.Unit.Avatars.Any(avatar => avatar.IsValid) && each.Pieces is not [])
-            .OrderBy(each => each.Unit.Character?.Phonetic ?? "", ReadingComparer.Instance).ThenBy(each => each.Unit.UnitType)
-            .Select(each => new CatalogRowModel(each.Unit.Character?.Name ?? "", (int)each.Pieces[0].Equipment.EquipableUnitType, each.Pieces)
-            {
-                Owner = each.Unit.Avatars.MinBy(avatar => avatar.Rarity),
-            }),
+        .. from row in Tables.EquipmentExclusiveEffect
+        where row.TargetMainUnitType == 0
+        group row.EquipmentId by row.TargetSubUnitId into ids
+        let unit = Tables.SubUnit.FirstOrDefaultWithErrorLog(ids.Key)
+        let pieces = PiecesOf(ids)
+        where unit is { IsEnabledRegion: true } && unit.Avatars.Any(avatar => avatar.IsValid) && pieces.Length > 0
+        orderby unit.UnitType
+        select new CatalogRowModel(unit.Character?.Name ?? "", (int)pieces[0].Equipment.EquipableUnitType, pieces)
+        {
+            Owner = unit.Avatars.MinBy(avatar => avatar.Rarity),
+        },
     ];
 
     static CatalogEquipmentDataModel[] PiecesOf(IEnumerable<int> equipmentIds) =>

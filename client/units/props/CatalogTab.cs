@@ -8,11 +8,11 @@ public sealed class CatalogTab : Component
     public CommonPushButtonGroup sideMenu = null!;
     public InfiniteGridScroll gridScroll = null!;
     public Node goEmpty = null!;
-    public int columnCount = 7;
-    public float lineHeight = 132;
+    public int columnCount = 2;
+    public float lineHeight = 98;
 
     /// <summary>What a row needs besides its lines of props.</summary>
-    public float margins = 54;
+    public float margins = 48;
 
     CatalogRowModel[] models = [];
     CatalogRowModel[] targetList = [];
@@ -38,7 +38,8 @@ public sealed class CatalogTab : Component
             new Vector2(0, margins + lineHeight * MathF.Ceiling((float)model.Equipments.Length / columnCount))));
         gridScroll.Refresh();
         gridScroll.ScrollToTop();
-        if (initializeEquipmentSetId > 0 && Array.FindIndex(targetList, model => model.EquipmentSetId == initializeEquipmentSetId) is > 0 and var index)
+        if (initializeEquipmentSetId > 0
+            && Array.FindIndex(targetList, model => model.EquipmentSetId == initializeEquipmentSetId) is > 0 and var index)
             gridScroll.ScrollToViewIndex(index, isFitToTop: true);
     }
 }
@@ -68,6 +69,7 @@ public sealed class CatalogEquipmentIcon : Component
     public CommonEquipmentThumbnail commonEquipmentThumbnail = null!;
     public CommonPushButton button = null!;
     public Text nameText = null!;
+    public Text descriptionText = null!;
     public Text levelText = null!;
 
     CatalogEquipmentDataModel model = null!;
@@ -77,7 +79,7 @@ public sealed class CatalogEquipmentIcon : Component
         var row = (model = piece).Equipment;
         commonEquipmentThumbnail.Set(row.ThumbnailId, piece.EquipmentGradeType, row.EquipmentType, row.EquipableUnitType,
             isPersonalEquipment: row.HasExclusiveEffect(), levelId: piece.Level?.Id ?? 0);
-        nameText.Value = row.Name;
+        (nameText.Value, descriptionText.Value) = (row.Name, row.Text);
         levelText.Set(piece.EquipmentLevel);
     }
 

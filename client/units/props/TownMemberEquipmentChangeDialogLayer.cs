@@ -25,7 +25,8 @@ public sealed class TownMemberEquipmentChangeDialogLayer : ViewLayer<TownMemberE
     [
         .. from piece in EntityRepository.Get<PlayerEquipmentEntity>().Equipments
         where piece.IsEquipable(
-            slot.EquipableUnitType, slot.EquipmentType, slot.SelectedPlayerEquipmentId, slot.EquippedTargetIndex, slot.EquipmentTargetUnitId)
+            slot.EquipableUnitType, slot.EquipmentType, slot.SelectedPlayerEquipmentId, slot.EquippedTargetIndex,
+                slot.EquipmentTargetUnitId)
         orderby piece.grow_level descending, piece.AuraEffectColorType descending, piece.ScoreAtMinGrowLevel descending,
             piece.player_equipment_id descending
         select piece,
@@ -79,7 +80,8 @@ public sealed class TownMemberEquipmentChangeDialogLayer : ViewLayer<TownMemberE
             Request(isInheritance: false);
         else
         {
-            var question = Questions.Of(InheritConfirm, $"{InheritConfirm}Title", $"{InheritConfirm}Message", $"{InheritConfirm}ButtonNo", "polish");
+            var question =
+                Questions.Of(InheritConfirm, $"{InheritConfirm}Title", $"{InheritConfirm}Message", $"{InheritConfirm}ButtonNo", "polish");
             question.BackButton = LocalizationText.Get(inheritConfirmDialogButtonCloseKey);
             question.SecondaryButton = LocalizationText.Get($"{InheritConfirm}ButtonOk");
             ViewDirector.Push("CommonDialog", question);

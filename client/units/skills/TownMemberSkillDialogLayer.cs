@@ -48,7 +48,9 @@ public sealed class TownMemberSkillDialogLayer : ViewLayer<MemberSkillProperties
     static MemberSkillCellModel RowOf(UnitPassiveSkill skill)
     {
         var row = new MemberSkillCellModel(skill.PassiveSkill);
-        var lockType = skill.SkillType == PassiveSkillType.AvatarRarity ? CommonLock.LockType.UnitRarity : CommonLock.LockType.UnitTrialCount;
+        var lockType = skill.SkillType == PassiveSkillType.AvatarRarity
+            ? CommonLock.LockType.UnitRarity
+            : CommonLock.LockType.UnitTrialCount;
         if (skill.IsLock)
             row.SetLockSetting(lockType, skill.LockValue, isLockSkillIcon: true);
         return row;

@@ -24,8 +24,10 @@ public sealed class TownMemberSkillLevelListDialogLayer : ViewLayer<MemberSkillL
         orderby row.Level
         select new MemberSkillCellModel(row.BattleSkillLevel!, skillGroupId: 0);
 
-    IEnumerable<MemberSkillCellModel> KnackLevels() =>
-        from row in MasterDataManager.Current.PassiveSkillGroup.FirstOrDefaultWithErrorLog(Properties.SkillGroupId)?.PassiveSkillGroupLevels ?? []
-        where row.PassiveSkill is not null
-        select new MemberSkillCellModel(row.PassiveSkill!);
+    IEnumerable<MemberSkillCellModel> KnackLevels()
+    {
+        var group = MasterDataManager.Current.PassiveSkillGroup.FirstOrDefaultWithErrorLog(Properties.SkillGroupId);
+        return (group?.PassiveSkillGroupLevels ?? []).Select(row => row.PassiveSkill).OfType<PassiveSkillData>()
+            .Select(skill => new MemberSkillCellModel(skill));
+    }
 }

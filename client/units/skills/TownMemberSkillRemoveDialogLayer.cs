@@ -2,7 +2,9 @@ using Korvane.Town.Breed;
 
 namespace Korvane.Town.Member.Skill;
 
-/// <summary>Picks knacks to forget, which makes a new one likelier in the next Duet. It holds the state "changed" once one is ticked.</summary>
+/// <summary>
+/// Picks knacks to forget, which makes a new one likelier in the next Duet. It holds the state "changed" once one is ticked.
+/// </summary>
 public sealed class TownMemberSkillRemoveDialogLayer : ViewLayer<MemberSkillRemoveProperties>
 {
     public CommonUniqueDialog dialog = null!;
@@ -51,7 +53,8 @@ public sealed class TownMemberSkillRemoveDialogLayer : ViewLayer<MemberSkillRemo
         {
             player_sub_unit_id = Properties.Unit!.id,
             target_passive_skill_ids = Array.ConvertAll(model.RemovePassiveSkills, skill => skill.Id),
-            consume_item_info = new() { type = (int)model.ForgetItem.ItemType, id = model.ForgetItem.ItemId, quantity = model.ItemQuantity },
+            consume_item_info =
+                new() { type = (int)model.ForgetItem.ItemType, id = model.ForgetItem.ItemId, quantity = model.ItemQuantity },
         };
         this.Send(request, response =>
         {

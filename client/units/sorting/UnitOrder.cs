@@ -2,7 +2,9 @@ namespace Korvane.Town.Member;
 
 public enum SortType { TotalPower, Get, Syllabary, Rarity }
 
-/// <summary>How one kind of unit list is ordered. Only the first key follows the player's direction; the ties are always broken alike.</summary>
+/// <summary>
+/// How one kind of unit list is ordered. Only the first key follows the player's direction; the ties are always broken alike.
+/// </summary>
 sealed record UnitOrder<T>(
     Func<T, long> Power, Func<T, AvatarRarity> Rarity, Func<T, int> UnitId, Func<T, DateTimeOffset> Acquired, Func<T, string> Phonetic)
 {

@@ -1,21 +1,36 @@
+using Korvane.UI;
+
 namespace Korvane.Town.Member;
 
-/// <summary>A performer's large picture on the colour of their light, which is its state, with their name for the head of the screen.</summary>
+/// <summary>A performer's head and shoulders on the colour of their light, and their name for the head of the screen.</summary>
 public sealed class UnitPoster : Component
 {
+    public PerformerGround ground = null!;
     public AvatarLargeMask avatarLarge = null!;
-    public ElementTypeIcon elementTypeIcon = null!;
-    public AvatarRarityIcon rarityIcon = null!;
     public Text nameText = null!;
     public Text titleText = null!;
+
+    int subUnitId;
 
     public void Setup(SubUnitAvatarData avatar)
     {
         (nameText.Value, titleText.Value) = (avatar.Name, avatar.Title);
-        avatarLarge.Setup(avatar.WearableSubUnitId);
-        elementTypeIcon.Setup(avatar.ElementType);
-        rarityIcon.Setup(avatar.Rarity);
-        foreach (var element in Enum.GetValues<UnitElementType>())
-            Node.SetState(element.ToString(), element == avatar.ElementType);
+        ground.Setup(avatar);
+        if (subUnitId == avatar.WearableSubUnitId)
+            return;
+        subUnitId = avatar.WearableSubUnitId;
+        avatarLarge.ClearTexture();
+        var path = ResourcePaths.Format(PathType.AvatarLargeFaceDiffSetting, subUnitId);
+        AssetBundleSpawner.LoadAsync<AvatarFaceDiffSetting>(path, face => Show(avatar.WearableSubUnitId, face));
+    }
+
+    // Children and giants stand on the same floor, so the picture is moved until the face lies where the layout has its middle.
+    void Show(int askedId, AvatarFaceDiffSetting? face)
+    {
+        if (IsDestroyed || askedId != subUnitId)
+            return;
+        var rect = avatarLarge.Node.Rect;
+        rect.Offset = -(face?.happyPosition ?? default) * rect.Size / avatarLarge.portraitSize;
+        avatarLarge.Setup(subUnitId);
     }
 }

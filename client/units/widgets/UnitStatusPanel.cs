@@ -13,8 +13,11 @@ public abstract class UnitStatusPanel : Component
     public Text breakthroughCountText = null!;
     public MemberEquipments equipments = null!;
 
-    public void SetBreakthrough(int currentBreakthroughCount, AvatarRarity rarity) => breakthroughCountText.Format(
-        currentBreakthroughCount, MasterDataManager.Current.AvatarRaritySetting.FirstWith(row => row.Rarity, rarity)?.MaxBreakthroughCount ?? 0);
+    public void SetBreakthrough(int currentBreakthroughCount, AvatarRarity rarity)
+    {
+        var setting = MasterDataManager.Current.AvatarRaritySetting.FirstWith(row => row.Rarity, rarity);
+        breakthroughCountText.Format(currentBreakthroughCount, setting?.MaxBreakthroughCount ?? 0);
+    }
 
     protected void ShowFigures(IPlayerUnit unit)
     {

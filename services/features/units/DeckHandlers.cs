@@ -38,7 +38,8 @@ static class DeckHandlers
         foreach (var row in request.update_assignment_decks)
         {
             var mode = (GameMode)row.game_mode;
-            if (!DeckAssignmentEntity.GameModes.Contains(mode) || mode.IsLocked(player.Rank) || (mode == GameMode.stage && row.deck_number != 1))
+            if (!DeckAssignmentEntity.GameModes.Contains(mode) || mode.IsLocked(player.Rank)
+                || (mode == GameMode.stage && row.deck_number != 1))
                 throw Refusal.Impossible($"Cast {row.deck_number} cannot play in {mode}.");
             player.Lineups[row.deck_number] = LineupOf(player, row.deck_number);
             player.Assignments[mode] = row.deck_number;
@@ -70,9 +71,11 @@ static class DeckHandlers
 
     static void CheckChorus(Player player, Performer[] chorus)
     {
-        var room = Tables.LinkSkillDeckCount.Where(row => row.UnitCountCondition <= player.LinkableCount).Max(row => (int?)row.DeckCount) ?? 0;
+        var room = Tables.LinkSkillDeckCount.Where(row => row.UnitCountCondition <= player.LinkableCount)
+            .Max(row => (int?)row.DeckCount) ?? 0;
         var billing = CommonSettingType.link_skill_condition_breakthrough_count.ToValue();
-        if (chorus.Length > room || chorus.Any(one => one.Billing < billing) || chorus.DistinctBy(one => one.UnitId).Count() < chorus.Length)
+        if (chorus.Length > room || chorus.Any(one => one.Billing < billing)
+            || chorus.DistinctBy(one => one.UnitId).Count() < chorus.Length)
             throw Refusal.Impossible("These cannot be a chorus.");
     }
 

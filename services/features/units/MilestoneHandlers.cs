@@ -9,7 +9,8 @@ static class MilestoneHandlers
         var (player, performer) = (call.Player, call.Player.Performer(request.player_sub_unit_id));
         var next = Array.Find(Performer.Costumes(performer.UnitId), costume => costume.Index == performer.Avatar.Index + 1);
         var payment = Array.ConvertAll(request.consume_item_list, GoodsOf);
-        if (next is null || next.Id != request.avatar_id || !payment.All(Counts) || payment.Sum(part => part.Quantity) != next.RequiredFragment)
+        if (next is null || next.Id != request.avatar_id || !payment.All(Counts)
+            || payment.Sum(part => part.Quantity) != next.RequiredFragment)
             throw Refusal.Impossible("That is not the next costume, or not its price.");
         call.Ledger.Pay(payment);
         player.OpenedAvatarIds.Add(performer.AvatarId = next.Id);
@@ -42,7 +43,8 @@ static class MilestoneHandlers
         var (performer, payment) = (call.Player.Performer(request.player_sub_unit_id), GoodsOf(request.use_item));
         if (performer.Busker is not { } busker || busker.Level != request.current_earn_level
             || Tables.EarnLevel.FirstWith(row => row.Level, busker.Level + 1) is not { } next
-            || payment.Type is not (ItemType.oshi or ItemType.export_hime) || payment != new Goods(payment.Type, 0, next.CostIn(payment.Type)))
+            || payment.Type is not (ItemType.oshi or ItemType.export_hime)
+            || payment != new Goods(payment.Type, 0, next.CostIn(payment.Type)))
             throw Refusal.Impossible("That is not the next Busking Level, or not its price.");
         call.Ledger.Pay(payment);
         busker.Level = next.Level;

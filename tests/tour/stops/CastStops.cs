@@ -100,7 +100,8 @@ static class CastStops
         game.Back();
         game.Click(Ok);
         game.Expect(IdsIn(4).SequenceEqual(IdsIn(2)), "the copy");
-        game.Expect(game.Playing(GameMode.pvp_defense).SequenceEqual(IdsIn(2)), "the choice of mode to outlast the batch, and be handed in");
+        game.Expect(game.Playing(GameMode.pvp_defense).SequenceEqual(IdsIn(2)),
+            "the choice of mode to outlast the batch, and be handed in");
     }
 
     [Stop]
@@ -130,7 +131,8 @@ static class CastStops
         });
         game.Picture("catch");
         game.Back();
-        game.Open("TownMemberPartySelect", new TownMemberPartySelectProperties { GameMode = GameMode.pvp_ex_attack, EnableBonusMarker = true });
+        game.Open("TownMemberPartySelect",
+            new TownMemberPartySelectProperties { GameMode = GameMode.pvp_ex_attack, EnableBonusMarker = true });
         game.Picture("cup");
         game.Click("batchButton");
         game.Picture("cup-batch");
@@ -164,6 +166,11 @@ static class CastStops
         game.Back();
         game.Back();
         game.Picture("cast");
+
+        game.Open("TownMemberLinkSkill", new MemberLinkSkillProperties { LinkSkillUnits = [new() { avatar_id = 1015, token_id = 7 }] });
+        game.Click("Singer");
+        game.Picture("other");
+        game.Expect(game.TopViewName == "TownMemberLinkSkill", "another player's chorus to stay as it is");
 
         int[] Chorus() => game.Saved(player => player.Lineups[1].LinkedIds);
 

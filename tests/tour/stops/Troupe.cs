@@ -64,7 +64,7 @@ static class Troupe
         }
 
         /// <summary>Sees a show to its end, and clicks it away.</summary>
-        public void Watch(string picture)
+        public void SitThrough(string picture)
         {
             game.Strip($"{picture}-show", seconds: 2.4f);
             game.Picture(picture);

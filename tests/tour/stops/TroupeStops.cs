@@ -40,6 +40,7 @@ static class TroupeStops
         game.Click("nextButton");
         game.Click("previousButton");
         game.Expect(game.OnShow == picked, "the arrows to lead there and back");
+        game.Pick(unit => unit.Unit!.HasSkin);
         game.Click("skin");
         game.Back();
         game.Picture("outfit");
@@ -58,11 +59,9 @@ static class TroupeStops
         game.Picture("knacks");
         game.Back();
         game.Click("PropSlot", 0);
+        game.Expect(game.TopViewName == "CommonEquipmentDialog", "the weapon's own sheet");
         game.Back();
-        game.Click("off");
-        game.Click("PropSlot", 1);
-        game.Picture("coat");
-        game.Back();
+        game.Pick(unit => unit.Unit is { IsLiteAwaken: false });
         game.Click("awakenButton");
         game.Confirm();
         game.Picture("no-amber");
@@ -123,7 +122,7 @@ static class TroupeStops
         game.GoToTroupe("@menu.book");
         game.Picture();
         game.Click("@equipment_sr_grade");
-        game.Click("BookProp");
+        game.Click("commonEquipmentThumbnail");
         game.Expect(game.TopViewName == "CommonEquipmentMountDialog", "a closer look");
         game.Back();
         game.Click("@book.keepsakes");
@@ -141,16 +140,17 @@ static class TroupeStops
         game.Click("upgradeButton");
         game.Confirm();
         game.Picture("short");
-        game.Click("Step", 3);
+        game.Click("@unit_avatar_rarity_lr");
         game.Picture("lantern");
-        game.Click("Step", 1);
+        game.Click("@unit_avatar_rarity_sr");
         game.Click("useItemToggle");
         game.Confirm();
         game.Picture("asked");
         game.Press(game.Find("@dialog_button_ok"));
         game.WaitFor(() => game.TopViewName == "TownMemberUpgradeEffect", "the show");
-        game.Watch("new");
-        game.Expect(game.OnShow.Avatar!.Rarity == AvatarRarity.sr && PropRoom.Held(Voucher) == vouchersLeft, "Silver, for stubs and vouchers");
+        game.SitThrough("new");
+        game.Expect(game.OnShow.Avatar!.Rarity == AvatarRarity.sr && PropRoom.Held(Voucher) == vouchersLeft,
+            "Silver, for stubs and vouchers");
         game.Restart();
         game.Expect(Performers.GetSubUnit(unit.id)!.Avatar!.Rarity == AvatarRarity.sr, "the costume to last");
     }
@@ -174,13 +174,14 @@ static class TroupeStops
         Pay("MainAnswer", "TownMemberAwakenedEffect", "small-lit");
         game.Restart();
         game.Expect(Performers.GetSubUnit(unit.id)!.IsAwakened && ItemType.oshi.ToPossession() == amber - 500 - 20 - 100
-            && EntityRepository.Get<PlayerProduceEarnEntity>().GetSubUnit(unit.id)!.earn_level == 2, "both lamps and the level to be paid once");
+            && EntityRepository.Get<PlayerProduceEarnEntity>().GetSubUnit(unit.id)!.earn_level == 2,
+                "both lamps and the level to be paid once");
 
         void Pay(string button, string show, string picture)
         {
             game.Press(game.Find(button));
             game.WaitFor(() => game.TopViewName == show, "the show");
-            game.Watch(picture);
+            game.SitThrough(picture);
         }
     }
 
@@ -216,7 +217,7 @@ static class TroupeStops
         game.Picture();
         var count = Performers.SubUnits.Count;
         game.Click("filterButton");
-        game.Click("StateChips/FilterChip");
+        game.Click("templateCheckBoxFilter");
         game.Picture("filter");
         game.Click("@filter.clear");
         game.Confirm();
@@ -244,7 +245,7 @@ static class TroupeStops
         game.Click("detailButton");
         game.Click("@chorus.lenders");
         game.Picture("lenders");
-        game.Click("unitScroll/Portrait", 2);
+        game.Click("content/Portrait", 2);
         game.Expect(game.Layer<TownMemberSubUnitDetailLayer>().Properties.SubUnitAvatarId / 10 != 101, "the page to turn to the lender");
     }
 

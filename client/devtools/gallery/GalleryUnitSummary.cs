@@ -1,0 +1,17 @@
+using Korvane.Town.Member;
+
+namespace Pellox.Development;
+
+/// <summary>The first of the stage's cast at a glance; nothing before the player has signed in.</summary>
+public sealed class GalleryUnitSummary : Component
+{
+    [Below] public MemberStatusInformation summary = null!;
+
+    protected override void OnStart()
+    {
+        var leader = EntityRepository.GetOrNull<DeckEntity>()?.ProduceDeck?.SubUnits.FirstOrDefault();
+        summary.Node.SetActive(leader is not null);
+        if (leader is not null)
+            summary.Setup(leader);
+    }
+}
