@@ -6,7 +6,8 @@ namespace Pellox.Common.Messages;
 public readonly record struct OpenBattleListMessage(bool IsOpen);
 
 /// <summary>Open or close the preparation list of the global menu.</summary>
-public readonly record struct OpenPreparationListMessage(bool IsOpen);
+/// <param name="IsWayBack">The player is leaving one of its places, so that its own Back leads on to the home screen.</param>
+public readonly record struct OpenPreparationListMessage(bool IsOpen, bool IsWayBack = false);
 
 /// <summary>Open or close the "other" list of the global menu.</summary>
 public readonly record struct OpenOtherListMessage(bool IsOpen);

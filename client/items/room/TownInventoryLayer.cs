@@ -18,7 +18,8 @@ public sealed class TownInventoryLayer : ViewLayer<TownInventoryProperties>
 
     protected override void InitializeOnce()
     {
-        touchCloseButton.OnClickUp.AddListener(() => Broker.Default.Publish(new OpenPreparationListMessage(IsOpen: true)));
+        touchCloseButton.OnClickUp.AddListener(() =>
+            Broker.Default.Publish(new OpenPreparationListMessage(IsOpen: true, IsWayBack: true)));
         group.OnUpdateSelectButton.AddListener(tab => ShowTab((InventoryTabType)(tab.Index + 1)));
         Broker.Default.Subscribe<UpdateEquipmentBadge>(_ => ShowBalances()).AddTo(this);
         Broker.Default.Subscribe<UpdateItemEntityMessage>(_ => ShowBalances()).AddTo(this);

@@ -127,9 +127,11 @@ public sealed partial class TownMemberLayer : ViewLayer<TownMemberProperties>
 
     void GoBack()
     {
-        if (unitList.IsOpen)
-            Broker.Default.Publish(new OpenPreparationListMessage(IsOpen: true));
-        else
+        if (!unitList.IsOpen)
             unitList.Open(models, Current.PlayerSubUnitId);
+        else if (ViewDirector.Views.Count > 1)
+            CloseView();
+        else
+            Broker.Default.Publish(new OpenPreparationListMessage(IsOpen: true, IsWayBack: true));
     }
 }

@@ -66,7 +66,7 @@ static class Troupe
         /// <summary>Sees a show to its end, and clicks it away.</summary>
         public void SitThrough(string picture)
         {
-            game.Strip($"{picture}-show", seconds: 2.4f);
+            game.Strip($"{picture}-show", seconds: 0.28f);
             game.Picture(picture);
             game.Click("closeButton");
         }

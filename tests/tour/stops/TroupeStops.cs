@@ -46,6 +46,8 @@ static class TroupeStops
         game.Picture("outfit");
         game.Back();
         game.Expect(game.Shows("@menu.casts"), "the way back to lead to the Troupe door");
+        game.Back();
+        game.Expect(game.TopViewName == "TownHome", "and from there home");
     }
 
     [Stop]
@@ -171,7 +173,13 @@ static class TroupeStops
         game.Pick(unit => unit is { Unit.IsLiteAwaken: true, IsLiteAwakened: false });
         game.Click("liteAwakenButton");
         game.Picture("small");
-        Pay("MainAnswer", "TownMemberAwakenedEffect", "small-lit");
+        game.Press(game.Find("MainAnswer"));
+        game.WaitFor(() => game.TopViewName == "TownMemberAwakenedEffect", "the show");
+        Headless.Run(0.4f);
+        game.Click("closeButton");
+        game.Expect(game.Layer<TownMemberAwakenedEffectLayer>().timeline.Time > 2, "a click to take the show to its end");
+        game.Picture("small-lit");
+        game.Click("closeButton");
         game.Restart();
         game.Expect(Performers.GetSubUnit(unit.id)!.IsAwakened && ItemType.oshi.ToPossession() == amber - 500 - 20 - 100
             && EntityRepository.Get<PlayerProduceEarnEntity>().GetSubUnit(unit.id)!.earn_level == 2,

@@ -20,7 +20,7 @@ public sealed class UnitSortingTests : PlayerTest
     [InlineData(SortType.Rarity, true, "4123", "4213")]
     public void OnlyTheFirstKeyFollowsTheDirection(SortType type, bool isAscending, string owned, string portraits)
     {
-        SignIn();
+        SignIn(Preset.New);
         var sort = new SortData("", isAscending, (int)type);
         Assert.Equal(owned, string.Concat(MemberSortFilter.ExecuteSort(Four, sort).Select(row => row.Id)));
         Assert.Equal(portraits, string.Concat(UnitSortFilter.ExecuteSort(Four, sort).Select(row => row.Id)));
@@ -29,7 +29,7 @@ public sealed class UnitSortingTests : PlayerTest
     [Fact]
     public void CategoriesNarrowEachOtherButNeverHideWhatIsChosen()
     {
-        SignIn();
+        SignIn(Preset.New);
         var filter = Filter((0, [(int)WeaponType.spear, (int)WeaponType.axe]), (1, [(int)AvatarRarity.ssr]), (2, []), (7, [1]));
         Row[] rows = [.. Four, new(5, 1025, 1, 1) { IgnoreFilter = true }];
         Assert.Equal([1, 2, 5], MemberSortFilter.ExecuteFilter(rows, filter).Select(row => row.Id));

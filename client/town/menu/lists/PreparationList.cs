@@ -17,6 +17,8 @@ public sealed class PreparationList : MenuList
     public Text inventoryNote = null!;
     public Text libraryNote = null!;
 
+    bool isWayBack;
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -31,7 +33,11 @@ public sealed class PreparationList : MenuList
         deckBadge.Follow<ShowBadgeForDeck>();
         inventoryBadge.Follow<ShowBadgeForInventory>();
         libraryBadge.Follow<ShowBadgeForLibrary>();
-        On<OpenPreparationListMessage>(message => SetOpen(message.IsOpen));
+        On<OpenPreparationListMessage>(message =>
+        {
+            isWayBack = message.IsWayBack;
+            SetOpen(message.IsOpen);
+        });
         On<OpenBattleListMessage>(message => SetOpen(IsCurrentOpen && !message.IsOpen));
     }
 
@@ -50,9 +56,12 @@ public sealed class PreparationList : MenuList
 
     protected override void OnClickClose()
     {
+        var leadsHome = isWayBack;
         Publish(new OpenPreparationListMessage(IsOpen: false));
         RestoreMenu();
         Publish(new ManuallyClosedPreparationListMessage());
+        if (leadsHome)
+            ViewDirector.Replace(0, "TownHome");
     }
 
     static void OnClickReplaceView(string viewName)
