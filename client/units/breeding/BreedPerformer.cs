@@ -6,7 +6,7 @@ namespace Korvane.Town.Breed;
 public sealed class BreedPerformer : Component
 {
     public PerformerGround ground = null!;
-    public CommonUnitSkeleton figure = null!;
+    public PerformerFigure figure = null!;
     public Text nameText = null!;
     public Text breedLevelText = null!;
     public BreedTraits traits = null!;

@@ -1,12 +1,10 @@
-using Korvane.UI;
-
 namespace Korvane.Town.Member;
 
 /// <summary>The performer who is growing: alive on the ground of their light, with their Presence and a word on how it goes.</summary>
 public sealed class MemberProfileTraining : Component
 {
     public PerformerGround ground = null!;
-    public CommonUnitSkeleton figure = null!;
+    public PerformerFigure figure = null!;
     public Text memberName = null!;
     public Text level = null!;
     public Text totalPower = null!;
@@ -44,14 +42,13 @@ public sealed class MemberProfileTraining : Component
 
     public void Cheer()
     {
-        figure.ChangeFace(SkeletonConstants.SmileAnimationName);
-        figure.StartAppeal(isPlayVoice: false);
+        figure.Cheer();
         Say("level_up");
     }
 
     public void Sigh()
     {
-        figure.ChangeFace(SkeletonConstants.FacialSadAnimationName);
+        figure.Sigh();
         Say("hurt");
     }
 

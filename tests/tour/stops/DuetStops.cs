@@ -1,60 +1,189 @@
 using Korvane.Network.Entities;
+using Korvane.Services;
 using Korvane.Town.Breed;
+using Pellox.Outside;
 using Thandry.Services.Network;
+using static Korvane.Tour.GrowthStops;
 
 namespace Korvane.Tour;
 
 static class DuetStops
 {
+    const int PluckDrop = 24, GraceDrop = 62, DuetSheet = 27;
+
+    static bool IsBreeding => EntityRepository.Get<PlayerBreedEntity>().IsBreeding;
+
     [Stop]
-    public static void Duet(GameSession game)
+    public static void DuetTaken(GameSession game)
     {
-        game.GoToTown();
-        var unit = EntityRepository.Get<PlayerUnitEntity>().SubUnits[0];
-        game.Open("TownBreed", new TownBreedProperties { BasePlayerSubUnitId = unit.id });
-        game.Picture("a-empty");
+        var lead = OpenDuet(game, Preset.Mid);
+        var (sheets, dropId) = (Held(DuetSheet), lead.character.TalentType == UnitTalentType.vitality ? GraceDrop : PluckDrop);
+        var drops = Held(dropId);
+        game.Click("@duet.sing");
+        game.Picture("alone");
         game.Click("nobody");
-        game.Picture("a-partners");
-        game.Click("holdButton", 1);
+        game.Picture("partners");
+        ChoosePartner(game, record => record is { IsCoolDown: false, IsMaxBredCount: false });
+
         game.Click(game.Layer<TownBreedLayer>().fragmentSlots[0]);
         game.Click("holdButton", 1);
         game.Click("holdButton", 2);
-        game.Picture("a-stubs");
+        game.Picture("stubs");
         game.Click("@dialog_button_decision");
         game.Click("talentTypeItemSlot");
-        game.Click(ItemType.consumable_item.ToName(24));
-        game.Picture("a-drops");
+        game.Click(ItemType.consumable_item.ToName(dropId));
+        game.Picture("drops");
         game.Click("@dialog_button_decision");
-        game.Picture("a-ready");
+        game.Picture();
+
         game.Click("@duet.skills");
-        game.Picture("a-songs");
+        game.Picture("songs");
         game.Click("@unit_passive_skill");
-        game.Picture("b-knacks");
+        game.Picture("knacks");
         game.Back();
         game.Click("@duet.sing");
-        game.Picture("b-confirm");
+        game.Picture("price");
         game.Click("@duet.odds");
-        game.Picture("b-odds");
+        game.Picture("odds");
         game.Back();
         game.Click("@duet.sing");
-        Headless.Run(1.2f);
-        game.Picture("b-singing");
-        game.WaitFor(() => game.Shows("@away.on"));
-        game.Picture("b-limits");
-        game.Click("nextButton");
-        Headless.Run(1);
-        game.Picture("b-outcome");
-        game.Click("@duet.choose");
-        game.Picture("c-choice");
+        game.Expect(IsBreeding && Held(DuetSheet) < sheets && Held(dropId) == drops - 1, "the Duet is paid for");
+        Headless.Run(0.6f);
+        game.Picture("singing");
+        game.WaitFor(() => game.Shows("@away.on"), "the limits to have risen");
+        game.Settle();
+        game.Picture("limits");
+        GoOnToTheChoice(game);
+
+        game.Picture("choice");
         game.Click("@duet.compare");
-        game.Picture("c-compare");
-        game.Back();
-        game.Click("@duet.take");
-        game.Picture("c-take");
+        game.Picture("compare");
         game.Back();
         game.Click("@duet.keep");
+        game.Click("@dialog_button_cancel");
+        game.Click("@duet.take");
+        game.Picture("take");
+        var sung = game.Layer<TownBreedSkillSelectLayer>().Properties.AfterBreedUnitInfoModel!;
         game.Click("@dialog_button_decision");
+        game.Expect(!IsBreeding && game.TopViewName == "TownMember", "the choice leads back to the troupe");
+        game.Expect(Unit(lead.id).character is var now && now.TalentType == sung.TalentType
+            && now.BattleSkillLevels[0] == sung.BattleSkillModels[0].BattleSkillLevel, "the lead is as sung");
+        game.Picture("taken");
+    }
+
+    [Stop]
+    public static void DuetTakenUpAgain(GameSession game)
+    {
+        var lead = OpenDuet(game, Preset.Veteran);
+        var (before, stubs) = (RecordJson.Inert.Write(lead), ItemType.sub_unit_fragment.ToPossession(lead.character.unit_id));
+        game.Click("nobody");
+        ChoosePartner(game, record => record is { IsCoolDown: false, IsMaxBredCount: false });
+        game.Click("advertisementButton");
+        game.Expect(IsBreeding, "a pass brings a free Duet");
+
+        game.Start();
+        game.SignIn();
+        for (game.WaitForGreeting(); game.TopViewName != TownBreedSkillSelectProperties.ViewName; game.WaitForGreeting())
+            game.Back();
+        game.Picture();
+        game.Click("@duet.keep");
+        game.Click("@dialog_button_decision");
+        game.WaitFor(() => game.Shows("@away.on"), "the stubs");
+        game.Settle();
+        game.Picture("stubs");
+        game.Click("@away.on");
+        game.WaitForTown();
+        game.Expect(!IsBreeding && RecordJson.Inert.Write(Unit(lead.id)) == before
+            && ItemType.sub_unit_fragment.ToPossession(lead.character.unit_id) > stubs, "the lead is as before, with more stubs");
+    }
+
+    [Stop]
+    public static void DuetWithARestedPartner(GameSession game)
+    {
+        OpenDuet(game, Preset.Mid);
+        var seaGlass = ItemType.hime.ToPossession();
+        game.Click("nobody");
+        var partner = ChoosePartner(game, record => record.IsCoolDown);
+        game.Picture("rest");
+        game.Click("CommonCoinConfirmDialogLayer/MainAnswer");
+        game.Picture("rested");
+        game.Back();
+        ChoosePartner(game, record => record.id == partner.id);
+        game.Picture("voice");
+        game.Click("@duet.recover");
+        game.Click("CommonCoinConfirmDialogLayer/MainAnswer");
+        game.Expect(partner.BreedRecord is { IsCoolDown: false, BredCount: 0 } && ItemType.hime.ToPossession() < seaGlass,
+            "the voice is fresh and paid for");
+
+        // A choice that the server does not take can be left, and comes again.
+        game.Click("@duet.sing");
+        game.Click("@duet.sing");
+        game.Click("startEffect/Hurry");
+        game.Click("hurry");
+        GoOnToTheChoice(game);
+        game.Click("@duet.take");
+        game.Services.Faults.Add("/api/unit/breed/choice=Korvane.Player.SameNameError:1");
+        game.Click("@dialog_button_decision");
+        game.Back();
+        game.Picture("later");
+        game.Click("@duet.later");
+        game.Click("breedButton");
+        game.Expect(game.TopViewName == TownBreedSkillSelectProperties.ViewName, "the open Duet comes first");
+    }
+
+    [Stop]
+    public static void DuetForAVideo(GameSession game)
+    {
+        game.GoToTown();
+        game.Services.Game.EditPlayer(ledger => ledger.Player.Passes.Clear());
+        game.Start();
+        OpenDuet(game, Preset.Mid);
+        var sheets = Held(DuetSheet);
+        game.Click("nobody");
+        ChoosePartner(game, record => record is { IsCoolDown: false, IsMaxBredCount: false });
+        game.Picture();
+        StartVideo(game);
+        game.Click("@video.stop");
+        game.Back();
+        game.Expect(!IsBreeding, "half a video brings nothing");
+
+        StartVideo(game);
+        game.WaitFor(() => game.Shows("@video.thanks"), "the end of the video");
+        game.Click("@video.done");
+        game.WaitFor(() => game.TopViewName == "TownBreedEffect", "the Duet");
+        game.Expect(IsBreeding && Held(DuetSheet) == sheets, "the Duet is free");
+    }
+
+    static long Held(int itemId) => ItemType.consumable_item.ToPossession(itemId);
+
+    static UnitPlayerSubUnit OpenDuet(GameSession game, Preset preset)
+    {
+        OpenFromHub(game, preset, "breedButton", unit => !unit.character.IsLockedBreed);
+        return Unit(game.Layer<TownBreedLayer>().Properties.BasePlayerSubUnitId);
+    }
+
+    /// <summary>Clicks the strongest who fits.</summary>
+    static UnitPlayerSubUnit ChoosePartner(GameSession game, Func<UnitPlayerBreedSubUnit, bool> fits)
+    {
+        var layer = game.Layer<TownBreedPartnerSelectLayer>();
+        var (place, partner) = Troupe.Performers.SubUnits.Where(unit => unit.id != layer.Properties.BasePlayerSubUnitId)
+            .OrderByDescending(unit => unit.character.total_battle_point).Index().First(entry => fits(entry.Item.BreedRecord!));
+        game.ClickCell(layer.list.scroll, place);
+        return partner;
+    }
+
+    static void GoOnToTheChoice(GameSession game)
+    {
+        game.Click("nextButton");
+        game.WaitFor(() => game.Layer<TownBreedEffectLayer>().completeEffect.closeButton.Node.ActiveSelf, "the result");
+        game.Picture("result");
+        game.Click("@duet.choose");
+    }
+
+    static void StartVideo(GameSession game)
+    {
+        game.Press(game.Find("advertisementButton"));
+        game.WaitFor(() => Scenes.Find<VideoWindow>() is not null, "the video");
         Headless.Run(1);
-        game.Picture("c-stubs");
     }
 }

@@ -1,55 +1,218 @@
-using Korvane.Network.Apis;
 using Korvane.Network.Entities;
 using Korvane.Services;
-using Korvane.Town.Member;
 using Korvane.Town.Member.Lesson;
 using Korvane.Town.Member.Training;
-using MasterData;
-using Thandry.Services.Core;
 using Thandry.Services.Network;
 
 namespace Korvane.Tour;
 
 static class GrowthStops
 {
+    const string OnlyAToast = "Korvane.Player.SameNameError:1";
+
+    static long Coins => ItemType.money.ToPossession();
+    static long DrillPrice => 140 * EntityRepository.Get<PlayerEntity>().Player.rank;
+
     [Stop]
-    public static void Drills(GameSession game)
+    public static void DrillOnce(GameSession game)
     {
-        game.GoToTown();
-        var unit = EntityRepository.Get<PlayerUnitEntity>().SubUnits[0];
-        game.Open("TownMemberTrainingDialog", new TownMemberTrainingDialogProperties { PlayerSubUnitId = unit.id });
+        var id = OpenDrills(game, Preset.Mid);
+        var (coins, presence) = (Coins, Presence(id));
         game.Picture();
         game.Click("@drills.start");
-        game.Picture("ask");
+        game.Picture("price");
         game.Click("@dialog_button_ok");
+        game.Click("@drills.put_back");
+        game.Expect(Presence(id) == presence, "a drill that is put back changes nothing");
+
+        var drills = 1 + DrillUntilOneGoesWell(game);
         game.Picture("result");
         game.Click("@drills.keep");
+        game.Expect(Presence(id) > presence && Coins == coins - drills * DrillPrice, "the kept drill counts, and all are paid");
         game.Picture("kept");
-        game.Click("ParameterBox/backgroundButton");
+        ExpectTheSameAfterARestart(game, id);
+    }
+
+    [Stop]
+    public static void DrillMany(GameSession game)
+    {
+        var id = OpenDrills(game, Preset.Mid);
+        var (layer, presence, scrolls) =
+            (game.Layer<TownMemberTrainingDialogLayer>(), Presence(id), ItemType.consumable_item.ToPossession(3));
+        game.Click(layer.itemButtons.trainingItemButtons[3]);
+        game.Picture("locked");
+        game.Click(layer.itemButtons.trainingItemButtons[1]);
+        game.Click("@drills.ten");
+        game.Click("@drills.start");
+        game.Click("@dialog_button_ok");
+        game.WaitFor(() => layer.State != TrainingState.Auto, "a drill to go badly, or the scrolls to run out");
+        game.Picture("ten");
+        if (layer.State == TrainingState.Save)
+            game.Click("@drills.keep");
+        game.Expect(ItemType.consumable_item.ToPossession(3) < scrolls && Presence(id) != presence, "the drills count");
+        CloseParameterBox(game);
+
+        var coins = Coins;
+        game.Click(layer.itemButtons.trainingItemButtons[0]);
         game.Click("@drills.count");
+        game.Click("plusButton");
         game.Picture("count");
+        game.Click("okButton");
+        game.Click("@drills.start");
+        game.Click("@dialog_button_ok");
+        game.Picture("skip");
+        game.Click("@dialog_button_ok");
+        game.Picture("skipped");
+        game.Expect(Coins == coins - 2 * DrillPrice, "two skipped drills are paid");
         game.Back();
+        CloseParameterBox(game);
+
+        // Left while it runs.
+        game.Click("@drills.auto");
+        game.Click("@drills.start");
+        game.Click("@dialog_button_ok");
+        game.Click("@dialog_button_ok");
+        if (layer.State == TrainingState.Save)
+            game.Click("@drills.put_back");
+        CloseParameterBox(game);
         game.Back();
-        UnitLessonSeed[] seeds = [];
-        new UnitLessonTopRequest().ToTask().OnResponse(r => seeds = r.lesson_seeds).AddToTaskQueue();
+        game.Expect(game.TopViewName != "TownMemberTrainingDialog", "the drills close");
+        ExpectTheSameAfterARestart(game, id);
+    }
+
+    [Stop]
+    public static void DrillReportLost(GameSession game)
+    {
+        var id = OpenDrills(game, Preset.Mid);
+        var (coins, presence) = (Coins, Presence(id));
+        DrillUntilOneGoesWell(game);
+        game.Services.Faults.Add($"/api/unit/training/submit={OnlyAToast}");
+        game.Click("@drills.keep");
+        game.Expect((Coins, Presence(id)) == (coins, presence) && game.Shows(coins.ToDigitSeparatorString()),
+            "nothing is paid or gained");
+        DrillUntilOneGoesWell(game);
+        game.Click("@drills.keep");
+        game.Expect(Presence(id) > presence, "a drill from the new seeds counts");
+        CloseParameterBox(game);
+
+        // To the services, a report from another seed is a forged one.
+        (coins, presence) = (Coins, Presence(id));
+        game.Services.Game.EditPlayer(ledger => ledger.Player.DrillSeeds.ForEach(seed => seed.seed = [1, 2, 3, 4]));
+        DrillUntilOneGoesWell(game);
+        game.Click("@drills.keep");
+        game.Picture("refused");
+        game.Click("@dialog_button_title");
+        game.GoToTown();
+        game.Expect(Coins >= coins && Presence(id) == presence, "the forged report has changed nothing");
+    }
+
+    [Stop]
+    public static void Rehearse(GameSession game)
+    {
+        OpenFromHub(game, Preset.Veteran, "lessonButton",
+            unit => unit is { IsMaxBreakthrough: false, character: { breakthrough: 1, star_level: < 15 } });
+        var layer = game.Layer<TownMemberLessonDialogLayer>();
+        var (id, before) = (layer.Properties.PlayerSubUnitId, layer.Properties.Unit!.character);
+        game.Press(layer.items[0].Node);
+        Headless.Run(0.3f);
+        game.Picture();
+        PointerScript.Hold(PointerScript.CenterOf(layer.items[0].Node), 2.5f);
         game.Settle();
-        game.Open("TownMemberLessonDialog", new TownMemberLessonDialogProperties { PlayerSubUnitId = unit.id, LessonSeeds = seeds });
-        game.Press(game.Layer<TownMemberLessonDialogLayer>().items[0].Node);
-        Headless.Run(.3f);
-        game.Picture("lesson");
+        game.Expect(Unit(id).character.star_level > before.star_level && Presence(id) > before.total_battle_point,
+            "the held button brings a level");
+        CloseParameterBox(game);
+
         game.Click("@rehearsal.all_levels");
-        game.Picture("lesson-ask");
+        game.Picture("batch-question");
         game.Click("@rehearsal.begin");
-        game.Picture("lesson-batch");
+        game.Picture("batch");
         game.Click("skipButton");
-        game.Click("ParameterBox/backgroundButton");
-        game.Picture("lesson-billing");
-        game.Click("topBilling");
-        Headless.Run(.6f);
-        game.Picture("lesson-show1");
-        Headless.Run(3);
-        game.Picture("lesson-show2");
+        CloseParameterBox(game);
+        game.Picture("billing");
+        game.Press(game.Find("topBilling"));
+        game.WaitFor(() => game.TopViewName == "TownMemberBreakthrough");
+        Headless.Run(1.4f);
+        game.Picture("painting");
+        game.Click("hurry");
+        game.Picture("painted");
+        game.Click("@away.on");
+        game.Expect(Unit(id).character is { breakthrough: 2, BattleSkillLevels.Length: 2 }, "the next Billing brings its song");
+        CloseParameterBox(game);
+
+        // Points that make no level are reported on leaving.
+        var points = Unit(id).character.total_lesson_point;
+        game.Click(layer.items[0]);
+        CloseParameterBox(game);
         game.Back();
-        game.Picture("lesson-after");
+        game.Expect(Unit(id).character.total_lesson_point > points, "the last points count");
+        ExpectTheSameAfterARestart(game, id);
+    }
+
+    [Stop]
+    public static void RehearsalReportLost(GameSession game)
+    {
+        OpenFromHub(game, Preset.Mid, "lessonButton", unit => !unit.IsMaxStarLevel);
+        var layer = game.Layer<TownMemberLessonDialogLayer>();
+        var (id, notes) = (layer.Properties.PlayerSubUnitId, layer.items[0].PossessionCount);
+        var level = Unit(id).character.star_level;
+        game.Services.Faults.Add($"/api/unit/lesson/execution={OnlyAToast}");
+        game.Click("@rehearsal.one_level");
+        game.Click("skipTodayCheck");
+        game.Click("@rehearsal.begin");
+        game.Expect(layer.items[0].PossessionCount == notes && Unit(id).character.star_level == level, "nothing is paid or gained");
+        game.Click("@rehearsal.one_level");
+        game.Expect(Unit(id).character.star_level > level, "the second try counts, unasked");
+    }
+
+    [Stop]
+    public static void FullyGrown(GameSession game)
+    {
+        OpenFromHub(game, Preset.Veteran, "lessonButton", unit => unit is { IsMaxBreakthrough: true, IsMaxStarLevel: true });
+        game.Picture("rehearsal");
+        game.Back();
+        game.Click("trainingButton");
+        game.Click("@drills.start");
+        game.Picture("drills");
+    }
+
+    /// <summary>From the home screen to the troupe, to the first performer who fits, and on through one of their buttons.</summary>
+    public static void OpenFromHub(GameSession game, Preset preset, string button, Func<UnitPlayerSubUnit, bool> fits)
+    {
+        game.GoToTroupe("@menu.performers", preset);
+        game.Pick(fits);
+        game.Click(button);
+    }
+
+    public static UnitPlayerSubUnit Unit(int id) => Troupe.Performers.GetSubUnit(id)!;
+
+    static int Presence(int id) => Unit(id).character.total_battle_point;
+
+    static int OpenDrills(GameSession game, Preset preset)
+    {
+        OpenFromHub(game, preset, "trainingButton", unit => !unit.character.IsLockedBreed);
+        return game.Layer<TownMemberTrainingDialogLayer>().Properties.PlayerSubUnitId;
+    }
+
+    static int DrillUntilOneGoesWell(GameSession game)
+    {
+        for (var drills = 1; ; drills++)
+        {
+            game.Click("@drills.start");
+            if (game.TopViewName == "CommonDialog")
+                game.Click("@dialog_button_ok");
+            if (game.Layer<TownMemberTrainingDialogLayer>().columns.Node.HasState("good"))
+                return drills;
+            game.Click("@drills.put_back");
+        }
+    }
+
+    static void CloseParameterBox(GameSession game) =>
+        game.WaitFor(() => ComponentLocator.Get<CommonParameterBox>().IsStandby, "the box of changes to go");
+
+    static void ExpectTheSameAfterARestart(GameSession game, int id)
+    {
+        var known = RecordJson.Inert.Write(Unit(id));
+        game.Restart();
+        game.Expect(RecordJson.Inert.Write(Unit(id)) == known, "a restart changes nothing");
     }
 }

@@ -8,7 +8,7 @@ public sealed class BreedCompleteEffect : Component
     const float FramesPerSecond = 60;
 
     public Timeline timeline = null!;
-    public CommonUnitSkeleton figure = null!;
+    public PerformerFigure figure = null!;
     public CommonPushButton nextButton = null!;
     public CommonPushButton closeButton = null!;
 
@@ -68,7 +68,7 @@ public sealed class BreedCompleteEffect : Component
                 (isFragmentBonus ? SeType.BreedCompleteEffectStart : SeType.BreedCompleteEffectStartNoFragmentBonus).Play();
                 break;
             case "CountUp":
-                figure.StartAppeal(isPlayVoice: false);
+                figure.Cheer();
                 unitParameters.ForEach(row => row.CountUp(countUpDuration));
                 break;
             case "Skip" when !isFragmentBonus || unitParameters.TrueForAll(row => row.IsBonusZero):

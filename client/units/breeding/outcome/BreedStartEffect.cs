@@ -1,3 +1,5 @@
+using Korvane.Town.Member;
+
 namespace Korvane.Town.Breed;
 
 /// <summary>The two come on and sing.</summary>
@@ -9,8 +11,8 @@ public sealed class BreedStartEffect : Component
     const float LoadingPatienceSeconds = 3;
 
     public Timeline timeline = null!;
-    public CommonUnitSkeleton baseFigure = null!;
-    public CommonUnitSkeleton partnerFigure = null!;
+    public PerformerFigure baseFigure = null!;
+    public PerformerFigure partnerFigure = null!;
 
     public IEnumerator PlayRoutine(int baseSubUnitId, int partnerSubUnitId)
     {
@@ -27,7 +29,7 @@ public sealed class BreedStartEffect : Component
     {
         if (message.OwnerObject != Node || !message.IsMatchUIEvent(AvatarAnimationEventId))
             return;
-        baseFigure.StartAppeal(isPlayVoice: true);
-        partnerFigure.StartAppeal(isPlayVoice: false);
+        baseFigure.Cheer(isPlayVoice: true);
+        partnerFigure.Cheer();
     }).AddTo(this);
 }

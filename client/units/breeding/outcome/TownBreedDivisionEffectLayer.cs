@@ -1,4 +1,5 @@
 using Korvane.Common;
+using Korvane.Town.Member;
 
 namespace Korvane.Town.Breed;
 
@@ -9,7 +10,7 @@ public sealed class TownBreedDivisionEffectLayer : ViewLayer<TownBreedDivisionPr
     public CommonPushButton closeButton = null!;
     public AvatarThumbnail thumbnail = null!;
     public Text nameText = null!;
-    public CommonUnitSkeleton figure = null!;
+    public PerformerFigure figure = null!;
 
     protected override void OnLayerAppearOnce()
     {

@@ -7,7 +7,7 @@ namespace Korvane.Town.Breed;
 public sealed class TownBreedSkillSelectLayer : ViewLayer<TownBreedSkillSelectProperties>
 {
     public Timeline timeline = null!;
-    public CommonUnitSkeleton figure = null!;
+    public PerformerFigure figure = null!;
     public BreedUnitInfo beforeInfo = null!;
     public BreedUnitInfo afterInfo = null!;
     public BreedUnitInfo chosenInfo = null!;
@@ -18,7 +18,7 @@ public sealed class TownBreedSkillSelectLayer : ViewLayer<TownBreedSkillSelectPr
     /// <inheritdoc cref="selectGroup"/>
     public CanvasGroup decideGroup = null!;
 
-    /// <summary>Shown once the server has failed to take the choice. The Duet then waits for the next visit.</summary>
+    /// <summary>The way out for when the server does not take the choice. The Duet then waits for the next visit.</summary>
     public CommonPushButton laterButton = null!;
 
     bool isChange;
@@ -32,8 +32,7 @@ public sealed class TownBreedSkillSelectLayer : ViewLayer<TownBreedSkillSelectPr
     public void Compare() =>
         OpenSkillCompare(Properties.BeforeBreedUnitInfoModel?.BattleSkillModels.FirstOrDefault()?.BattleSkillLevel.BattleSkillId ?? 0);
 
-    public void RequestBreedChoice() =>
-        this.Send(new UnitBreedChoiceRequest { is_change = isChange }, OnChosen, onGivenUp: () => laterButton.Node.SetActive(true));
+    public void RequestBreedChoice() => this.Send(new UnitBreedChoiceRequest { is_change = isChange }, OnChosen);
 
     protected override void OnLayerAppearOnce()
     {
@@ -83,7 +82,7 @@ public sealed class TownBreedSkillSelectLayer : ViewLayer<TownBreedSkillSelectPr
         isChange = change;
         Node.SetState("change", change);
         chosenInfo.Setup((change ? Properties.AfterBreedUnitInfoModel : Properties.BeforeBreedUnitInfoModel)!);
-        figure.StartAppeal(isPlayVoice: false);
+        figure.Cheer();
         Resume();
     }
 

@@ -6,7 +6,7 @@ namespace Korvane.Town.Member.Lesson;
 public sealed class TownMemberBreakthroughLayer : ViewLayer<TownMemberBreakthroughProperties>
 {
     public Timeline timeline = null!;
-    public CommonUnitSkeleton figure = null!;
+    public PerformerFigure figure = null!;
 
     /// <summary>The name as it was painted, and as it is now.</summary>
     public List<Text> nameTexts = [];
@@ -23,7 +23,7 @@ public sealed class TownMemberBreakthroughLayer : ViewLayer<TownMemberBreakthrou
     public Node subEquipmentArea = null!;
     [Below] public List<EquipmentTypeIcon> equipmentTypeIcons = [];
 
-    public void Cheer() => figure.StartAppeal(isPlayVoice: false);
+    public void Cheer() => figure.Cheer();
 
     protected override void OnLayerAppearOnce()
     {
