@@ -6,7 +6,10 @@ namespace Korvane.Tour;
 /// <summary>A player who does not know the game, and presses what is there. They remember their last moves, for the report.</summary>
 sealed class StrayPlayer(GameSession game, Random random)
 {
-    const int MovesToGetHome = 60;
+    const int MovesToGetHome = 120;
+
+    // Esc several times, then Enter and a click. Those two may open two things, and Esc must get further than that.
+    const int MovesARound = 6;
 
     // What the client rightly logs of the faults.
     static readonly string[] Provoked = ["could not be read", "Payload Broken", "failed to parse", "Session Failed", "ErrorLogicType"];
@@ -59,10 +62,12 @@ sealed class StrayPlayer(GameSession game, Random random)
                 game.SignIn();
             else if (game.TopViewName == "StoryScenePop")
                 game.Views.Close(game.Views.TopView!);
-            else if (move % 8 == 7 && game.Pressables().Find(node => node.Name == "home") is { } door)
+            else if (move % MovesARound >= MovesARound - 2 && !game.Views.IsCurrentHome && WayHome() is { } door)
                 PointerScript.Click(door);
-            else if (move % 3 < 2)
-                Press(Pick([Key.Escape, Key.Escape, Key.Enter]));
+            else if (move % MovesARound < MovesARound - 2)
+                Press(Key.Escape);
+            else if (move % MovesARound == MovesARound - 2)
+                Press(Key.Enter);
             else
                 Click(times: 1);
         }
@@ -111,6 +116,9 @@ sealed class StrayPlayer(GameSession game, Random random)
             moves.RemoveAt(moves.Count - 3);
         moves.Add($"{Time.Unscaled:0.00} [{views}] {move}");
     }
+
+    // Some screens answer Esc with their cards, and the cards answer it with the screen.
+    Node? WayHome() => game.Pressables().Where(node => node.Name is "home" or "menu").MinBy(node => node.Name == "menu");
 
     bool CanPress(string name) => game.Pressables().Exists(node => node.Name == name);
 }
