@@ -24,7 +24,7 @@ static class BattleStops
             game.Strip(action, action is "blow" or "big-hit" or "miss" ? .1f : .16f);
         }
         game.WaitForResult();
-        Require(layer.Thumbnails.Count(figure => figure.IsGone) == 1, "Only the one who was not replaced should have left a gap.");
+        game.Expect(layer.Thumbnails.Count(figure => figure.IsGone) == 1, "only the one who was not replaced leaves a gap");
         game.Picture("won");
         game.Click("resultLogButton");
         game.Picture("log");
@@ -32,7 +32,7 @@ static class BattleStops
         game.Click("@battle.details");
         game.Back();
         game.Click("nextButton");
-        Require(game.TopViewName == "TownHome", "The way back is not clear.");
+        game.Expect(game.TopViewName == "TownHome", "the way back is clear");
     }
 
     [Stop]
@@ -50,12 +50,12 @@ static class BattleStops
         game.Press(layer.speedButton.Node);
         game.Strip("fourfold", .1f, columns: 3, rows: 4);
         game.Picture();
-        Require(Time.Scale == 4, "Two clicks should make it four times as fast.");
+        game.Expect(Time.Scale == 4, "two clicks make it four times as fast");
         game.Back();
-        Require(game.TopViewName == "TownHome" && Time.Scale == 1, "A duel can be left, and its speed stays behind.");
+        game.Expect(game.TopViewName == "TownHome" && Time.Scale == 1, "a duel can be left, and its speed stays behind");
 
         game.Watch(new PvpBattleProperties { BattleResult = Lost(game.Duel(seed: 4)), BattleType = PvpBattleType.defense });
-        Require(Time.Scale == 4, "The speed was not remembered.");
+        game.Expect(Time.Scale == 4, "the speed is remembered");
         game.WaitForResult();
         game.Picture("lost");
     }
@@ -73,13 +73,13 @@ static class BattleStops
         game.Click("@battle.filter.cheers");
         game.Picture("filter");
         game.Back();
-        Require(game.Shows(Tables.BattleUnitState[16].Name) && !AvatarStatusSortFilter.SavedFilter.UseFilter(),
-            "Esc should only drop the filter.");
+        game.Expect(game.Shows(Tables.BattleUnitState[16].Name) && !AvatarStatusSortFilter.SavedFilter.UseFilter(),
+            "Esc only drops the filter");
         game.Click("filterButton");
         game.Click("@battle.filter.cheers");
         game.Click("@dialog_button_decision");
-        Require(AvatarStatusSortFilter.GetStatusList(AvatarStatusSortFilter.SavedFilter, layer.castCards[2].Avatar!) is [_],
-            "One cheer is on.");
+        game.Expect(AvatarStatusSortFilter.GetStatusList(AvatarStatusSortFilter.SavedFilter, layer.castCards[2].Avatar!) is [_],
+            "one cheer is on");
         game.Click("@battle.status.songs");
         game.Picture("songs");
         game.Click("@button.close");
@@ -95,7 +95,7 @@ static class BattleStops
         Headless.Run(6);
         game.Picture("log");
         game.Back();
-        Require(game.TopViewName == "Battle" && !layer.Log.IsOpen, "Esc should close the log, and nothing else.");
+        game.Expect(game.TopViewName == "Battle" && !layer.Log.IsOpen, "Esc closes the log, and nothing else");
         game.Click(layer.supportEnemyButton);
         game.WaitForResult();
         game.Click("nextButton");
@@ -114,9 +114,9 @@ static class BattleStops
         game.Strip("ovation", .2f);
         game.WaitForResult();
         game.Picture("won");
-        Require(won.Context.IsWin && game.Shows("@battle.finds"), "An old Finale should be won.");
+        game.Expect(won.Context.IsWin && game.Shows("@battle.finds"), "an old Finale is won");
         game.Click("nextButton");
-        Require(game.TopViewName == "TownProduce", "A Finale leads back to the stage.");
+        game.Expect(game.TopViewName == "TownProduce", "a Finale leads back to the stage");
 
         var hopeless = Fight.Play(game.OwnCast(), Opponents.OfFinale(Tables.ProduceStage[^1]), turnLimit: 10, seed: 1);
         game.Watch(new() { BattleResult = SampleBattles.Of(hopeless, GameMode.boss) });
@@ -124,9 +124,9 @@ static class BattleStops
         game.Click("skipButton");
         game.WaitForResult();
         game.Picture("tip");
-        Require(new FailedTipsSave().TargetDisplayedTips.TipsIds is [1], "The tip was not noted as seen.");
+        game.Expect(new FailedTipsSave().TargetDisplayedTips.TipsIds is [1], "the tip is noted as seen");
         game.Click("transitionButton");
-        Require(game.TopViewName == "TownInventory", "The first tip leads to the Prop Room.");
+        game.Expect(game.TopViewName == "TownInventory", "the first tip leads to the Prop Room");
     }
 
     [Stop]
@@ -138,7 +138,7 @@ static class BattleStops
         var layer = game.Watch(new() { BattleResult = battle, ReplayRaidType = RaidType.raid_boss, BgResourceId = 6 });
         game.WaitForClock(3400);
         game.Picture();
-        Require(layer.bossSkeletonUnit!.IsActiveUnit, "The boss has no large figure.");
+        game.Expect(layer.bossSkeletonUnit!.IsActiveUnit, "the boss has a large figure");
         game.WaitForClock(battle.BattleEndMilliseconds - 2000);
         game.Strip("down", .2f);
         game.WaitForResult();
@@ -173,11 +173,5 @@ static class BattleStops
         game.Views.Send(new ProduceBossStartRequest { stage_id = stageId }, response => answer = response);
         game.WaitFor(() => answer is not null);
         return game.Watch(new() { BattleResult = answer, Reward = answer!.reward, BgResourceId = 5 });
-    }
-
-    static void Require(bool condition, string otherwise)
-    {
-        if (!condition)
-            throw new InvalidOperationException(otherwise);
     }
 }
