@@ -28,6 +28,9 @@ public sealed class GameServer
     /// <summary>When set, whoever signs in without having a player gets this one, instead of being sent to sign up.</summary>
     public Preset? Preset { get; set; }
 
+    /// <summary>Even the new one has then been introduced to every feature.</summary>
+    public bool PresetKnowsTips { get; set; }
+
     /// <summary>Puts the saved game aside. The device stays registered, so the client simply finds that it has no player.</summary>
     public void StartOver()
     {

@@ -27,6 +27,7 @@ public sealed partial class GameSession : IDisposable
         Folder = folder ?? (temporaryFolder = Directory.CreateTempSubdirectory("korvane-tour-").FullName);
         serverFolder = Path.Combine(content ?? BuiltContent.Folder, "server");
         Services = new(new(Path.Combine(Folder, "services"), serverFolder) { Clock = clock, Seed = 1 });
+        Services.Game.PresetKnowsTips = true;
         Log.Written += Record;
         LocalizationText.KeyMissed += RecordMissingText;
     }

@@ -71,7 +71,7 @@ public sealed class TownSevenDaysChallengeLayer : MissionListLayer<TownSevenDays
     {
         dialog.OnOpened.AddListener(() =>
         {
-            if (Tips is not null && !SevenDaysTipsManager.Load().HasTips(Properties.ScheduleId) && Index.IsBuilt("TutorialTipsDialog"))
+            if (Tips is not null && !SevenDaysTipsManager.Load().HasTips(Properties.ScheduleId))
                 OnTips(isCommon: false);
         });
         this.OpenUntilClosed(dialog);

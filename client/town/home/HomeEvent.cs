@@ -23,7 +23,7 @@ public sealed class HomeEvent(EventAdvData row, HomeAdventures seen)
     static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
 
     bool HasStory => row.FileName != "";
-    bool HasTips => row.TipsId != 0 && row.Tips.Length > 0 && Index.IsBuilt(TipsView);
+    bool HasTips => row.TipsId != 0 && row.Tips.Length > 0;
 
     public static bool IsOwnView(string viewName) =>
         viewName is StoryView or TipsView or MovieUtility.PlayerViewName or MovieUtility.DownloadViewName;

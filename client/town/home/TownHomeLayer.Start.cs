@@ -1,5 +1,6 @@
 using Korvane.Common.GlobalMenu;
 using Korvane.Town.Breed;
+using Korvane.Tutorial.Sequences;
 
 namespace Pellox.Town.Home;
 
@@ -44,6 +45,7 @@ public sealed partial class TownHomeLayer
         Broker.Default.Publish(new RootCanvasGroupFade(IsActive: true));
         Broker.Default.Publish(new ShowMissionGuideMessage());
         EntityRepository.Get<PlayerInstantMissionEntity>()?.UpdateMainMissionStatus();
+        ComponentLocator.Get<TutorialSequenceManager>().Initialize();
     }
 
     IEnumerator? Run(HomeStartStep step) => step switch

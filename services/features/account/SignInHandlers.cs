@@ -25,7 +25,9 @@ static class SignInHandlers
         var account = call.Account;
         if (call.Services.Game.Preset is { } preset && call.Game.PlayerOf(call.AccountId, call.WorldId) is null)
         {
-            Presets.Create(preset, call, language);
+            var made = Presets.Create(preset, call, language);
+            if (call.Services.Game.PresetKnowsTips)
+                made.TutorialIds.UnionWith(Tables.TutorialAfterSignup.Select(row => row.Id));
             account.AgreeToLatest();
         }
 

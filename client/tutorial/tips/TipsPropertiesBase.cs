@@ -3,7 +3,10 @@ namespace Korvane;
 /// <summary>A picture book for the tips dialog.</summary>
 public class TipsPropertiesBase : Properties
 {
-    public string Title { get; set; } = "";
+    public const string ViewName = "TutorialTipsDialog";
+
+    public string DialogTitle { get; set; } = LocalizationText.Get("Tutorial");
+    public virtual string Title { get; set; } = "";
     public ITipsPage[] Pages { get; set; } = [];
     public Action? OnLastPageAction { get; set; }
 

@@ -1,0 +1,35 @@
+namespace Korvane.Tutorial;
+
+/// <summary>Where the control of a focus id stands, so that the screens need not know that they are pointed at.</summary>
+public sealed class GuideTarget
+{
+    public string focusId = "";
+
+    /// <summary>The name of its object, after those of any objects above it: <c>footerAnimation/member</c>.</summary>
+    public string path = "";
+
+    /// <summary>Among several of that name: the index of its cell in a list, or else its place in the tree.</summary>
+    public int index;
+
+    /// <summary>The key of the words beside the arrow.</summary>
+    public string hint = "";
+
+    /// <summary>Looks in the view on top, and then in the resident ones. What is hidden is not found.</summary>
+    public Node? Find(ViewDirector director)
+    {
+        var names = path.Split('/');
+        var candidates = director.AllViews.Where(view => view.IsResident).Prepend(director.TopView).OfType<BaseView>()
+            .SelectMany(view => view.Layers).SelectMany(layer => Named(layer.Node, names));
+        return candidates.Where((node, place) => (node.GetAbove<InfiniteGridCell>()?.Index ?? place) == index).FirstOrDefault();
+    }
+
+    static IEnumerable<Node> Named(Node node, string[] names)
+    {
+        if (!node.ActiveInHierarchy || node.IsConcealed)
+            return [];
+        if (node.Name != names[0])
+            return node.Children.SelectMany(child => Named(child, names));
+
+        return names is [_] ? [node] : node.Children.SelectMany(child => Named(child, names[1..]));
+    }
+}

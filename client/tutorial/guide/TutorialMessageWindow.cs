@@ -1,0 +1,98 @@
+namespace Korvane.Tutorial;
+
+/// <summary>
+/// Somebody says a few lines over the screen. A click writes out the line, and the next one turns it. The row's position and that of
+/// its picture are the states "top", "center" or "bottom", and "pictureLeft", "pictureCenter" or "pictureRight".
+/// </summary>
+public sealed class TutorialMessageWindow : Component
+{
+    public TutorialGuideCover cover = null!;
+    public CommonPushButton button = null!;
+    public Text messageText = null!;
+    public Node goNextArrow = null!;
+    public UITextureLoader characterImage = null!;
+
+    /// <summary>Seconds a letter.</summary>
+    public float messageSpeed = 0.02f;
+
+    readonly Queue<int> messageIds = [];
+    Action? onNext;
+    IView? view;
+    Tweener? writing;
+
+    public bool IsOpen => view is not null;
+
+    protected override void OnCreated()
+    {
+        button.OnClickUp.AddListener(OnTap);
+        Broker.Default.Subscribe<ShowTutorialMessageWindowMessage>(Show).AddTo(this);
+        Broker.Default.Subscribe<TutorialSequenceCancelMessage>(_ => (view, onNext) = (null, null)).AddTo(this);
+    }
+
+    protected override void OnLateUpdate() => button.Node.SetActive(cover.Covers(view));
+
+    void Show(ShowTutorialMessageWindowMessage message)
+    {
+        if (message.MessageIds is not [_, ..])
+        {
+            Log.Error("ShowTutorialMessageWindowMessageのMessageIdsは1つ以上設定してください");
+            return;
+        }
+
+        messageIds.Clear();
+        Array.ForEach(message.MessageIds, messageIds.Enqueue);
+        (view, onNext) = (ComponentLocator.Get<ViewDirector>().TopView, message.OnNext);
+        button.Node.SetActive(true);
+        Turn();
+    }
+
+    void OnTap()
+    {
+        if (goNextArrow.ActiveSelf)
+            Turn();
+        else
+            FinishWriting();
+    }
+
+    void Turn()
+    {
+        while (messageIds.TryDequeue(out var id))
+        {
+            if (MasterDataManager.Current.TutorialMessage.FirstOrDefaultWithErrorLog(id) is { } row)
+            {
+                Setup(row);
+                return;
+            }
+        }
+
+        (var callback, onNext, view) = (onNext, null, null);
+        callback?.Invoke();
+    }
+
+    void Setup(TutorialMessageData row)
+    {
+        var letters = row.Message.Length;
+        writing?.Kill();
+        goNextArrow.SetActive(false);
+        (messageText.Value, messageText.VisibleCharacters) = (row.Message, 0);
+        writing = Tweens.FromTo(this, 0, letters, letters * messageSpeed, count => messageText.VisibleCharacters = (int)count)
+            .SetEase(Ease.Linear).OnComplete(FinishWriting);
+
+        Node.SetState("top", row.Position == TutorialMessagePositionType.Top);
+        Node.SetState("center", row.Position == TutorialMessagePositionType.Center);
+        characterImage.Node.SetActive(row.Picture is not null);
+        if (row.Picture is not { } picture)
+            return;
+
+        Node.SetState("pictureCenter", picture.Position == TutorialMessagePicturePositionType.Center);
+        Node.SetState("pictureRight", picture.Position == TutorialMessagePicturePositionType.Right);
+        characterImage.Show(picture.Path, isFadeAnimation: false);
+    }
+
+    void FinishWriting()
+    {
+        writing?.Kill();
+        messageText.VisibleCharacters = int.MaxValue;
+        goNextArrow.SetActive(true);
+    }
+}

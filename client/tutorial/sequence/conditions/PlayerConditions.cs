@@ -1,0 +1,67 @@
+namespace Korvane.Tutorial.Sequences.Conditions;
+
+// What the player has, and has done.
+public sealed class PlayerRank : BaseCondition
+{
+    public int rank;
+
+    public override bool IsMeetCondition() => EntityRepository.GetOrNull<PlayerEntity>()?.Player.rank >= rank;
+}
+
+public sealed class OtherTutorialCompleted : BaseCondition
+{
+    public List<TutorialAfterSignupType> tutorialTypes = [];
+
+    public override bool IsMeetCondition() => tutorialTypes.TrueForAll(TutorialSequenceManager.IsFinished);
+}
+
+public sealed class IsSubUnitSetToDeck : BaseCondition
+{
+    public override bool IsMeetCondition() => EntityRepository.GetOrNull<DeckEntity>()?.ProduceDeck is { SubUnits.Count: > 0 };
+}
+
+public sealed class IsFirstUnitEquippedWithCustomizableWeapon : BaseCondition
+{
+    public override bool IsMeetCondition() => EntityRepository.GetOrNull<DeckEntity>()?.ProduceDeck?.SubUnits is [var first, ..]
+        && first.GetEquipment(TutorialUtility.StartEquipmentIndex) is { IsEmpty: false, Equipment.Customizable: true };
+}
+
+/// <summary>Nothing in the game opens in this way, so it keeps a sequence from ever playing.</summary>
+public sealed class HasOpenableMemoriaFragment : BaseCondition
+{
+    public override bool IsMeetCondition() => false;
+}
+
+public sealed class GuildStatus : BaseCondition
+{
+    public bool isJoin;
+
+    public override bool IsMeetCondition() => EntityRepository.GetOrNull<GuildEntity>()?.IsGuildJoined == isJoin;
+
+    protected override void Initialize() => On<UpdateGuildEntityMessage>(_ => Trigger());
+}
+
+public sealed class CanFlowerStandEnhance : BaseCondition
+{
+    public override bool IsMeetCondition() =>
+        EntityRepository.GetOrNull<GuildFlowerStandEntity>() is { CanEnhance: true, IsLevelUp: false };
+}
+
+public sealed class IsBackstageSlotAssigned : BaseCondition
+{
+    public bool isSlotAssigned;
+
+    public override bool IsMeetCondition() => EntityRepository.GetOrNull<BackstageEntity>()?.IsSlotAssigned == isSlotAssigned;
+}
+
+public sealed class GvgVessaServerInternalStatus : BaseCondition
+{
+    public GvgServerInternalStatus status;
+
+    public override bool IsMeetCondition() => EntityRepository.GetOrNull<GvgEntity>()?.InternalStatus == status;
+}
+
+public sealed class CanGvgEntryGuildRole : BaseCondition
+{
+    public override bool IsMeetCondition() => EntityRepository.GetOrNull<GvgEntity>() is { CanEntryGuildRole: true };
+}

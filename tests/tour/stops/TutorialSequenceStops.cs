@@ -1,0 +1,66 @@
+using Korvane.Engine;
+using Korvane.Services;
+using Korvane.Tutorial;
+using Korvane.Tutorial.Sequences;
+using MasterData;
+
+namespace Korvane.Tour;
+
+/// <summary>What the features say for themselves after the first day.</summary>
+public static class TutorialSequenceStops
+{
+    [Stop]
+    public static void TipsOnArriving(GameSession game)
+    {
+        game.Services.Game.PresetKnowsTips = false;
+        game.GoToTown(Preset.New);
+
+        game.FollowTips(pictures: "arriving");
+        game.Expect(game.TopViewName == "TownGachaTop", "the first tips end at the auditions");
+        ExpectFinished(game, TutorialAfterSignupType.Home, TutorialAfterSignupType.GachaFirst);
+
+        game.Start();
+        game.GoToTown();
+        game.Expect(game.FollowTips() == 0, "nothing is said twice");
+    }
+
+    [Stop]
+    public static void TipsOfRanks(GameSession game)
+    {
+        TutorialAfterSignupType[] types =
+        [
+            TutorialAfterSignupType.Training, TutorialAfterSignupType.Lesson, TutorialAfterSignupType.EquipmentCustomize,
+            TutorialAfterSignupType.SpecialDesign,
+        ];
+        game.GoToTown();
+        foreach (var type in types)
+        {
+            game.Forget(type);
+            game.Expect(game.FollowTips(pictures: $"{type}") > 2, $"the way to {type} is shown");
+            ExpectFinished(game, type);
+        }
+    }
+
+    [Stop]
+    public static void TipsAtTheFirstVisit(GameSession game)
+    {
+        game.GoToTown();
+        game.Forget(TutorialAfterSignupType.Mission, TutorialAfterSignupType.ResumeResult);
+        game.Click("mission");
+        game.Expect(game.FollowTips(pictures: "errands") == 1, "the errands explain themselves");
+        game.PutAwayUntil("TownHome");
+        game.Click("mission");
+        game.Expect(game.FollowTips() == 0, "they do so only once");
+
+        game.Pass(TimeSpan.FromHours(2));
+        game.Start();
+        game.SignIn();
+        game.CloseGreetings();
+        game.Expect(game.FollowTips(pictures: "away") == 1, "the report of an absence is explained");
+        game.WaitForTown();
+        ExpectFinished(game, TutorialAfterSignupType.Mission, TutorialAfterSignupType.ResumeResult);
+    }
+
+    static void ExpectFinished(GameSession game, params TutorialAfterSignupType[] types) => game.Services.Game.EditPlayer(ledger =>
+        game.Expect(types.All(type => ledger.Player.TutorialIds.Contains((int)type)), $"{string.Join(", ", types)} count as finished"));
+}
