@@ -56,6 +56,9 @@ static class RealGame
     {
         // Each turn of a carousel brings another poster, which is no steady frame.
         Scenes.FindAll<FixedScroll>().ForEach(carousel => carousel.Enabled = false);
+
+        // Nor is one in which an unseen show strikes a blow and writes its line; StageLoop measures those.
+        StageStops.Director.Clear();
         Headless.Run(10);
         var (total, allocating) = (0.0, 0);
         for (var i = 0; i < SteadyFrames; i++)
