@@ -17,6 +17,9 @@ static class TroupeList
     public static bool Run()
     {
         Renderer.WarmUp();
+
+        // The first round only has the code compiled, which would otherwise count against the small troupe.
+        Measure(50);
         var (small, large) = (Measure(50), Measure(1000));
         var ratios = large.Zip(small, (ours, reference) => ours / reference).ToArray();
         var told = Names.Select((name, index) => $"{name} {large[index]:0.0} ms ({ratios[index]:0.00} times)");

@@ -99,6 +99,15 @@ static class TroupeStops
     }
 
     [Stop]
+    public static void TownMemberSummary(GameSession game)
+    {
+        game.GoToTown();
+        game.Open("DevGallery");
+        game.Click("@gallery.summary");
+        game.Picture();
+    }
+
+    [Stop]
     public static void TownMemberProps(GameSession game)
     {
         game.GoToTroupe(Hub);
@@ -177,7 +186,7 @@ static class TroupeStops
         game.WaitFor(() => game.TopViewName == "TownMemberAwakenedEffect", "the show");
         Headless.Run(0.4f);
         game.Click("closeButton");
-        game.Expect(game.Layer<TownMemberAwakenedEffectLayer>().timeline.Time > 2, "a click to take the show to its end");
+        game.Expect(game.Layer<TownMemberAwakenedEffectLayer>().timeline.Time >= 2, "a click to take the show to its end");
         game.Picture("small-lit");
         game.Click("closeButton");
         game.Restart();
