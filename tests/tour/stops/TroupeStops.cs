@@ -99,6 +99,22 @@ static class TroupeStops
     }
 
     [Stop]
+    public static void TownMemberToGrowth(GameSession game)
+    {
+        game.GoToTroupe(Hub);
+        var chosen = game.Pick(unit => unit.id == IdsIn(1)[1]);
+        (string, string)[] ways =
+            [("trainingButton", "TownMemberTrainingDialog"), ("lessonButton", "TownMemberLessonDialog"), ("breedButton", "TownBreed")];
+        foreach (var (button, view) in ways)
+        {
+            game.Click(button);
+            game.Expect(game.TopViewName == view && game.Shows(chosen.Avatar!.Name), $"{view} for the chosen one");
+            game.PutAwayUntil("TownMember");
+        }
+        game.Expect(game.OnShow.id == chosen.id && !game.Hub.unitList.IsOpen, "the hub to be as it was left");
+    }
+
+    [Stop]
     public static void TownMemberSummary(GameSession game)
     {
         game.GoToTown();
@@ -111,6 +127,18 @@ static class TroupeStops
     public static void TownMemberProps(GameSession game)
     {
         game.GoToTroupe(Hub);
+        var coat = game.Hub.Properties.CurrentModel!.Equipments[1].Equipment!;
+        game.Click("PropSlot", 1);
+        game.Click("@CommonEquipmentDialogLayer-ChangeButton");
+        game.ClickCell(game.Layer<TownMemberEquipmentChangeDialogLayer>().selector.gridScroll, 6);
+        game.Picture("handing-down");
+        game.Confirm();
+        game.Click("@EquipmentChangeDialogLayer-InheritConfirmButtonOk");
+        game.Click("backgroundButton");
+        game.PutAwayUntil("TownMember");
+        var heir = game.Hub.Properties.CurrentModel!.Equipments[1].Equipment!;
+        game.Expect(heir.player_equipment_id != coat.player_equipment_id && heir.grow_level == coat.grow_level, "the polish to go along");
+
         var dressed = game.OnShow.character.total_battle_point;
         game.Click("off");
         game.Expect(game.OnShow.character.total_battle_point < dressed && Worn() == 0, "everything to come off");
