@@ -13,7 +13,7 @@ public static class Opponents
         OfProduceDeck(Tables.ProduceBossSetting.First(boss => boss.Id == stage.BossSettingId).NpcDeckId);
 
     /// <summary>The deck of an event's quest. Whoever leads it is a star, and a boss when it comes alone.</summary>
-    public static Cast OfEvent(int npcDeckId)
+    public static Cast OfEvent(int npcDeckId, float levelRate = 1)
     {
         var members = Tables.RaidNpcUnit.AllWith(unit => unit.NpcDeckId, npcDeckId).OrderBy(unit => unit.Order).ToList();
         return new Cast([..
@@ -21,7 +21,8 @@ public static class Opponents
             let npc = Tables.RaidNpc.First(row => row.Id == member.NpcId)
             let role = members.Count == 1 ? "boss" : member == members[0] ? "star" : "guest"
             let songs = Tables.RaidNpcSkill.AllWith(skill => skill.NpcSkillGroupId, npc.NpcSkillGroupId).OrderBy(skill => skill.Position)
-            select Make(npc.Id, npc, npc.Level, Role(role), songs.Select(skill => (long)skill.BattleSkillId))]);
+            let level = (int)Math.Round(npc.Level * levelRate)
+            select Make(npc.Id, npc, level, Role(role), songs.Select(skill => (long)skill.BattleSkillId))]);
     }
 
     /// <summary>The Strays that hold a lamp which no player has lit yet.</summary>

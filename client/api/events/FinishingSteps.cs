@@ -17,27 +17,6 @@ public partial class GameEventIndexResponse
     }
 }
 
-public partial class GameEventQuestQuickStartResponse : IGameEventBattleResponse
-{
-    public int RaidId => raid_id;
-    public RaidType RaidType => (RaidType)raid_type;
-    public RaidMode RaidMode => (RaidMode)raid_mode;
-    public GameEventBattleResult BattleResult => battle_result;
-    public GameEventChallengeCount ChallengeCount => challenge_count;
-
-    public override void OnFinishResponse()
-    {
-        EntityRepository.Get<GameEventEntity>()?.Update(this);
-        EntityRepository.Get<GameEventEntity>()?.UpdateRankingFromBattleResponse(this);
-        battle_result.ApplyExp();
-        battle_result.drop_items.ToItemsUpdateEntity();
-        battle_result.overall_point_rewards.ToItemsUpdateEntity();
-        battle_result.score_reward.ToItemUpdateEntity();
-        hotdeals.ToHotdealEntity(isSuppress: false);
-        achieved_missions.ToInstantMissionEntity();
-    }
-}
-
 public partial class GameEventChallengeCountPurchaseByCoinResponse : IGameEventResponse
 {
     public int RaidId => raid_id;
@@ -68,4 +47,9 @@ public partial class GameEventChallengeCountPurchaseByItemResponse : IGameEventR
         EntityRepository.Get<GameEventEntity>()?.Update(this);
         achieved_missions.ToInstantMissionEntity();
     }
+}
+
+public partial class GameEventQuestQuickStartResponse
+{
+    protected override void Book(GameEventEntity events) => events.UpdateRankingFromBattleResponse(this);
 }

@@ -99,7 +99,8 @@ public sealed class CommonAddCountUsingItemDialogLayer : ViewLayer<CommonAddCoun
             raid_mode = info.raid_mode,
             raid_type = info.raid_type,
         },
-        _ => Finish("GameEventChallengeCountPurchaseByCoinResponse-ToastMessage", info.GameEvent?.NameOneliner(), count));
+        _ => Finish("GameEventChallengeCountPurchaseByCoinResponse-ToastMessage", info.GameEvent?.NameOneliner(), count),
+        new Town.Live.GameEvent.GameEventErrorHandler().Handle);
 
     void Finish(string toastKey, params ReadOnlySpan<object?> args)
     {

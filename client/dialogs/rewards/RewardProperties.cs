@@ -17,7 +17,7 @@ public sealed class CommonGetRewardDialogProperties : Properties
 
 public sealed class PointRewardProperties : Properties
 {
-    public int TotalPoint { get => Get<int>("KeyTotalPoint"); set => Set("KeyTotalPoint", value); }
+    public long TotalPoint { get => Get<long>("KeyTotalPoint"); set => Set("KeyTotalPoint", value); }
     public string? TitleLocalizationKey { get => Get<string>("KeyTitleLocalizationKey"); set => Set("KeyTitleLocalizationKey", value); }
 
     public string PointLabelLocalizationKey

@@ -6,6 +6,11 @@ public static class GameEventConstants
     public const int EndSeconds = 59;
 
     public const string RaidBossLockKey = "RaidBoss";
+    public const int NotRequiredMinimumTotalBattlePoint = 0;
+    public const int RequiredPasswordLength = 4;
+
+    /// <summary>In seconds.</summary>
+    public const int RaidRoomCheckStatusInterval = 3;
 
     /// <summary>The hours at which challenge counts are reset.</summary>
     public static readonly int[] ResetHours = [5, 12, 19];

@@ -8,6 +8,16 @@ public static class IGameEventExtensions
     public static IGameEventExternalLink? GetExternalLink(this IGameEvent self) =>
         self is RaidRankingEventData ranking ? ranking.FindCurrentTerm() : self as IGameEventExternalLink;
 
+    /// <summary>The tries that come back at each reset.</summary>
+    public static int FreeChallengeCount(this IGameEvent self) => self switch
+    {
+        RaidEventData raid => raid.MaxClearCount,
+        RaidRankingEventData ranking => ranking.MaxClearCount,
+        TowerData tower => tower.MaxClearCount,
+        AreaEventData => 5,
+        _ => 3,
+    };
+
     public static RaidRegularData? AsRaidRegular(this IGameEvent? self) => self as RaidRegularData;
 
     public static RaidEventData? AsRaidEvent(this IGameEvent? self) => self as RaidEventData;

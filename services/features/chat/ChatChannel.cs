@@ -64,6 +64,8 @@ sealed class ChatChannel
         log.Posts.RemoveRange(0, Math.Max(0, log.Posts.Count - KeptPosts));
     }
 
+    public void Invite(string text, ChatRaidInfo room) => log.Posts.Add(new(0, now, text, 0, room));
+
     void CatchUp()
     {
         // Left over from a clock that was shifted ahead, they would keep everybody silent.
@@ -93,7 +95,9 @@ sealed class ChatChannel
     ChatMessage Describe(ChatPost post)
     {
         var sender = post.Who == 0 ? ChatSenders.Of(player) : SenderOf(Townsfolk.People[post.Who - 1]);
-        return Message(sender, post.At, post.Text, post.StampId, isPost: true);
+        var message = Message(sender, post.At, post.Text, post.StampId, isPost: true);
+        message.raid_info = post.Room ?? message.raid_info;
+        return message;
     }
 
     ChatMessage Describe(TalkLine line, DateTimeOffset at)

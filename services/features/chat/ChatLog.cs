@@ -20,4 +20,4 @@ public sealed class ChatLog
 public sealed record Conversation(int Topic, DateTimeOffset BeganAt);
 
 /// <param name="Who">A townsperson's number, or 0 for the player.</param>
-public sealed record ChatPost(int Who, DateTimeOffset At, string Text, int StampId);
+public sealed record ChatPost(int Who, DateTimeOffset At, string Text, int StampId, ChatRaidInfo? Room = null);

@@ -8,6 +8,7 @@ static class ContestHandlers
         guild = Townsfolk.GuildOf(call.Player),
         game_event = new()
         {
+            prohibited_period = Engagement.Interval,
             open_raid_boss_ids = [.. Tables.RaidBoss.Where(boss => call.Now.IsWithin(boss.StartAt, boss.EndAt)).Select(boss => boss.Id)],
         },
         pvp = DuelHandlers.Standing(call.Player),

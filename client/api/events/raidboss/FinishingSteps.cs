@@ -6,48 +6,21 @@ public partial class GameEventRaidBossTopResponse
         EntityRepository.Get<GameEventEntity>()?.RaidBossEvents.Get(Request.raid_boss_id).Update(this);
 }
 
-public partial class GameEventRaidBossRoomStartResponse
-{
-    public override void OnFinishResponse()
-    {
-        battle_result.ApplyExp();
-        battle_result.drop_items.ToItemsUpdateEntity();
-        point_updated_items.ToItemsUpdateEntity();
-        hotdeals.ToHotdealEntity(isSuppress: false);
-        achieved_missions.ToInstantMissionEntity();
-        character_rank_unit_conditions.ToUpdateEntity();
-    }
-}
-
 public partial class GameEventRaidBossRoomMemberBattleResponse
 {
-    public bool IsRelieved => is_relieved;
-
-    public override void OnFinishResponse()
-    {
-        battle_result.drop_items.ToItemsUpdateEntity();
-        point_updated_items.ToItemsUpdateEntity();
-        battle_result.ApplyExp();
-        hotdeals.ToHotdealEntity(isSuppress: false);
-        achieved_missions.ToInstantMissionEntity();
-        character_rank_unit_conditions.ToUpdateEntity();
-    }
+    public override bool IsRelieved => is_relieved;
 }
 
 public partial class GameEventRaidBossRoomSingleStartResponse
 {
-    public SingleModeModel SingleModeModel => field ??= new(
+    public override SingleModeModel SingleModeModel => field ??= new(
         damage_ranking_players.FirstOrDefault()?.damage ?? 0, single_max_damage, single_damage_rank,
         single_damage_reward_received_borderline, damage_updated_items, damage_converted_items);
 
     public override void OnFinishResponse()
     {
-        battle_result.ApplyExp();
-        battle_result.drop_items.ToItemsUpdateEntity();
-        point_updated_items.ToItemsUpdateEntity();
+        base.OnFinishResponse();
         damage_updated_items.ToItemsUpdateEntity();
-        hotdeals.ToHotdealEntity(isSuppress: false);
-        achieved_missions.ToInstantMissionEntity();
-        character_rank_unit_conditions.ToUpdateEntity();
+        BookFor(Request.raid_boss_id);
     }
 }

@@ -19,33 +19,6 @@ public partial class GameEventRaidBossRoom : IGameEventRaidBossRoom
     public GameEventRoomRoomMember[] SortedMembers => members;
 }
 
-public partial class GameEventRaidBossRoomCreateResponse : IGameEventRaidBossRoom
-{
-    public long RoomId => room_id;
-    public int RoomKey => room_key;
-    public int Version => version;
-    public GameEventRoomViewCondition Condition => condition;
-    public GameEventRoomRoomMember[] SortedMembers => members;
-}
-
-public partial class GameEventRaidBossRoomJoinResponse : IGameEventRaidBossRoom
-{
-    public long RoomId => room_id;
-    public int RoomKey => room_key;
-    public int Version => version;
-    public GameEventRoomViewCondition Condition => condition;
-    public GameEventRoomRoomMember[] SortedMembers => members;
-}
-
-public partial class GameEventRaidBossRoomQuickJoinResponse : IGameEventRaidBossRoom
-{
-    public long RoomId => room_id;
-    public int RoomKey => room_key;
-    public int Version => version;
-    public GameEventRoomViewCondition Condition => condition;
-    public GameEventRoomRoomMember[] SortedMembers => members;
-}
-
 public partial class GameEventRaidBossRoomListResponse : IGameEventRoomListResponse
 {
     public IGameEventRoom[] Rooms => rooms;

@@ -1,41 +1,19 @@
 namespace Korvane.Network.Apis;
 
-public partial class GameEventRoomStartResponse : IGameEventBattleResponse
+public partial class GameEventRoomStartResponse
 {
-    public int RaidId => raid_id;
-    public RaidType RaidType => (RaidType)raid_type;
-    public RaidMode RaidMode => (RaidMode)raid_mode;
-    public GameEventBattleResult BattleResult => battle_result;
-    public GameEventChallengeCount ChallengeCount => challenge_count;
-
-    public override void OnFinishResponse()
+    protected override void Book(GameEventEntity events)
     {
-        EntityRepository.Get<GameEventEntity>()?.Update(this);
-        EntityRepository.Get<GameEventEntity>()?.UpdateRankingFromBattleResponse(this);
-        battle_result.ApplyExp();
-        battle_result.drop_items.ToItemsUpdateEntity();
-        hotdeals.ToHotdealEntity(isSuppress: false);
-        achieved_missions.ToInstantMissionEntity();
+        events.UpdateRankingFromBattleResponse(this);
         character_rank_unit_conditions.ToUpdateEntity();
     }
 }
 
-public partial class GameEventRoomMemberBattleResponse : IGameEventBattleResponse
+public partial class GameEventRoomMemberBattleResponse
 {
-    public int RaidId => raid_id;
-    public RaidType RaidType => (RaidType)raid_type;
-    public RaidMode RaidMode => (RaidMode)raid_mode;
-    public GameEventBattleResult BattleResult => battle_result;
-    public GameEventChallengeCount ChallengeCount => challenge_count;
-
-    public override void OnFinishResponse()
+    protected override void Book(GameEventEntity events)
     {
-        EntityRepository.Get<GameEventEntity>()?.Update(this);
-        EntityRepository.Get<GameEventEntity>()?.UpdateRankingFromBattleResponse(this);
-        battle_result.drop_items.ToItemsUpdateEntity();
-        battle_result.ApplyExp();
-        hotdeals.ToHotdealEntity(isSuppress: false);
-        achieved_missions.ToInstantMissionEntity();
+        events.UpdateRankingFromBattleResponse(this);
         character_rank_unit_conditions.ToUpdateEntity();
     }
 }

@@ -27,30 +27,6 @@ public partial class GameEventRoom : IGameEventRoom
     public GameEventRoomRoomMember[] SortedMembers => members;
 }
 
-public partial class GameEventRoomCreateResponse : IGameEventRoom
-{
-    public long RoomId => room_id;
-    public string LastUpdatedAt => last_updated_at;
-    public GameEventRoomViewCondition Condition => condition;
-    public GameEventRoomRoomMember[] SortedMembers => members;
-}
-
-public partial class GameEventRoomJoinResponse : IGameEventRoom
-{
-    public long RoomId => room_id;
-    public string LastUpdatedAt => last_updated_at;
-    public GameEventRoomViewCondition Condition => condition;
-    public GameEventRoomRoomMember[] SortedMembers => members;
-}
-
-public partial class GameEventRoomQuickJoinResponse : IGameEventRoom
-{
-    public long RoomId => room_id;
-    public string LastUpdatedAt => last_updated_at;
-    public GameEventRoomViewCondition Condition => condition;
-    public GameEventRoomRoomMember[] SortedMembers => members;
-}
-
 public partial class GameEventRoomListResponse : IGameEventRoomListResponse
 {
     public IGameEventRoom[] Rooms => rooms;

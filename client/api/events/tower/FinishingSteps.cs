@@ -1,23 +1,5 @@
 namespace Korvane.Network.Apis;
 
-public partial class GameEventTowerQuickStartResponse : IGameEventBattleResponse
-{
-    public int RaidId => raid_id;
-    public RaidType RaidType => (RaidType)raid_type;
-    public RaidMode RaidMode => (RaidMode)raid_mode;
-    public GameEventBattleResult BattleResult => battle_result;
-    public GameEventChallengeCount ChallengeCount => challenge_count;
-
-    public override void OnFinishResponse()
-    {
-        EntityRepository.Get<GameEventEntity>()?.Update(this);
-        battle_result.ApplyExp();
-        battle_result.drop_items.ToItemsUpdateEntity();
-        hotdeals.ToHotdealEntity(isSuppress: true);
-        achieved_missions.ToInstantMissionEntity();
-    }
-}
-
 public partial class GameEventTowerSkipStartResponse : IGameEventResponse
 {
     public int RaidId => raid_id;
@@ -36,22 +18,18 @@ public partial class GameEventTowerSkipStartResponse : IGameEventResponse
     }
 }
 
-public partial class GameEventAreaEventQuickStartResponse : IGameEventBattleResponse
+public partial class GameEventTowerQuickStartResponse
 {
-    public int RaidId => raid_id;
-    public RaidType RaidType => (RaidType)raid_type;
-    public RaidMode RaidMode => (RaidMode)raid_mode;
-    public GameEventBattleResult BattleResult => battle_result;
-    public GameEventChallengeCount ChallengeCount => challenge_count;
+    protected override bool HoldsOffersBack => true;
+}
 
-    public override void OnFinishResponse()
+public partial class GameEventAreaEventQuickStartResponse
+{
+    protected override bool HoldsOffersBack => true;
+
+    protected override void Book(GameEventEntity events)
     {
-        EntityRepository.Get<GameEventEntity>()?.Update(this);
-        EntityRepository.Get<GameEventEntity>()?.UpdateAreaEventFromBattleResponse(this);
-        battle_result.ApplyExp();
-        battle_result.drop_items.ToItemsUpdateEntity();
+        events.UpdateAreaEventFromBattleResponse(this);
         total_point_rewards.ToItemsUpdateEntity();
-        hotdeals.ToHotdealEntity(isSuppress: true);
-        achieved_missions.ToInstantMissionEntity();
     }
 }

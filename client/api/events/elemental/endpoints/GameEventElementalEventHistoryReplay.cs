@@ -9,8 +9,4 @@ public sealed partial class GameEventElementalEventHistoryReplayRequest
 }
 
 public sealed partial class GameEventElementalEventHistoryReplayResponse
-    : ApiResponse<GameEventElementalEventHistoryReplayRequest, GameEventElementalEventHistoryReplayResponse>
-{
-    public BattleBattleResult battle_log = new();
-    public BattleBattleResource battle_resource = new();
-}
+    : GameEventReplayResponse<GameEventElementalEventHistoryReplayRequest, GameEventElementalEventHistoryReplayResponse>;

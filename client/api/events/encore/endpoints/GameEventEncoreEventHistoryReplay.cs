@@ -9,8 +9,4 @@ public sealed partial class GameEventEncoreEventHistoryReplayRequest
 }
 
 public sealed partial class GameEventEncoreEventHistoryReplayResponse
-    : ApiResponse<GameEventEncoreEventHistoryReplayRequest, GameEventEncoreEventHistoryReplayResponse>
-{
-    public BattleBattleResult battle_log = new();
-    public BattleBattleResource battle_resource = new();
-}
+    : GameEventReplayResponse<GameEventEncoreEventHistoryReplayRequest, GameEventEncoreEventHistoryReplayResponse>;

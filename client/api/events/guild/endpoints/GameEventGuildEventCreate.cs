@@ -13,10 +13,4 @@ public sealed partial class GameEventGuildEventCreateRequest
 }
 
 public sealed partial class GameEventGuildEventCreateResponse
-    : ApiResponse<GameEventGuildEventCreateRequest, GameEventGuildEventCreateResponse>
-{
-    public GameEventRoomViewCondition condition = new();
-    public string last_updated_at = "";
-    public GameEventRoomRoomMember[] members = [];
-    public int room_id;
-}
+    : GameEventRoomResponse<GameEventGuildEventCreateRequest, GameEventGuildEventCreateResponse>;

@@ -9,17 +9,10 @@ public sealed partial class GameEventGuildEventMemberBattleRequest
 }
 
 public sealed partial class GameEventGuildEventMemberBattleResponse
-    : ApiResponse<GameEventGuildEventMemberBattleRequest, GameEventGuildEventMemberBattleResponse>
+    : GameEventBattleResponse<GameEventGuildEventMemberBattleRequest, GameEventGuildEventMemberBattleResponse>
 {
-    public MissionAchievedEntity[] achieved_missions = [];
-    public GameEventBattleResult battle_result = new();
-    public GameEventChallengeCount challenge_count = new();
     public int damage_rate;
     public int event_point;
-    public HotdealHotdealProduct[] hotdeals = [];
     public int hp_max_rate;
-    public int raid_id;
-    public int raid_mode;
-    public int raid_type;
     public int status;
 }

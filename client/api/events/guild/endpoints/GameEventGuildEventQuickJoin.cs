@@ -12,10 +12,4 @@ public sealed partial class GameEventGuildEventQuickJoinRequest
 }
 
 public sealed partial class GameEventGuildEventQuickJoinResponse
-    : ApiResponse<GameEventGuildEventQuickJoinRequest, GameEventGuildEventQuickJoinResponse>
-{
-    public GameEventRoomViewCondition condition = new();
-    public string last_updated_at = "";
-    public GameEventRoomRoomMember[] members = [];
-    public int room_id;
-}
+    : GameEventRoomResponse<GameEventGuildEventQuickJoinRequest, GameEventGuildEventQuickJoinResponse>;

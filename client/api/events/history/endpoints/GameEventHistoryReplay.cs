@@ -7,8 +7,5 @@ public sealed partial class GameEventHistoryReplayRequest : ApiRequest<GameEvent
     public override string GetPath => "/api/game_event/history/replay";
 }
 
-public sealed partial class GameEventHistoryReplayResponse : ApiResponse<GameEventHistoryReplayRequest, GameEventHistoryReplayResponse>
-{
-    public BattleBattleResult battle_log = new();
-    public BattleBattleResource battle_resource = new();
-}
+public sealed partial class GameEventHistoryReplayResponse
+    : GameEventReplayResponse<GameEventHistoryReplayRequest, GameEventHistoryReplayResponse>;

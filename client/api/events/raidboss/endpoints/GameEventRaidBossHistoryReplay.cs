@@ -10,8 +10,4 @@ public sealed partial class GameEventRaidBossHistoryReplayRequest
 }
 
 public sealed partial class GameEventRaidBossHistoryReplayResponse
-    : ApiResponse<GameEventRaidBossHistoryReplayRequest, GameEventRaidBossHistoryReplayResponse>
-{
-    public BattleBattleResult battle_log = new();
-    public BattleBattleResource battle_resource = new();
-}
+    : GameEventReplayResponse<GameEventRaidBossHistoryReplayRequest, GameEventRaidBossHistoryReplayResponse>;

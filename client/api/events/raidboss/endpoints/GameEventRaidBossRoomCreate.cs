@@ -10,11 +10,4 @@ public sealed partial class GameEventRaidBossRoomCreateRequest
 }
 
 public sealed partial class GameEventRaidBossRoomCreateResponse
-    : ApiResponse<GameEventRaidBossRoomCreateRequest, GameEventRaidBossRoomCreateResponse>
-{
-    public GameEventRoomViewCondition condition = new();
-    public GameEventRoomRoomMember[] members = [];
-    public long room_id;
-    public int room_key;
-    public int version;
-}
+    : GameEventRaidBossRoomResponse<GameEventRaidBossRoomCreateRequest, GameEventRaidBossRoomCreateResponse>;

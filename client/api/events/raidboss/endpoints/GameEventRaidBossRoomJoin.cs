@@ -11,11 +11,4 @@ public sealed partial class GameEventRaidBossRoomJoinRequest
 }
 
 public sealed partial class GameEventRaidBossRoomJoinResponse
-    : ApiResponse<GameEventRaidBossRoomJoinRequest, GameEventRaidBossRoomJoinResponse>
-{
-    public GameEventRoomViewCondition condition = new();
-    public GameEventRoomRoomMember[] members = [];
-    public long room_id;
-    public int room_key;
-    public int version;
-}
+    : GameEventRaidBossRoomResponse<GameEventRaidBossRoomJoinRequest, GameEventRaidBossRoomJoinResponse>;

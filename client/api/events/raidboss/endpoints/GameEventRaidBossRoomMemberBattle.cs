@@ -10,27 +10,8 @@ public sealed partial class GameEventRaidBossRoomMemberBattleRequest
 }
 
 public sealed partial class GameEventRaidBossRoomMemberBattleResponse
-    : ApiResponse<GameEventRaidBossRoomMemberBattleRequest, GameEventRaidBossRoomMemberBattleResponse>
+    : GameEventRaidBossBattleResponse<GameEventRaidBossRoomMemberBattleRequest, GameEventRaidBossRoomMemberBattleResponse>
 {
-    public MissionAchievedEntity[] achieved_missions = [];
-    public int add_coop_point;
-    public int add_raid_point;
-    public GameEventBattleResult battle_result = new();
-    public GameEventChallengeCount challenge_count = new();
-    public CharacterCharacterRankUnitCondition[] character_rank_unit_conditions = [];
-    public int coop_rank;
-    public GameEventRaidBossDamageRankingPlayer[] damage_ranking_players = [];
-    public int damage_rate;
-    public HotdealHotdealProduct[] hotdeals = [];
-    public int hp_max_rate;
-    public bool is_relievable;
     public bool is_relieved;
-    public GameEventRaidBossJackpot jackpot = new();
-    public long max_damage;
-    public ItemConvertedItem[] point_converted_items = [];
-    public ItemUpdatedItem[] point_updated_items = [];
-    public int recruiting_room_count;
     public int status;
-    public int total_coop_point;
-    public int total_raid_point;
 }

@@ -9,11 +9,4 @@ public sealed partial class GameEventRaidBossRoomQuickJoinRequest
 }
 
 public sealed partial class GameEventRaidBossRoomQuickJoinResponse
-    : ApiResponse<GameEventRaidBossRoomQuickJoinRequest, GameEventRaidBossRoomQuickJoinResponse>
-{
-    public GameEventRoomViewCondition condition = new();
-    public GameEventRoomRoomMember[] members = [];
-    public long room_id;
-    public int room_key;
-    public int version;
-}
+    : GameEventRaidBossRoomResponse<GameEventRaidBossRoomQuickJoinRequest, GameEventRaidBossRoomQuickJoinResponse>;

@@ -11,10 +11,4 @@ public sealed partial class GameEventRoomCreateRequest : ApiRequest<GameEventRoo
     public override string GetPath => "/api/game_event/room/create";
 }
 
-public sealed partial class GameEventRoomCreateResponse : ApiResponse<GameEventRoomCreateRequest, GameEventRoomCreateResponse>
-{
-    public GameEventRoomViewCondition condition = new();
-    public string last_updated_at = "";
-    public GameEventRoomRoomMember[] members = [];
-    public int room_id;
-}
+public sealed partial class GameEventRoomCreateResponse : GameEventRoomResponse<GameEventRoomCreateRequest, GameEventRoomCreateResponse>;

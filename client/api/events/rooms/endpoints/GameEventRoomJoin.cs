@@ -8,10 +8,4 @@ public sealed partial class GameEventRoomJoinRequest : ApiRequest<GameEventRoomJ
     public override string GetPath => "/api/game_event/room/join";
 }
 
-public sealed partial class GameEventRoomJoinResponse : ApiResponse<GameEventRoomJoinRequest, GameEventRoomJoinResponse>
-{
-    public GameEventRoomViewCondition condition = new();
-    public string last_updated_at = "";
-    public GameEventRoomRoomMember[] members = [];
-    public int room_id;
-}
+public sealed partial class GameEventRoomJoinResponse : GameEventRoomResponse<GameEventRoomJoinRequest, GameEventRoomJoinResponse>;

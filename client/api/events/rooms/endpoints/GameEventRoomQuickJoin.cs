@@ -10,10 +10,5 @@ public sealed partial class GameEventRoomQuickJoinRequest : ApiRequest<GameEvent
     public override string GetPath => "/api/game_event/room/quick_join";
 }
 
-public sealed partial class GameEventRoomQuickJoinResponse : ApiResponse<GameEventRoomQuickJoinRequest, GameEventRoomQuickJoinResponse>
-{
-    public GameEventRoomViewCondition condition = new();
-    public string last_updated_at = "";
-    public GameEventRoomRoomMember[] members = [];
-    public int room_id;
-}
+public sealed partial class GameEventRoomQuickJoinResponse
+    : GameEventRoomResponse<GameEventRoomQuickJoinRequest, GameEventRoomQuickJoinResponse>;

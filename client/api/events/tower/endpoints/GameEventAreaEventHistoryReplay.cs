@@ -9,8 +9,4 @@ public sealed partial class GameEventAreaEventHistoryReplayRequest
 }
 
 public sealed partial class GameEventAreaEventHistoryReplayResponse
-    : ApiResponse<GameEventAreaEventHistoryReplayRequest, GameEventAreaEventHistoryReplayResponse>
-{
-    public BattleBattleResult battle_log = new();
-    public BattleBattleResource battle_resource = new();
-}
+    : GameEventReplayResponse<GameEventAreaEventHistoryReplayRequest, GameEventAreaEventHistoryReplayResponse>;

@@ -9,16 +9,9 @@ public sealed partial class GameEventAreaEventQuickStartRequest
 }
 
 public sealed partial class GameEventAreaEventQuickStartResponse
-    : ApiResponse<GameEventAreaEventQuickStartRequest, GameEventAreaEventQuickStartResponse>
+    : GameEventBattleResponse<GameEventAreaEventQuickStartRequest, GameEventAreaEventQuickStartResponse>
 {
-    public MissionAchievedEntity[] achieved_missions = [];
-    public GameEventBattleResult battle_result = new();
-    public GameEventChallengeCount challenge_count = new();
     public int[] cleared_quest_ids = [];
-    public HotdealHotdealProduct[] hotdeals = [];
-    public int raid_id;
-    public int raid_mode;
-    public int raid_type;
     public int total_point;
     public ItemUpdatedItem[] total_point_rewards = [];
 }

@@ -9,8 +9,4 @@ public sealed partial class GameEventTowerHistoryReplayRequest
 }
 
 public sealed partial class GameEventTowerHistoryReplayResponse
-    : ApiResponse<GameEventTowerHistoryReplayRequest, GameEventTowerHistoryReplayResponse>
-{
-    public BattleBattleResult battle_log = new();
-    public BattleBattleResource battle_resource = new();
-}
+    : GameEventReplayResponse<GameEventTowerHistoryReplayRequest, GameEventTowerHistoryReplayResponse>;

@@ -8,13 +8,4 @@ public sealed partial class GameEventTowerQuickStartRequest : ApiRequest<GameEve
 }
 
 public sealed partial class GameEventTowerQuickStartResponse
-    : ApiResponse<GameEventTowerQuickStartRequest, GameEventTowerQuickStartResponse>
-{
-    public MissionAchievedEntity[] achieved_missions = [];
-    public GameEventBattleResult battle_result = new();
-    public GameEventChallengeCount challenge_count = new();
-    public HotdealHotdealProduct[] hotdeals = [];
-    public int raid_id;
-    public int raid_mode;
-    public int raid_type;
-}
+    : GameEventBattleResponse<GameEventTowerQuickStartRequest, GameEventTowerQuickStartResponse>;

@@ -1,0 +1,19 @@
+namespace Korvane.Town.Live.GameEvent;
+
+/// <summary>
+/// What one kind adds to the result, below the finds. The screen shows the part that names the kind, starts it when its own entrance
+/// has played, and does not close before it is done.
+/// </summary>
+public abstract class GameEventResultPart : Component
+{
+    public abstract RaidType RaidType { get; }
+    public abstract bool IsDone { get; }
+
+    /// <summary>Shows the state from before the battle.</summary>
+    public abstract void Setup(GameEventRaidInfo? gameEvent, IGameEventBattleResponse response);
+
+    public abstract void StartAnimation();
+
+    /// <summary>Ends the step that is running.</summary>
+    public abstract void SkipAnimation();
+}

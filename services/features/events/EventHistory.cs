@@ -1,0 +1,56 @@
+using System.IO.Compression;
+using System.Text;
+
+namespace Korvane.Services;
+
+/// <summary>The latest fights of each event, to be watched again.</summary>
+static class EventHistory
+{
+    const int Kept = 10;
+
+    /// <param name="opponentId">The face in the list, for a kind whose quests name none.</param>
+    public static void Keep(
+        Engagement engagement, int questId, GameEventBattleResult result, GameEventHistoryRoomMember[] members, int opponentId = 0)
+    {
+        var (call, history) = (engagement.Call, engagement.Progress.History);
+        var recording = new Recording { log = result.battle_log, resource = result.battle_resource, members = members };
+        history.Insert(
+            0, new(call.Player.NextId(), engagement.Mode, questId, opponentId, call.Now, result.IsWin, result.battle_score, Pack(recording)));
+        history.RemoveRange(Math.Min(Kept, history.Count), Math.Max(0, history.Count - Kept));
+    }
+
+    /// <summary>Newest first.</summary>
+    public static IEnumerable<PastFight> Of(Call call, RaidType type, int id, RaidMode? mode = null) =>
+        Engagement.Of(call, type, id, mode).Progress.History.Where(fight => fight.Mode == (mode ?? fight.Mode));
+
+    public static (PastFight Fight, Recording Recording) Find(Call call, long id)
+    {
+        var fight = call.Player.Season.Events.Values.SelectMany(progress => progress.History).FirstOrDefault(past => past.Id == id)
+            ?? throw Refusal.Impossible($"The player has no fight {id} to look back on.");
+        using var reader = new StreamReader(new BrotliStream(new MemoryStream(fight.Packed), CompressionMode.Decompress));
+        return (fight, RecordJson.Inert.Read<Recording>(reader.ReadToEnd())!);
+    }
+
+    // The saved game is written after every call, and a log is fifty times larger unpacked.
+    static byte[] Pack(Recording recording)
+    {
+        var packed = new MemoryStream();
+        using (var packer = new BrotliStream(packed, CompressionLevel.Optimal))
+            packer.Write(Encoding.UTF8.GetBytes(RecordJson.Inert.Write(recording)));
+        return packed.ToArray();
+    }
+
+    public sealed class Recording
+    {
+        public BattleBattleResult log = new();
+        public BattleBattleResource resource = new();
+        public GameEventHistoryRoomMember[] members = [];
+    }
+}
+
+public sealed record PastFight(int Id, RaidMode Mode, int QuestId, int OpponentId, DateTimeOffset At, bool IsWin, int Score, byte[] Packed);
+
+public sealed partial class EventProgress
+{
+    public List<PastFight> History { get; init; } = [];
+}

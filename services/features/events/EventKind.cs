@@ -1,0 +1,23 @@
+namespace Korvane.Services;
+
+/// <summary>What sets one kind of event apart. As it stands it is the plain kind, which has drops and nothing else.</summary>
+class EventKind
+{
+    public static EventKind Of(RaidType type) => type switch
+    {
+        RaidType.guild_event => new AllHands(),
+        RaidType.raid_boss => new DeepSeaGuest(),
+        _ => new EventKind(),
+    };
+
+    public virtual bool Admits(Player player) => true;
+
+    /// <summary>Adds the kind's own members to its entry in the index.</summary>
+    public virtual void Describe(Engagement engagement, GameEventRaidInfo info) { }
+
+    /// <summary>Before the curtain: may refuse, and may set the fight's laps and bonus.</summary>
+    public virtual void Prepare(EventFight fight) { }
+
+    /// <summary>After the drops, won or lost: points and their prizes.</summary>
+    public virtual void Settle(EventFight fight) { }
+}

@@ -1,0 +1,86 @@
+namespace Korvane.Services;
+
+/// <summary>The rooms that townsfolk open: one for each quest every half minute, which stands for three.</summary>
+static class TownRooms
+{
+    const int SlotSeconds = 30;
+    const int Standing = 6;
+    const int QuestIds = 10_000;
+    const int Slots = 100_000;
+    const int CompanyRanks = 12;
+
+    static readonly TimeSpan InvitationLife = TimeSpan.FromMinutes(15);
+
+    /// <summary>Newest first.</summary>
+    public static IEnumerable<Room> For(Engagement engagement, int questId)
+    {
+        var newest = engagement.Call.Now.ToUnixTimeSeconds() / SlotSeconds;
+        var company = Company(engagement);
+        return Enumerable.Range(0, Math.Min(Standing, company.Count)).Select(age => Open(engagement, questId, newest - age, company));
+    }
+
+    /// <summary>A room's id ends in that of its quest. Null if the room is no more.</summary>
+    public static Room? Find(Call call, long id) => (
+        from engagement in Engagement.Listed(call)
+        let questId = (int)(id % QuestIds)
+        where engagement.Mode == RaidMode.multi && engagement.RaidQuests.Any(quest => quest.Id == questId)
+        from room in For(engagement, questId)
+        where room.Id == id
+        select room).FirstOrDefault() ?? Advertised(call, id);
+
+    /// <summary>Who would come: guild mates to the guild's event, and else those whose rank is nearest to the player's.</summary>
+    public static List<Townsperson> Company(Engagement engagement)
+    {
+        var (player, rank) = (engagement.Call.Player, engagement.Call.Player.Rank);
+        return [.. Townsfolk.People
+            .Where(person => !player.HasBlocked(person.Id) && (engagement.Type != RaidType.guild_event || person.GuildId == player.GuildId))
+            .OrderBy(person => Math.Abs(person.Rank - rank))
+            .Take(CompanyRanks)];
+    }
+
+    static Room Open(Engagement engagement, int questId, long slot, List<Townsperson> company)
+    {
+        var openedAt = DateTimeOffset.FromUnixTimeSeconds(slot * SlotSeconds);
+        var (host, habit) = (company[(int)((slot + questId) % company.Count)], slot % Standing);
+        var room = Hosted(host, engagement.Row, questId, (slot % Slots + 1) * QuestIds + questId, openedAt, habit switch
+        {
+            2 => RaidCheckStatus.dissolution,
+            5 => RaidCheckStatus.dismissed,
+            _ => RaidCheckStatus.started,
+        });
+
+        // Townsfolk are forgetful: the password is the number that stands under their own name.
+        if (habit == 1)
+            room.PasswordHash = room.HashOf($"{host.Rank:0000}");
+        if (habit == 3)
+            room.LeastPresence = (int)(Seats.PresenceOf(host.AsPlayer(engagement.Call.Player, engagement.Call.Now)) / 10_000 * 10_000);
+        if (habit is 0 or 3 && company[(int)((slot + questId + company.Count / 2) % company.Count)] is var friend && friend != host)
+            room.Seats.Add(new(friend.Number, openedAt, openedAt.AddSeconds(SlotSeconds / 2.0)));
+        return room;
+    }
+
+    static Room? Advertised(Call call, long id)
+    {
+        var invitation = ChatHandlers.Heard(ChatType.all, call).FirstOrDefault(message => id > 0 && message.raid_info.raid_room_id == id);
+        if (invitation is null || Townsfolk.Find(invitation.sender.sender_id) is not { } host)
+            return null;
+        var (info, sentAt) = (invitation.raid_info, DateTimeOffset.Parse(invitation.sent_at));
+        if (call.Now - sentAt > InvitationLife)
+            return null;
+        var room = Hosted(host, Tables.RaidBoss.Row(info.raid_id), info.quest_id, id, sentAt, RaidCheckStatus.started);
+        room.LeastPresence = info.required_minimum_deck_total_battle_point;
+        return room;
+    }
+
+    static Room Hosted(Townsperson host, IGameEvent row, int questId, long id, DateTimeOffset at, RaidCheckStatus fate) => new()
+    {
+        Id = id,
+        Key = row.RaidType == RaidType.raid_boss ? 1000 + host.Number : 0,
+        Type = row.RaidType,
+        RaidId = row.Id,
+        QuestId = questId,
+        Fate = fate,
+        Seats = [new(host.Number, at, at)],
+        ChangedAt = at,
+    };
+}
