@@ -72,7 +72,11 @@ public sealed partial class CommonAddCountUsingBankDialogLayer
                 raid_type = raid.raid_type,
             },
             _ => Finish("GameEventChallengeCountPurchaseByCoinResponse-ToastMessage", raid.GameEvent?.NameOneliner(), count),
-            onError: _ => Broker.Default.Publish(new ActiveWalletBar(IsActive: false)));
+            error =>
+            {
+                Broker.Default.Publish(new ActiveWalletBar(IsActive: false));
+                new Town.Live.GameEvent.GameEventErrorHandler().Handle(error);
+            });
     }
 
     void BuyCupTries(int count) => this.Send(

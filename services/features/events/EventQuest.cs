@@ -1,3 +1,5 @@
+using Korvane.Services.Battles;
+
 namespace Korvane.Services;
 
 /// <summary>A quest of any kind, as far as a fight needs it.</summary>
