@@ -11,7 +11,8 @@ public abstract class CampaignTop : LoginBonusPanel
     {
         backgroundImage.Show(ResourcePaths.Format(PathType.CampaignLoginBonusBackground, bonus.ResourceId, Locale.Current.LanguageShort));
         nameText.Value = bonus.Name;
-        periodText.Node.SetActive(!bonus.StartAt.IsDefault() && !bonus.EndAt.IsDefault());
+        // The other cards run from the player's own first or returning day.
+        periodText.Node.SetActive(bonus is CampaignLoginBonusData && !bonus.StartAt.IsDefault() && !bonus.EndAt.IsDefault());
         if (periodText.Node.ActiveSelf)
             periodText.Format(ServerDateTime.MoveToServerTimeZone(bonus.StartAt), ServerDateTime.MoveToServerTimeZone(bonus.EndAt));
         ShowRewards(bonus, day, isSkipAnimation);
