@@ -45,6 +45,7 @@ public sealed class ResultEffect : ResultEffectBase
     public void Play(int winRate, int battleSeconds)
     {
         Node.SetActive(true);
+        deckNameRoot?.SetActive(false);
         winRateAndBattleSecondsText?.Format(winRate, battleSeconds);
         Skip();
     }

@@ -187,7 +187,7 @@ public sealed partial class TownResidentProduceLayer
             RoutineRunner.Run(OpenBattle(response), this);
             if (response.IsFirstClear)
                 MoveOn();
-        });
+        }).Holding(this.SuppressRankUp());
     }
 
     // The answer may come while the last question is still closing. What the battle has brought must not be given away before it.
@@ -207,6 +207,9 @@ public sealed partial class TownResidentProduceLayer
             BgmCue = stage?.BossBgmCue,
             IsStoreReview = response.IsFirstClear && stage?.Id == reviewTriggerProduceStageId,
         });
+        // The battle has holds of its own only once it stands.
+        while (!ViewDirector.IsIdle)
+            yield return null;
     }
 
     /// <summary>After a first clear, the shows go on to the stage that it has opened.</summary>

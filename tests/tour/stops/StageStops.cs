@@ -112,6 +112,21 @@ public static class StageStops
     }
 
     [Stop]
+    public static void ALuckyFindDoesNotGiveTheFinaleAway(GameSession game)
+    {
+        game.PlaysShows = true;
+        GoToStage(game, arrange: player =>
+        {
+            player.ClearedScene = 14;
+            player.LuckyFinds.Clear();
+        });
+        game.Click(Stage.challengeButton.Button);
+        WaitUntil(game, StateEventId.Result);
+        game.Click("@dialog_button_ok");
+        game.Expect(game.TopViewName == "Battle" && Scenes.Find<Hotdeal>() is { IsShowing: false, IsStandby: true }, "the offer waits");
+    }
+
+    [Stop]
     public static void LostAndSkippedFinales(GameSession game)
     {
         GoToStage(game, arrange: player => player.ClearedScene = 55);
