@@ -64,12 +64,23 @@ public sealed record Townsperson(int Number, Words Name, int Rank, int GuildId, 
 {
     public const int Member = 3;
 
+    static readonly Words[] CardWords = [.. Sheets.Read("CardWords").Select(line => line.Words("Words"))];
+
     // Raising a troupe takes milliseconds, and rankings ask for everybody. New game data brings new troupes.
     static readonly ConditionalWeakTable<MasterDataManager, Dictionary<(int Number, int WorldId, LanguageType), Player>> Raised = [];
 
     public string Id => $"townsperson-{Number}";
     public int IconId => 101 + Number * 7 % 40;
-    public Profile Profile => new() { IconId = IconId, UnitId = IconId, IconFrameId = 1 + Number % 4, EmblemId = 1 + Number % 8 };
+    
+    public Profile Profile => new()
+    {
+        IconId = IconId,
+        UnitId = IconId,
+        IconFrameId = 1 + Number % 3,
+        FrameId = 1 + Number % 4,
+        EmblemId = 1 + Number % 8,
+        SubEmblemId = Rank > 25 ? 1 + (Number + 3) % 8 : 0,
+    };
 
     /// <summary>
     /// With a cast that fits their rank, to be described or fought like the player's own. It is not saved, but all calls of a day share
@@ -102,6 +113,8 @@ public sealed record Townsperson(int Number, Words Name, int Rank, int GuildId, 
             SignedInAt = SignedInAt(now),
             Profile = Profile,
         };
+        player.Profile.Description = CardWords[Number % CardWords.Length].In(viewer.Language);
+        player.Profile.Shown.is_pvp_ranking_display = Number % 5 != 0;
         Troupes.Raise(player, Rank, performers: 12, new Random(Number));
         return player;
     }

@@ -18,6 +18,9 @@ public sealed class SortFilterBar : Component
 
     public bool isDefaultAscending;
 
+    /// <summary>The filter is stored under the name of its own view, so that tabs with a sort order each can share it.</summary>
+    public bool hasOwnFilterRecord;
+
     string recordName = "";
     Action refresh = null!;
     Func<FilterData, int>? countPassing;
@@ -25,10 +28,12 @@ public sealed class SortFilterBar : Component
     bool isAsking;
 
     public SortData Sort => Records.GetSortData(recordName, isDefaultAscending, defaultSortType: 0);
-    public FilterData Filter => Records.GetFilterData(recordName);
+    public FilterData Filter => Records.GetFilterData(FilterRecordName);
 
     /// <summary>For lists in which what is chosen passes every filter: an unchanged filter may then keep fewer than are shown.</summary>
     public Func<int>? CountShown { get; set; }
+
+    string FilterRecordName => hasOwnFilterRecord ? filterView : recordName;
 
     static SortFilterDataManager Records => ComponentLocator.Get<SortFilterDataManager>();
 
@@ -49,7 +54,7 @@ public sealed class SortFilterBar : Component
         sortButton.OrderButton.OnClickUp.AddListener(TurnOrder);
         filterButton.OnClickUp.AddListener(() => Ask(filterView, new FilterDialogProperties
         {
-            FilterViewName = recordName, FilterExecutor = countPassing, MaxCount = countAll?.Invoke() ?? 0,
+            FilterViewName = FilterRecordName, FilterExecutor = countPassing, MaxCount = countAll?.Invoke() ?? 0,
         }));
         Broker.Default.Subscribe<OnLayerResumeWithPropertiesMessage>(Hear).AddTo(this);
     }

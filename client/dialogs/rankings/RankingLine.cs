@@ -10,6 +10,12 @@ public sealed record RankingLine(int Place, string Name, string Score)
 
     public IGuild? Guild { get; init; }
 
+    /// <summary>A click on the crest opens the guild.</summary>
+    public bool OpensGuild { get; init; }
+
+    /// <summary>A performer in place of the face.</summary>
+    public AvatarThumbnailModel? Unit { get; init; }
+
     /// <summary>A second line under the name.</summary>
     public string Note { get; init; } = "";
 

@@ -7,6 +7,7 @@ public sealed class RankingRow : InfiniteGridCell
     public Node noPlace = null!;
     public ProfileThumbnail face = null!;
     public GuildThumbnail crest = null!;
+    public AvatarThumbnail unitFace = null!;
     public Text nameText = null!;
     public Text noteText = null!;
     public ProfileEmblem emblem = null!;
@@ -34,9 +35,18 @@ public sealed class RankingRow : InfiniteGridCell
     void ShowWho(RankingLine line, GameMode gameMode)
     {
         crest.Node.SetActive(line.Guild is not null);
-        face.Node.SetActive(line.Guild is null);
+        face.Node.SetActive(line is { Guild: null, Unit: null });
+        unitFace.Node.SetActive(line.Unit is not null);
+        if (line.Unit is { } unit)
+        {
+            unitFace.Setup(unit);
+            unitFace.SetupProfile(line.Player, gameMode);
+        }
         emblem.Node.SetActive(line.Player is not null);
-        if (line.Guild is { } guild)
+        crest.button.Node.SetActive(false);
+        if (line is { OpensGuild: true, Guild: { } other })
+            crest.Setup(other, isButtonActive: true);
+        else if (line.Guild is { } guild)
             crest.SetupIcon(guild.IconId, guild.IconBackGroundId == 0 ? guild.IconId : guild.IconBackGroundId);
         else if (line.Player is { } player)
         {

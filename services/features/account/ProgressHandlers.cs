@@ -35,8 +35,11 @@ static class ProgressHandlers
     public static PlayerProfileGetResponse GetProfile(PlayerProfileGetRequest request, Call call) =>
         new() { profile_display_item = Achievements(call.Player) };
 
-    public static PlayerProfileDisplayItem Achievements(Player player) =>
-        new() { cleared_max_stage_id = player.ClearedScene, pvp_ranking_type = (int)PvpRankingType.unparticipated };
+    public static PlayerProfileDisplayItem Achievements(Player player)
+    {
+        var duels = DuelHandlers.Standing(player);
+        return new() { cleared_max_stage_id = player.ClearedScene, pvp_ranking = duels.ranking, pvp_ranking_type = duels.ranking_type };
+    }
 }
 
 public sealed partial class Player

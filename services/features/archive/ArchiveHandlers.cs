@@ -11,7 +11,7 @@ static class ArchiveHandlers
             player_archive_still_ids = Ids(ItemType.still),
             player_archive_video_ids = Ids(ItemType.movie),
             player_archive_voice_ids = Ids(ItemType.voice),
-            player_character_ranks = [.. player.MetUnitIds.Select(unitId => Acquaintance(player, Tables.SubUnit.Row(unitId)))],
+            player_character_ranks = RanksOf(player),
         };
     }
 
@@ -33,6 +33,9 @@ static class ArchiveHandlers
             sub_unit_id = unitId,
             value = player.ShowsByUnitId.GetValueOrDefault(unitId),
         }];
+
+    public static CharacterPlayerCharacterRank[] RanksOf(Player player) =>
+        [.. player.MetUnitIds.Select(unitId => Acquaintance(player, Tables.SubUnit.Row(unitId)))];
 
     static CharacterPlayerCharacterRank Acquaintance(Player player, SubUnitData unit) => new()
     {

@@ -32,7 +32,12 @@ static class NeighbourHandlers
                     sub_unit_count = other.MetUnitIds.Count(),
                     profile_sub_unit_id = other.Profile.UnitId,
                     profile_frame_id = other.Profile.FrameId,
+                    description = other.Profile.Description,
+                    profile_display_item = ProgressHandlers.Achievements(other),
+                    profile_display_setting = other.Profile.Shown,
+                    player_character_ranks = ArchiveHandlers.RanksOf(other),
                     emblem_id = other.Profile.EmblemId,
+                    sub_emblem_id = other.Profile.SubEmblemId,
                     profile_icon_id = other.Profile.IconId,
                     profile_icon_frame_id = other.Profile.IconFrameId,
                 },
@@ -40,8 +45,36 @@ static class NeighbourHandlers
         };
     }
 
+    public static PlayerDetailDeckResponse Cast(PlayerDetailDeckRequest request, Call call)
+    {
+        if (!Enum.IsDefined((GameMode)request.game_mode))
+            throw Refusal.Impossible($"There is no mode {request.game_mode}.");
+        var other = Neighbour(request.player_id, call);
+        var lineup = other.LineupFor((GameMode)request.game_mode);
+        return new()
+        {
+            player_deck_info = new()
+            {
+                sub_units = [..
+                    from place in lineup.Places.Index()
+                    where place.Item != 0
+                    let performer = other.Performer(place.Item)
+                    select new UnitSubUnitAndEquipments
+                    {
+                        position = place.Index,
+                        unit = other.Describe(performer),
+                        equipments = other.WornBy(performer),
+                    }],
+                link_skill_units = [.. lineup.LinkedIds.Select(other.Performer)
+                    .Select(linked => new UnitLinkSkillUnit { avatar_id = linked.AvatarId, talent_type = (int)linked.Talent })],
+            },
+        };
+    }
+
     public static FriendBlockResponse Block(FriendBlockRequest request, Call call)
     {
+        if (call.Player.Blocks.Count >= Network.Models.BlockListConstants.MaxBlockCount)
+            throw Refusal.Impossible("The block list is full.");
         call.Player.Blocks.TryAdd(Neighbour(request.target_player_id, call).Id, call.Now);
         return new() { target_player_id = request.target_player_id, target_player_world_id = request.target_player_world_id };
     }

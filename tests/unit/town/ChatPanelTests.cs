@@ -139,7 +139,6 @@ public sealed class ChatPanelTests : SessionTest
 
         Assert.True(Chat.IsOpen);
         Assert.Contains(List.Messages, message => message.PlayerName == "Wrong Hat");
-        Game.MayBeClosed("TownOtherPlayerProfile");
         Game.Click("playerThumbnail", 1);
         Assert.Equal("TownOtherPlayerProfile", Game.TopViewName);
     }

@@ -1,0 +1,107 @@
+namespace Korvane.Town.Profile;
+
+/// <summary>One's own calling card. A new name is bought at once; all other changes go out in one request when the card closes.</summary>
+public sealed class TownMyProfileLayer : ViewLayer
+{
+    public CommonPlayerProfile playerProfile = null!;
+    public CommonPushButton displaySettingButton = null!;
+    public ProfileEvolutionButton evolution = null!;
+    public CommonPushButton vipButton = null!;
+    public Node goProfileAvatarStillBadge = null!;
+
+    readonly PopMyProfileProperties answer = new();
+    ChangeDifferenceProfile changeDifferenceProfile = null!;
+
+    static PlayerPlayer Myself => EntityRepository.Get<PlayerEntity>().Player;
+
+    protected override void InitializeOnce()
+    {
+        changeDifferenceProfile = new(Myself);
+        Broker.Default.Subscribe<UpdatePlayerEntityMessage>(_ => playerProfile.UpdateInformationMyself()).AddTo(this);
+        playerProfile.closeButton!.OnClickUp.AddListener(Close);
+        playerProfile.playerName.InputField.EditEnded.AddListener(OnNameEdited);
+        playerProfile.playerComment.InputField.EditEnded.AddListener(OnCommentEdited);
+        Opens(playerProfile.changeAvatarLargeButton, "TownSelectProfileStillDialog");
+        Opens(playerProfile.changeProfileThumbnailButton, "TownSelectProfileThumbnail");
+        Opens(playerProfile.changeMainProfileEmblemButton, "TownSelectProfileEmblem", isMainTab: true);
+        Opens(playerProfile.changeSubProfileEmblemButton, "TownSelectProfileEmblem");
+        Opens(displaySettingButton, "TownProfileDisplaySettingDialog");
+        vipButton.OnClickUp.AddListener(() => ViewDirector.Push("CommonVipServiceDialog"));
+    }
+
+    protected override void OnLayerAppearOnce()
+    {
+        playerProfile.Node.IsConcealed = true;
+        this.SendFirst(new PlayerProfileGetRequest(), _ => StartOver(), answer: answer);
+    }
+
+    protected override void OnLayerAppear()
+    {
+        Broker.Default.Publish(new ActiveWalletBar(false));
+        playerProfile.UpdateInformationMyself();
+        goProfileAvatarStillBadge.SetActive(ComponentLocator.Get<PlayerProfileBadgeHandler>().IsBadgeOnProfileUnitStill());
+    }
+
+    protected override void OnLayerResumeFrom(string viewName, Properties? properties)
+    {
+        playerProfile.SetupEmblem(changeDifferenceProfile);
+        playerProfile.SetupThumbnail(changeDifferenceProfile);
+        playerProfile.SetupAvatarLarge(changeDifferenceProfile);
+        playerProfile.playerName.UpdateInputFieldText(Myself.name);
+        answer.IsChanged |= properties is PopChangeNameProperties { ClickButtonType: ViewButtonType.Primary };
+    }
+
+    void Opens(CommonPushButton button, string viewName, bool isMainTab = false) => button.OnClickUp.AddListener(() => ViewDirector.Push(
+        viewName, new SelectProfileEmblemProperties { ChangeDifferenceProfile = changeDifferenceProfile, IsSelectMainTab = isMainTab }));
+
+    void StartOver()
+    {
+        changeDifferenceProfile = new(Myself);
+        playerProfile.Node.IsConcealed = false;
+        playerProfile.SetupMyself();
+    }
+
+    void OnNameEdited()
+    {
+        if (ProfileWords.NewName(playerProfile.playerName.InputText, Myself.name) is { } name && ViewDirector.IsIdle)
+            ViewDirector.Push("TownMyProfileChangeName", new ChangeNameProperties { ChangeName = name });
+        else
+            playerProfile.playerName.UpdateInputFieldText(Myself.name);
+    }
+
+    void OnCommentEdited()
+    {
+        var (typed, label) = (playerProfile.playerComment.InputText, playerProfile.playerComment.InputField.Label);
+        if (typed != changeDifferenceProfile.Description)
+            SetComment(ProfileWords.Comment(typed, words => label.Measure(words, label.Node.Rect.Size.X).LineCount));
+    }
+
+    void SetComment(string? comment)
+    {
+        changeDifferenceProfile.Description = comment ?? changeDifferenceProfile.Description;
+        playerProfile.playerComment.UpdateInputFieldText(changeDifferenceProfile.Description);
+    }
+
+    void Close()
+    {
+        if (changeDifferenceProfile.Differences() is not [_, ..] differences)
+        {
+            CloseView(answer);
+            return;
+        }
+        this.Send(new PlayerProfileUpdateRequest { update_params = differences }, _ =>
+        {
+            answer.IsChanged = true;
+            CloseView(answer);
+        }, onGivenUp: TakeBack);
+    }
+
+    // The words are what a server usually refuses. If it wasn't they, everything goes back, or the card could never be left.
+    void TakeBack()
+    {
+        if (changeDifferenceProfile.Description != Myself.description)
+            SetComment(Myself.description);
+        else
+            StartOver();
+    }
+}
