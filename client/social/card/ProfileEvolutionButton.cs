@@ -37,6 +37,8 @@ public sealed class ProfileEvolutionButton : Component
 
     void OnClick()
     {
+        if (!ComponentLocator.Get<ViewDirector>().IsIdle)
+            return;
         if (!Myself.IsEvolutionReady())
         {
             var stage = MasterDataManager.Current.ProduceStage.FirstOrDefault(Myself.EvolutionCondition?.StageId ?? 0);

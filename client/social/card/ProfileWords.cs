@@ -16,10 +16,10 @@ public static class ProfileWords
     /// <summary>As much of it as the card has room for, or none if it is blank.</summary>
     public static string? Comment(string typed, Func<string, int> countLines)
     {
-        var comment = Cut(typed.ToNoBreakingSpace(), InputDescriptionMaxQuantity);
+        var comment = Cut(typed, InputDescriptionMaxQuantity);
         while (comment.Length > 0 && countLines(comment) > InputLineCountLimit)
             comment = Cut(comment, comment.Length - 1);
-        return string.IsNullOrWhiteSpace(comment) ? null : comment;
+        return string.IsNullOrWhiteSpace(comment) ? null : comment.ToNoBreakingSpace();
     }
 
     static string Cut(string text, int limit) =>

@@ -18,7 +18,7 @@ public sealed class TownMyProfileLayer : ViewLayer
     {
         changeDifferenceProfile = new(Myself);
         Broker.Default.Subscribe<UpdatePlayerEntityMessage>(_ => playerProfile.UpdateInformationMyself()).AddTo(this);
-        playerProfile.closeButton!.OnClickUp.AddListener(Close);
+        OnClick(playerProfile.closeButton!, Close);
         playerProfile.playerName.InputField.EditEnded.AddListener(OnNameEdited);
         playerProfile.playerComment.InputField.EditEnded.AddListener(OnCommentEdited);
         Opens(playerProfile.changeAvatarLargeButton, "TownSelectProfileStillDialog");
@@ -26,7 +26,7 @@ public sealed class TownMyProfileLayer : ViewLayer
         Opens(playerProfile.changeMainProfileEmblemButton, "TownSelectProfileEmblem", isMainTab: true);
         Opens(playerProfile.changeSubProfileEmblemButton, "TownSelectProfileEmblem");
         Opens(displaySettingButton, "TownProfileDisplaySettingDialog");
-        vipButton.OnClickUp.AddListener(() => ViewDirector.Push("CommonVipServiceDialog"));
+        OnClick(vipButton, () => ViewDirector.Push("CommonVipServiceDialog"));
     }
 
     protected override void OnLayerAppearOnce()
@@ -51,7 +51,14 @@ public sealed class TownMyProfileLayer : ViewLayer
         answer.IsChanged |= properties is PopChangeNameProperties { ClickButtonType: ViewButtonType.Primary };
     }
 
-    void Opens(CommonPushButton button, string viewName, bool isMainTab = false) => button.OnClickUp.AddListener(() => ViewDirector.Push(
+    // A press anywhere ends the editing of the name, which opens its sheet: that click must not do a second thing.
+    static void OnClick(CommonPushButton button, Action action) => button.OnClickUp.AddListener(() =>
+    {
+        if (ViewDirector.IsIdle)
+            action();
+    });
+
+    void Opens(CommonPushButton button, string viewName, bool isMainTab = false) => OnClick(button, () => ViewDirector.Push(
         viewName, new SelectProfileEmblemProperties { ChangeDifferenceProfile = changeDifferenceProfile, IsSelectMainTab = isMainTab }));
 
     void StartOver()
@@ -72,14 +79,14 @@ public sealed class TownMyProfileLayer : ViewLayer
     void OnCommentEdited()
     {
         var (typed, label) = (playerProfile.playerComment.InputText, playerProfile.playerComment.InputField.Label);
-        if (typed != changeDifferenceProfile.Description)
+        if (typed.ToNoBreakingSpace() != changeDifferenceProfile.Description.ToNoBreakingSpace())
             SetComment(ProfileWords.Comment(typed, words => label.Measure(words, label.Node.Rect.Size.X).LineCount));
     }
 
     void SetComment(string? comment)
     {
         changeDifferenceProfile.Description = comment ?? changeDifferenceProfile.Description;
-        playerProfile.playerComment.UpdateInputFieldText(changeDifferenceProfile.Description);
+        playerProfile.SetupComment(changeDifferenceProfile);
     }
 
     void Close()

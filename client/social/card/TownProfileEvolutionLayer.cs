@@ -12,7 +12,13 @@ public sealed class TownProfileEvolutionLayer : ViewLayer
     protected override void OnLayerAppearOnce()
     {
         var count = EntityRepository.Get<PlayerEntity>().Player.evolution_count;
-        closeButton.OnClickUp.AddListener(() => CloseView());
+        closeButton.OnClickUp.AddListener(() =>
+        {
+            if (timeline.Time < timeline.Duration)
+                timeline.Time = timeline.Duration;
+            else
+                CloseView();
+        });
         avatarLarge.SetupFavorite(AvatarLargeMask.FaceType.Happy);
         beforeMaxRankText.Set(CapAfter(count - 1));
         afterMaxRankText.Set(CapAfter(count));

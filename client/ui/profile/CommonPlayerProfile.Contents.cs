@@ -42,7 +42,7 @@ public sealed partial class CommonPlayerProfile
         rankText.Set(profile.Rank);
         totalPowerText.Set(profile.TotalPower);
         playerName.UpdateInputFieldText(profile.PlayerName);
-        playerComment.UpdateInputFieldText(profile.Description);
+        SetupComment(profile);
         SetupThumbnail(profile);
         SetupEmblem(profile);
         ShowRecords(profile, isUseDisplaySetting ? profile.DisplaySetting : null);
@@ -53,6 +53,9 @@ public sealed partial class CommonPlayerProfile
         if (joined is not null)
             guildThumbnail.SetupIcon(joined.icon_id, joined.icon_background_id);
     }
+
+    /// <summary>The words are stored with spaces that do not break, which would cut them apart at the end of a line.</summary>
+    public void SetupComment(IPlayerProfile profile) => playerComment.UpdateInputFieldText(profile.Description.Replace('\u00A0', ' '));
 
     public void SetupAvatarLarge(IPlayerProfile profile)
     {

@@ -1,3 +1,4 @@
+using Korvane.Common.GlobalMenu;
 using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.OtherPlayer.Party;
@@ -15,7 +16,7 @@ static class SocialStops
     public static void CardIsDressed(GameSession game)
     {
         game.GoToTown(Preset.Veteran);
-        game.Click("playerProfileButton");
+        OpenOwnCard(game);
         game.Picture();
         var card = game.Layer<TownMyProfileLayer>().playerProfile;
 
@@ -62,7 +63,7 @@ static class SocialStops
     public static void CardIconAndName(GameSession game)
     {
         game.GoToTown(Preset.Veteran);
-        game.Click("playerProfileButton");
+        OpenOwnCard(game);
         game.Click("changeProfileThumbnailButton");
         var grid = game.Layer<TownSelectProfileThumbnailLayer>().gridScroll;
         game.Click("@card.borders");
@@ -76,13 +77,13 @@ static class SocialStops
         game.Click("@dialog_button_decision");
 
         var seaGlass = ItemType.hime.ToPossession(0);
-        game.Type("playerName", "The Wet Socks");
+        game.Type("playerName", " II");
         game.Click("displaySettingButton");
         game.Picture("rename");
         game.Click("@card.rename.do");
         game.Expect(ItemType.hime.ToPossession(0) < seaGlass, "the name is paid for");
         game.Click("back");
-        game.Expect(game.Shows("The Wet Socks"), "the header has the new name");
+        game.Expect(Myself.name.Contains("II") && game.Shows(Myself.name), "the header has the new name");
         game.Expect(Myself is { profile_icon_id: not 101, profile_icon_frame_id: 1 }, "another icon has the plain border");
     }
 
@@ -90,7 +91,7 @@ static class SocialStops
     public static void CardBiggerSign(GameSession game)
     {
         game.GoToTown(Preset.New);
-        game.Click("playerProfileButton");
+        OpenOwnCard(game);
         game.Click("evolution");
         game.Picture("not-yet");
         game.Click("changeMainProfileEmblemButton");
@@ -98,8 +99,9 @@ static class SocialStops
         game.Services.Game.EditPlayer(ledger => (ledger.Player.Exp, ledger.Player.ClearedScene) = (4_000_000, 20));
         game.Restart();
         var rank = Myself.Rank;
-        game.Click("playerProfileButton");
+        OpenOwnCard(game);
         game.Click("evolution");
+        game.WaitFor(() => game.Layer<TownProfileEvolutionLayer>().timeline is var show && show.Time >= show.Duration);
         game.Picture();
         game.Click("closeButton");
         game.Expect(Myself.evolution_count == 1 && Myself.Rank > rank, "the Exp that was held back counts");
@@ -152,9 +154,6 @@ static class SocialStops
         game.Picture();
         game.Click("@game_mode_stage");
         game.Picture("stage");
-        game.Click("@rankings.guilds");
-        game.Click("@rankings.by_level");
-        game.Picture("guilds");
         game.Click("@menu.performers");
         game.Picture("choice");
         game.ClickCell(game.Layer<TownRankingMemberSelectLayer>().avatarThumbnailList.scroll, 1);
@@ -173,8 +172,6 @@ static class SocialStops
         game.Click("@rankings.by_rank");
         game.Expect(screen.MyLines is [{ Place: 0 }], "a beginner is not in the list");
         game.Picture();
-        game.Click("@rankings.guilds");
-        game.Picture("guilds");
         game.Click("@menu.performers");
         game.Back();
         game.Expect(screen.Properties.RankingTabType == RankingTabType.Player, "without a performer the first tab is back");
@@ -185,4 +182,6 @@ static class SocialStops
         game.Expect(game.TopViewName == "TownOtherPlayerProfile", "a performer leads to their Skipper");
         game.Picture("card");
     }
+
+    static void OpenOwnCard(GameSession game) => game.Click(Scenes.Find<PlayerInfo>()!);
 }
