@@ -12,7 +12,8 @@ public sealed class PlayerProfileBadgeHandler : Component
     public static int[] OpenedUnitIds =>
         [.. EntityRepository.GetOrNull<PlayerSubUnitFragmentEntity>()?.EverOpenedPlayerSubUnitFragments.Select(one => one.SubUnitId) ?? []];
 
-    public bool IsBadgeOnForProfileFrame() => ViewedProfileFrameIds.Count < EntityRepository.GetOrNull<PlayerProfileEntity>()?.Frames.Count();
+    public bool IsBadgeOnForProfileFrame() =>
+        ViewedProfileFrameIds.Count < EntityRepository.GetOrNull<PlayerProfileEntity>()?.Frames.Count();
 
     public bool IsBadgeOnProfileUnitStill() => IsBadgeOnForProfileFrame() || ViewedProfileUnitIds.Count < OpenedUnitIds.Length;
 

@@ -5,7 +5,9 @@ using Korvane.Town.Member.PartySelect;
 
 namespace Korvane.Town.OtherPlayer.Party;
 
-/// <summary>Somebody else's cast for one mode, to be looked at. Everything on it comes from their answer, nothing from the viewer.</summary>
+/// <summary>
+/// Somebody else's cast for one mode, to be looked at. Everything on it comes from their answer, nothing from the viewer.
+/// </summary>
 public sealed class TownOtherPlayerPartyLayer : ViewLayer<TownOtherPlayerPartyProperties>
 {
     public Text deckNameText = null!;
@@ -33,14 +35,16 @@ public sealed class TownOtherPlayerPartyLayer : ViewLayer<TownOtherPlayerPartyPr
             return;
         }
         caller.Send(RequestFor(gameMode, profile), deck =>
-            ViewDirector.Push("TownOtherPlayerParty", new TownOtherPlayerPartyProperties { GameMode = gameMode, Profile = profile, Deck = deck }));
+            ViewDirector.Push("TownOtherPlayerParty",
+                new TownOtherPlayerPartyProperties { GameMode = gameMode, Profile = profile, Deck = deck }));
     }
 
     protected override void InitializeOnce()
     {
         closeButton.OnClickUp.AddListener(() => CloseView());
         deckChangeButton.OnClickUp.AddListener(() => ViewDirector.Push(
-            "TownOtherPlayerPartyContentsSelectDialog", new TownOtherPlayerPartyContentsSelectProperties { GameMode = Properties.GameMode }));
+            "TownOtherPlayerPartyContentsSelectDialog",
+                new TownOtherPlayerPartyContentsSelectProperties { GameMode = Properties.GameMode }));
         linkSkillButton.OnClickUp.AddListener(() => ViewDirector.Push(
             "TownMemberLinkSkill", new MemberLinkSkillProperties { LinkSkillUnits = Properties.Deck.player_deck_info.link_skill_units }));
         characterRankBonusButton.OnClickUp.AddListener(() =>

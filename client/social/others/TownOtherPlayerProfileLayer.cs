@@ -4,7 +4,9 @@ using Korvane.Town.OtherPlayer.Party;
 
 namespace Korvane.Town.Profile;
 
-/// <summary>Somebody else's card, with what the viewer may do about them: see their casts, block them, or manage them in the guild.</summary>
+/// <summary>
+/// Somebody else's card, with what the viewer may do about them: see their casts, block them, or manage them in the guild.
+/// </summary>
 public sealed class TownOtherPlayerProfileLayer : ViewLayer<OtherPlayerProfileProperties>
 {
     const string RoleChangeAdminConfirmViewName = "RoleChangeAdminConfirm";
@@ -42,13 +44,15 @@ public sealed class TownOtherPlayerProfileLayer : ViewLayer<OtherPlayerProfilePr
             CloseViewWhenOnTop();
             return;
         }
-        playerProfile.closeButton!.OnClickUp.AddListener(() => CloseView(new PopOtherPlayerProfileProperties { PlayerId = Target.PlayerId }));
+        playerProfile.closeButton!.OnClickUp.AddListener(() =>
+            CloseView(new PopOtherPlayerProfileProperties { PlayerId = Target.PlayerId }));
         partyButton.OnClickUp.AddListener(() => TownOtherPlayerPartyLayer.RequestAndPush(this, Properties.GameMode, Target));
         assignSubLeaderButton.OnClickUp.AddListener(() => ChangeRole(GuildMemberRoleType.sub_admin));
         rejectSubLeaderButton.OnClickUp.AddListener(() => ChangeRole(GuildMemberRoleType.member));
         changeLeaderButton.OnClickUp.AddListener(AskToHandOver);
         guildPurgeButton.OnClickUp.AddListener(() => ViewDirector.Push(
-            "TownGuildExpulsion", new GuildPurgeProperties { PlayerId = Target.PlayerId, WorldId = Target.WorldId, PlayerName = Target.name }));
+            "TownGuildExpulsion",
+                new GuildPurgeProperties { PlayerId = Target.PlayerId, WorldId = Target.WorldId, PlayerName = Target.name }));
         this.WhileOnTop<ClickGuildDetailMessage>(TownBroker.Current, _ => OpenGuild());
         blockButton.Node.SetActive(Properties.IsFromChat && Target.PlayerId != PlayerEntity.PlayerId);
         blockButton.Setup(Target);
@@ -80,7 +84,8 @@ public sealed class TownOtherPlayerProfileLayer : ViewLayer<OtherPlayerProfilePr
     {
         const string MessageKey = "TownOtherPlayerProfileLayer-GuildMemberRoleChangeAdminDialog-Message";
         var question = Questions.Of(RoleChangeAdminConfirmViewName, "card.other.lead", MessageKey, "dialog_button_yes", "guild");
-        (question.Message, question.BackButton) = (LocalizationText.Format(MessageKey, Target.name), LocalizationText.Get("dialog_button_no"));
+        (question.Message, question.BackButton) =
+            (LocalizationText.Format(MessageKey, Target.name), LocalizationText.Get("dialog_button_no"));
         this.Ask(question, () => ChangeRole(GuildMemberRoleType.admin));
     }
 

@@ -55,7 +55,8 @@ public static class RankingLines
             Guild = entry,
             IsMine = isMine,
             OpensGuild = !isMine,
-            Note = LocalizationText.Format("rankings.guild.note", entry.guild_level, entry.current_member_number, room, entry.invite_message),
+            Note = LocalizationText.Format("rankings.guild.note", entry.guild_level, entry.current_member_number, room,
+                entry.invite_message),
         };
     }
 
@@ -67,7 +68,8 @@ public static class RankingLines
         var place = own.ranked_in ? own.rank : 0;
         return new(place, guild.guild_name, Score(type, own.guild_level, own.total_battle_point))
         {
-            Guild = new GuildRankingGuildRanking { guild_icon_id = guild.guild_icon_id, guild_icon_background_id = guild.guild_icon_background_id },
+            Guild = new GuildRankingGuildRanking { guild_icon_id = guild.guild_icon_id,
+                guild_icon_background_id = guild.guild_icon_background_id },
             Note = NoteFor(place, response.ranking_list.Length),
         };
     }
@@ -76,7 +78,8 @@ public static class RankingLines
 
     static string NoteFor(int place, int listed, string? about = null)
     {
-        var standing = place > 0 ? LocalizationText.Get("ranking.you") : LocalizationText.Format("TownRankingLayer-OutOfRanking", listed + 1);
+        var standing = place > 0 ? LocalizationText.Get("ranking.you")
+            : LocalizationText.Format("TownRankingLayer-OutOfRanking", listed + 1);
         return about is null ? standing : $"{standing} · {about}";
     }
 

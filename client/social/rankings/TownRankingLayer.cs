@@ -34,7 +34,8 @@ public sealed class TownRankingLayer : ViewLayer<TownRankingProperties>
         unitChangeButton.OnClickUp.AddListener(ChooseUnit);
         unitScroll.Fill<RankingRow>(row => row.Setup(MyLines[row.Index], GameMode.stage));
         TownBroker.Current.Subscribe<GuildJoinResponseMessage>(message => isNeedRefresh |= message.Response.is_join_guild).AddTo(this);
-        Bind(worldGroupTabButtonGroup, (int)Properties.RankingPlayerTabType, tab => Properties.RankingPlayerTabType = (RankingPlayerTabType)tab);
+        Bind(worldGroupTabButtonGroup, (int)Properties.RankingPlayerTabType, tab =>
+            Properties.RankingPlayerTabType = (RankingPlayerTabType)tab);
         Bind(guildTabButtonGroup, (int)Properties.RankingGuildTabType, tab => Properties.RankingGuildTabType = (RankingGuildTabType)tab);
         Bind(unitTabButtonGroup, (int)Properties.RankingUnitTabType, tab => Properties.RankingUnitTabType = (RankingUnitTabType)tab);
         Bind(rankingTabButtonGroup, (int)Tab, tab => Properties.RankingTabType = (RankingTabType)tab);
@@ -68,7 +69,8 @@ public sealed class TownRankingLayer : ViewLayer<TownRankingProperties>
         });
     }
 
-    void ChooseUnit() => ViewDirector.Push("TownRankingMemberSelect", new RankingMemberSelectProperties { SubUnitId = Properties.SubUnitId });
+    void ChooseUnit() =>
+        ViewDirector.Push("TownRankingMemberSelect", new RankingMemberSelectProperties { SubUnitId = Properties.SubUnitId });
 
     void UpdateAll()
     {

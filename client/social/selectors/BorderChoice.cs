@@ -18,7 +18,8 @@ static class BorderChoice
         else
         {
             owner.Ask(
-                Questions.Of(ConfirmChangeToDefaultViewName, "card.border.title", "card.border.question", "dialog_button_decision", "passport"),
+                Questions.Of(ConfirmChangeToDefaultViewName, "card.border.title", "card.border.question", "dialog_button_decision",
+                    "passport"),
                 () => done(plain.Id));
         }
     }

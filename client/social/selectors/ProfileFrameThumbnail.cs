@@ -8,7 +8,8 @@ public sealed class ProfileFrameThumbnail : Component
 
     public void Setup(ProfileFrameData frame, int characterId)
     {
-        var gallery = MasterDataManager.Current.Gallery.FirstOrDefault(row => row.IsDefault && row.SubUnit?.CharacterId == frame.CharacterId);
+        var gallery =
+            MasterDataManager.Current.Gallery.FirstOrDefault(row => row.IsDefault && row.SubUnit?.CharacterId == frame.CharacterId);
         textureLoader.Show(frame.GetResourceId(characterId) is { } id ? ResourcePaths.Format(PathType.ProfileCardFrameThumbnail, id) : "");
         logoLoader.Node.SetActive(gallery is not null);
         if (gallery is not null)

@@ -48,7 +48,8 @@ public sealed class TownSelectProfileEmblemLayer : ViewLayer<SelectProfileEmblem
 
     void Arrange()
     {
-        DisplayEmblems = [.. ProfileSortFilter.ExecuteSort(ProfileSortFilter.ExecuteFilter(emblems, tools.Filter), [mainId, subId], tools.Sort)];
+        DisplayEmblems =
+            [.. ProfileSortFilter.ExecuteSort(ProfileSortFilter.ExecuteFilter(emblems, tools.Filter), [mainId, subId], tools.Sort)];
         possessionText.Format(DisplayEmblems.Count(model => model.HasEmblem), DisplayEmblems.Length);
         gridScroll.Setup(DisplayEmblems.Length);
     }

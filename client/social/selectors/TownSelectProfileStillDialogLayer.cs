@@ -23,7 +23,8 @@ public sealed class TownSelectProfileStillDialogLayer : ViewLayer<BaseChangeProf
             else if (isOpen)
                 unitStillTab.Refresh();
         });
-        dialog.OnAnswer(ButtonType.Normal1, () => this.ConfirmBorder(frameTab.SelectModel, frameTab.Models, ChosenUnit?.CharacterId ?? 0, Keep));
+        dialog.OnAnswer(ButtonType.Normal1, () =>
+            this.ConfirmBorder(frameTab.SelectModel, frameTab.Models, ChosenUnit?.CharacterId ?? 0, Keep));
         this.OpenUntilClosed(dialog);
     }
 

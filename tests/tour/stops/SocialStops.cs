@@ -112,7 +112,8 @@ static class SocialStops
     {
         game.GoToTown(Preset.Mid);
         game.Click("chat");
-        game.Click(Scenes.FindAll<ProfileThumbnail>().Last(face => face is { IsFromChat: true, IsEmptyPlayer: false, Node.ActiveInHierarchy: true }));
+        game.Click(Scenes.FindAll<ProfileThumbnail>().Last(face =>
+            face is { IsFromChat: true, IsEmptyPlayer: false, Node.ActiveInHierarchy: true }));
         game.Picture();
         var name = game.Layer<TownOtherPlayerProfileLayer>().playerProfile.playerName.InputText;
 
