@@ -11,6 +11,9 @@ static class GameDays
         public DateTimeOffset DayStart =>
             new(time.GameDate, TimeOnly.FromTimeSpan(GameDay.ChangeDayClock), ServerDateTime.ServerTimeZone);
 
+        /// <summary>Weeks begin on Monday.</summary>
+        public DateTimeOffset WeekStart => time.DayStart.AddDays(1 - time.GameDate.DayOfWeek.DayOfWeekToValue());
+
         public DateTimeOffset MonthStart => time.DayStart.AddDays(1 - time.GameDate.Day);
 
         public DateTimeOffset EndOfMonth => time.MonthStart.AddMonths(1).AddSeconds(-1);

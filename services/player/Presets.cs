@@ -32,6 +32,7 @@ static class Presets
             Troupes.Raise(player, career.Whole("Rank"), career.Whole("Performers"), dice);
             Furnish(player, career, dice);
             Remember(new Ledger(player, call.Now), career.Whole("Days"));
+            ContestHandlers.Backdate(player, call.Now);
             BuskingHandlers.Backdate(player, call.Now, lamps: preset == Preset.Mid ? 5 : 12);
         }
         if (preset == Preset.Mid)

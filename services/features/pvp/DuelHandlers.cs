@@ -1,116 +1,129 @@
 namespace Korvane.Services;
 
-/// <summary>The ladders of the Pier Duels and the Twilight Cup. Everybody stands on them by Skipper Rank.</summary>
 static class DuelHandlers
 {
-    const int CupTriesADay = 5;
-    const int FramedPlaces = 10;
-    const int Opponents = 3;
-    const int CupPointsARank = 35;
-
-    static readonly Townsperson[] Ladder = [.. Townsfolk.People.OrderByDescending(person => person.Rank)];
-
-    public static PvpResponse Duels(PvpRequest request, Call call)
+    public static PvpResponse Top(PvpRequest request, Call call)
     {
-        var (player, standing) = (call.Player, Standing(call.Player));
+        var duels = Open(call);
+        duels.DrawRivals(call.Dice);
+        return new() { pvp_player = Describe(call), opponent_players = Rivals(duels, call) };
+    }
+
+    public static PvpOpponentResponse Opponents(PvpOpponentRequest request, Call call) =>
+        new() { opponent_players = Top(new(), call).opponent_players };
+
+    /// <summary>Nothing is fought or spent if the rival has moved since the player saw the list.</summary>
+    public static PvpBattleResponse Battle(PvpBattleRequest request, Call call)
+    {
+        var (duels, before) = (Open(call), Standing(call.Player));
+        var rival = duels.FindRival(request.target_player_id, request.target_world_id);
+        var bout = rival != 0 && duels.PlaceOf(rival) == request.target_ranking ? duels.Challenge(rival, call.Ledger, call.Dice) : null;
+        var after = Standing(call.Player);
+        duels.DrawRivals(call.Dice);
         return new()
         {
-            pvp_player = new()
+            is_battle_executed = bout is not null,
+            battle_result = bout is null ? new() : ResultOf(bout),
+            opponent_players = Rivals(duels, call),
+            pvp_challenge = duels.Tries,
+            ranking_change = new()
             {
-                ranking = standing.ranking,
-                ranking_type = standing.ranking_type,
-                deck_name = player.LineupFor(GameMode.pvp_attack).Name,
-                attack_deck_total_battle_point = PresenceIn(player, GameMode.pvp_attack),
-                defense_deck_total_battle_point = PresenceIn(player, GameMode.pvp_defense),
-                last_sync_at = player.SignedInAt.ToISOString(),
+                before_attacker_ranking = before.ranking,
+                before_attacker_ranking_type = before.ranking_type,
+                after_attacker_ranking = after.ranking,
+                after_attacker_ranking_type = after.ranking_type,
             },
-            opponent_players = [.. Neighbours(call).Select(other => new PvpRankingPlayer
-            {
-                ranking = other.Place,
-                player_id = other.Player.Id,
-                world_id = other.Player.WorldId,
-                name = other.Player.Name,
-                rank = other.Player.Rank,
-                deck_total_battle_point = other.Player.Presence,
-                is_join_guild = other.Player.GuildId != 0,
-                guild_name = Townsfolk.GuildOf(other.Player).name,
-                emblem_id = other.Player.Profile.EmblemId,
-                profile_icon_id = other.Player.Profile.IconId,
-                profile_icon_frame_id = other.Player.Profile.IconFrameId,
-            })],
         };
     }
 
-    public static PvpExResponse Cup(PvpExRequest request, Call call)
+    public static PvpChallengeCountRecoverResponse BuyTries(PvpChallengeCountRecoverRequest request, Call call)
     {
-        var player = call.Player;
+        var duels = Open(call);
+        call.Ledger.PayForMore(Tables.PvpRecoverChallengeCount, call.Player.Today.DuelsBought, request.recover_quantity);
+        call.Player.Today.DuelsBought += request.recover_quantity;
+        return new() { pvp_challenge = duels.Tries };
+    }
+
+    public static PvpRankingResponse Ranking(PvpRankingRequest request, Call call)
+    {
+        var duels = Open(call);
+        return new() { ranking_players = [.. duels.Order.Select(number => Describe(duels, number))] };
+    }
+
+    public static PvpHistoryResponse History(PvpHistoryRequest request, Call call)
+    {
+        var duels = Open(call);
+        return new() { pvp_histories = [.. call.Player.Duels.Bouts.Select(bout => Describe(bout, duels.Who(bout.RivalNumber)))] };
+    }
+
+    public static PvpHistoryPlaybackResponse Playback(PvpHistoryPlaybackRequest request, Call call) =>
+        new() { battle_result = ResultOf(call.Player.Duels.Bout(request.battle_details_id)) };
+
+    /// <param name="viewer">Whose ladder counts, if the player is one of the townsfolk.</param>
+    public static PvpPvpInfo Standing(Player player, Player? viewer = null)
+    {
+        var place = new PierDuels(viewer ?? player, player.SignedInAt).PlaceOf(Townsfolk.Find(player.Id)?.Number ?? Contest.Own);
+        return new() { ranking = place, ranking_type = (int)(place > 0 ? PvpRankingType.ranked : PvpRankingType.unparticipated) };
+    }
+
+    public static PvpPvpPlayer Describe(Call call)
+    {
+        var (duels, standing) = (Open(call), Standing(call.Player));
         return new()
         {
-            is_in_term = call.Now.Hour >= CommonSettingType.pvp_ex_term_start_hour.ToValue()
-                && call.Now.Hour < CommonSettingType.pvp_ex_term_end_hour.ToValue(),
-            pvp_ex_challenge = CupChallenge(call),
-            pvp_ex_player = new()
-            {
-                ranking = CupStanding(call).ranking,
-                point = player.Rank * CupPointsARank,
-                deck_name = player.LineupFor(GameMode.pvp_ex_attack).Name,
-                attack_deck_total_battle_point = PresenceIn(player, GameMode.pvp_ex_attack),
-                defense_deck_total_battle_point = PresenceIn(player, GameMode.pvp_ex_defense),
-                last_sync_at = player.SignedInAt.ToISOString(),
-            },
-            opponent_players = [.. Neighbours(call).Select(other => new PvpExRankingPlayer
-            {
-                ranking = other.Place,
-                point = other.Player.Rank * CupPointsARank,
-                player_id = other.Player.Id,
-                world_id = other.Player.WorldId,
-                name = other.Player.Name,
-                rank = other.Player.Rank,
-                deck_total_battle_point = other.Player.Presence,
-                guild_name = Townsfolk.GuildOf(other.Player).name,
-                emblem_id = other.Player.Profile.EmblemId,
-                profile_icon_id = other.Player.Profile.IconId,
-                profile_icon_frame_id = other.Player.Profile.IconFrameId,
-            })],
+            ranking = standing.ranking,
+            ranking_type = standing.ranking_type,
+            deck_name = duels.CastName,
+            attack_deck_total_battle_point = duels.AwayPresence,
+            defense_deck_total_battle_point = duels.HomePresence,
+            last_sync_at = duels.SyncedAt,
         };
     }
 
-    public static PvpPvpInfo Standing(Player player) => player.HasUnlocked(PlayerRankBonusType.unlock_pvp)
-        ? new() { ranking = PlaceOf(player), ranking_type = (int)PvpRankingType.ranked }
-        : new() { ranking_type = (int)PvpRankingType.unparticipated };
+    static PierDuels Open(Call call) => call.Player.HasUnlocked(PlayerRankBonusType.unlock_pvp)
+        ? new PierDuels(call.Player, call.Now).CatchUp()
+        : throw Refusal.Impossible("The Pier Duels are not open yet.");
 
-    public static PvpExOverview CupStanding(Call call) => new()
-    {
-        challenge = CupChallenge(call), is_opened_world = true, ranking = CupChallenge(call).is_entry ? PlaceOf(call.Player) : 0,
-    };
+    static PvpBattleResult ResultOf(Bout bout) => new() { realtime_battle_result = bout.Log, realtime_battle_resource = bout.Resource };
 
-    public static PvpExChallenge CupChallenge(Call call) => new()
-    {
-        is_entry = call.Player.HasUnlocked(PlayerRankBonusType.unlock_pvp_ex),
-        remaining_challenge_count = CupTriesADay,
-        next_challenge_count_reset_at = call.Now.DayStart.AddDays(1).ToISOString(),
-    };
+    static PvpRankingPlayer[] Rivals(PierDuels duels, Call call) =>
+        Array.ConvertAll(call.Player.Duels.RivalNumbers, number => Describe(duels, number));
 
-    /// <summary>Those who wear a frame this week.</summary>
-    public static PvpExTopPlayer[] BestOfLastWeek(Player player)
+    static PvpRankingPlayer Describe(PierDuels duels, int number)
     {
-        var ids = Ladder.Select(person => person.Id).ToList();
-        if (player.HasUnlocked(PlayerRankBonusType.unlock_pvp_ex))
-            ids.Insert(PlaceOf(player) - 1, player.Id);
-        return [.. ids.Take(FramedPlaces)
-            .Select((id, index) => new PvpExTopPlayer { player_id = id, world_id = player.WorldId, ranking = index + 1 })];
+        var player = duels.Who(number);
+        return new()
+        {
+            ranking = duels.PlaceOf(number),
+            player_id = player.Id,
+            world_id = player.WorldId,
+            name = player.Name,
+            rank = player.Rank,
+            deck_total_battle_point = Contest.PresenceOf(player, GameMode.pvp_defense),
+            is_join_guild = player.GuildId != 0,
+            guild_name = Townsfolk.GuildOf(player).name,
+            emblem_id = player.Profile.EmblemId,
+            profile_icon_id = player.Profile.IconId,
+            profile_icon_frame_id = player.Profile.IconFrameId,
+        };
     }
 
-    /// <summary>Those just above the player, or else just below.</summary>
-    public static (Player Player, int Place)[] Neighbours(Call call)
+    static PvpBattleHistory Describe(Bout bout, Player rival) => new()
     {
-        var own = PlaceOf(call.Player);
-        return [.. Ladder.Index().Skip(own - 1 - Opponents).Take(Opponents)
-            .Select(rung => (rung.Item.AsPlayer(call.Player, call.Now), rung.Index + (rung.Index + 1 < own ? 1 : 2)))];
-    }
-
-    static int PlaceOf(Player player) => 1 + Ladder.Count(person => person.Rank > player.Rank);
-
-    static long PresenceIn(Player player, GameMode mode) =>
-        player.Describe(player.LineupFor(mode)).Sum(unit => (long)unit.character.total_battle_point);
+        battle_details_id = bout.Id,
+        battle_type = (int)(bout.IsAway ? PvpBattleType.attack : PvpBattleType.defense),
+        is_win = bout.IsWin,
+        change_ranking = bout.PlacesGained,
+        started_at = bout.At.ToISOString(),
+        opponent_player_id = rival.Id,
+        opponent_world_id = rival.WorldId,
+        opponent_player_name = rival.Name,
+        opponent_player_rank = rival.Rank,
+        opponent_deck_total_battle_point = bout.RivalPresence,
+        is_opponent_join_guild = rival.GuildId != 0,
+        opponent_guild_name = Townsfolk.GuildOf(rival).name,
+        opponent_emblem_id = rival.Profile.EmblemId,
+        opponent_profile_icon_id = rival.Profile.IconId,
+        opponent_profile_icon_frame_id = rival.Profile.IconFrameId,
+    };
 }

@@ -14,7 +14,7 @@ static class LampRoundHandlers
         if (request.multi_pvp_battle_group_id != GroupOf(call) || GroupOf(call) == 0)
             throw new Refusal("Korvane.MultiPvp.UnavailableTimeError");
         var sites = Tables.MultiPvpSite.AllWith(site => site.MapId, Tables.MultiPvpMap[0].Id);
-        var group = DuelHandlers.Neighbours(call).Select(other => other.Player).Prepend(call.Player);
+        var group = Townsfolk.People.Take(3).Select(other => other.AsPlayer(call.Player, call.Now)).Prepend(call.Player);
         return new()
         {
             result = new()

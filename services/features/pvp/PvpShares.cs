@@ -2,16 +2,16 @@ namespace Korvane.Services;
 
 static class PvpShares
 {
-    const int DuelsADay = 5;
-
     public static void Share(PlayerInitializeResponse response, Call call)
     {
-        var player = call.Player;
-        response.pvp_challenge = new() { remaining_challenge_count = DuelsADay };
-        response.pvp_ex_top_players = DuelHandlers.BestOfLastWeek(player);
-        (response.multi_pvp_overview, response.multi_pvp_deck) = (LampRoundHandlers.Overview(call), LampRoundHandlers.Deck(player));
+        var (duels, cup) = (new PierDuels(call.Player, call.Now), CupHandlers.Open(call));
+        // Visitors can wait until somebody looks at the ladder, but prizes cannot.
+        if (call.Player.Duels.PaidOn < call.Now.GameDate)
+            duels.CatchUp();
+        response.pvp_challenge = duels.Tries;
+        (response.pvp_ex_top_players, response.pvp_ex_earn_bonus_rate) = (CupHandlers.BestOfLastWeek(call), cup.EarnBonusRate);
+        (response.multi_pvp_overview, response.multi_pvp_deck) = (LampRoundHandlers.Overview(call), LampRoundHandlers.Deck(call.Player));
     }
 
-    public static void Share(HomeResponse response, Call call) =>
-        response.pvp_ex_challenge = DuelHandlers.CupChallenge(call);
+    public static void Share(HomeResponse response, Call call) => response.pvp_ex_challenge = CupHandlers.Open(call).Tries;
 }

@@ -21,20 +21,23 @@ static class DuelLineupHandlers
     public static PvpDeckSyncResponse SyncDuels(PvpDeckSyncRequest request, Call call)
     {
         HandIn(call.Player, Player.DuelModes);
-        return new() { pvp_player = DuelHandlers.Duels(new(), call).pvp_player };
+        call.Player.Duels.SyncedAt = call.Now;
+        return new() { pvp_player = DuelHandlers.Describe(call) };
     }
 
     public static PvpExDeckSyncResponse SyncCup(PvpExDeckSyncRequest request, Call call)
     {
         HandIn(call.Player, Player.CupModes);
-        var standing = DuelHandlers.Cup(new(), call).pvp_ex_player;
+        call.Player.Cup.SyncedAt = call.Now;
+        var cup = CupHandlers.Open(call);
         return new()
         {
             deck_info = new()
             {
-                deck_name = standing.deck_name,
-                attack_deck_total_battle_point = standing.attack_deck_total_battle_point,
-                defense_deck_total_battle_point = standing.defense_deck_total_battle_point,
+                deck_name = cup.CastName,
+                ranking_point_bonus = cup.PointBonus,
+                attack_deck_total_battle_point = cup.AwayPresence,
+                defense_deck_total_battle_point = cup.HomePresence,
                 last_sync_at = call.Now.ToISOString(),
             },
         };

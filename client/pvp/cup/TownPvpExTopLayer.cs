@@ -1,0 +1,107 @@
+using Korvane.Common;
+using Korvane.Town.Battle;
+using Korvane.Town.Live.Pvp;
+
+namespace Korvane.Town.Live.PvpEx;
+
+public sealed partial class TownPvpExTopLayer : BasePvpTopLayer
+{
+    public CommonPushButton rankingButton = null!;
+    public CommonPushButton rewardButton = null!;
+    public CommonPushButton historyButton = null!;
+    public CommonPushButton pointInfoButton = null!;
+    public CommonPushButton limitedTimeBonusButton = null!;
+    public CommonPushButton editButton = null!;
+    public CommonBadge editBadge = null!;
+    public Text comboCountText = null!;
+    public Text rankingPtBonusText = null!;
+    public Text nextResetTimeText = null!;
+    [Below] public List<PvpExRanker> topPlayers = [];
+    public Node emptyRivals = null!;
+    public Text rivalsEmptyMessageText = null!;
+
+    protected override string BattlePlayFlagKey => PlayerPrefsKeys.PvpExBattlePlayFlag;
+
+    static PvpExEntity Cup => EntityRepository.Get<PvpExEntity>();
+
+    protected override void InitializeOnce()
+    {
+        base.InitializeOnce();
+        Opens(rankingButton, "TownPvpExRanking");
+        Opens(rewardButton, "TownPvpExReward");
+        Opens(historyButton, "TownPvpExHistory");
+        Opens(pointInfoButton, "TownPvpExPointInformation");
+        Opens(limitedTimeBonusButton, "TownLimitedBonus");
+        editButton.OnClickUp.AddListener(() => ViewDirector.Push(
+            "TownMemberPartySelect", new TownMemberPartySelectProperties { GameMode = GameMode.pvp_ex_attack, EnableBonusMarker = true }));
+        UpdateTermAndEntry();
+        if (Cup.PvpPlayer is null)
+            this.SendFirst(new PvpExRequest(), OnTopResponse);
+    }
+
+    protected override void OnLayerResumeFrom(string viewName, Properties? properties)
+    {
+        switch (properties)
+        {
+            case PopBattleProperties when Properties.Fight is { } fight:
+                PlayResult(fight);
+                break;
+            case PopCommonLiveResultProperties:
+                PlayResultReward();
+                break;
+            case PopAddCountUsingBankPvpExProperties { HasError: true } answer:
+                if (answer.Error is { } error)
+                    this.ShowToast(error.Message);
+                RequestPvpExTop();
+                break;
+        }
+    }
+
+    protected override void Refresh()
+    {
+        var own = Cup.PvpPlayer ?? new();
+        playerStatus.Setup(own);
+        syncButton.Setup(own.LastSyncAt, wouldGain: Cup.PvpPlayer is not null);
+        rankingPtBonusText.Format(own.ranking_point_bonus);
+        var bonus = MasterDataManager.Current.PvpExComboBonus.LastOrDefault(row => row.WinCount <= own.combo_count);
+        comboCountText.Value = LocalizationText.Format(bonus is null ? "cup.run.count" : "cup.run.bonus", own.combo_count, bonus?.Point);
+        editBadge.SetActive(GameMode.pvp_ex_attack.PlayerDeck() is { } deck && Cup.IsBadge(deck));
+
+        remainingChallengeCountText.Format(Cup.Challenge.remaining_challenge_count);
+        plusButton.SetColor(Cup.IsEnabledAddChallengeCount);
+        reloadButton.SetColor(Obstacle is null);
+        SetupNextResetHourText();
+
+        emptyRivals.SetActive(Obstacle is not null);
+        rivalsEmptyMessageText.Value = Obstacle ?? "";
+        SetupOpponentPlayers(Obstacle is null ? Cup.OpponentPlayers : [], own.attack_deck_total_battle_point);
+        foreach (var (index, ranker) in topPlayers.Index())
+            ranker.Setup(index + 1, Cup.RankingTopPlayers.ElementAtOrDefault(index));
+        AwaitNextChange();
+    }
+
+    protected override void OnClickSync() => this.Send(new PvpExDeckSyncRequest(), _ => OnSynced());
+
+    void SetupNextResetHourText()
+    {
+        var resetAt = Cup.NextChallengeCountResetAt;
+        var isShown = Cup.Challenge.is_entry && resetAt.Hour != CommonSettingType.pvp_ex_term_start_hour.ToValue();
+        nextResetTimeText.SetOrHide(isShown ? resetAt : null);
+    }
+
+    void OnPvpBattleResponse(PvpExBattleResponse response, PvpExRankingPlayer rival)
+    {
+        Properties.Fight = new(response, rival, IsAttack: true);
+        if (IsBattlePlay)
+            Properties.Fight.Watch();
+        else
+            PlayResult(Properties.Fight);
+    }
+
+    void PlayResult(PvpFight fight) => ViewDirector.Push("CommonLiveResult", new CommonLiveResultProperties
+    {
+        BattleResponse = (PvpExBattleResponse)fight.Result,
+        SelectedPvpRankingPlayer = (PvpExRankingPlayer)fight.Rival,
+        IsBattlePlay = IsBattlePlay,
+    });
+}

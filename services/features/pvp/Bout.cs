@@ -1,0 +1,43 @@
+using System.IO.Compression;
+using System.Text;
+
+namespace Korvane.Services;
+
+/// <summary>A past fight between the player and one of the townsfolk.</summary>
+public sealed class Bout
+{
+    public int Id { get; init; }
+    public DateTimeOffset At { get; init; }
+    public int RivalNumber { get; init; }
+    public long RivalPresence { get; init; }
+    public bool IsAway { get; init; }
+    public bool IsWin { get; init; }
+    public int PlacesGained { get; set; }
+    public int PointsGained { get; set; }
+    public string CastName { get; init; } = "";
+    public byte[] Recording { get; init; } = [];
+
+    public BattleBattleResult Log => Recordings.Unpack(Recording);
+    public BattleBattleResource Resource => Recordings.Resource(CastName);
+}
+
+/// <summary>Logs are kept packed: casts change, so a fight cannot be played again, and the saved game is written at every change.</summary>
+static class Recordings
+{
+    public static BattleBattleResource Resource(string castName) =>
+        new() { deck_name = castName, opening_seconds = CommonSettingType.stage_opening_seconds.ToValue() };
+
+    public static byte[] Pack(BattleBattleResult log)
+    {
+        using var packed = new MemoryStream();
+        using (var packer = new BrotliStream(packed, CompressionLevel.Optimal))
+            packer.Write(Encoding.UTF8.GetBytes(RecordJson.Inert.Write(log)));
+        return packed.ToArray();
+    }
+
+    public static BattleBattleResult Unpack(byte[] recording)
+    {
+        using var reader = new StreamReader(new BrotliStream(new MemoryStream(recording), CompressionMode.Decompress));
+        return RecordJson.Inert.ReadOrDefault<BattleBattleResult>(reader.ReadToEnd()) ?? throw Refusal.Impossible("The recording is lost.");
+    }
+}

@@ -1,0 +1,146 @@
+using Korvane.Engine;
+using Korvane.Network.Entities;
+using Korvane.Services;
+using Korvane.Town.Live.Pvp;
+using MasterData;
+using Thandry.Services.Network;
+
+namespace Korvane.Tour;
+
+public static class PvpStops
+{
+    static PvpEntity Duels => EntityRepository.Get<PvpEntity>();
+    static PvpExEntity Cup => EntityRepository.Get<PvpExEntity>();
+
+    [Stop]
+    public static void PierDuels(GameSession game)
+    {
+        game.GoToContest("@menu.duels");
+        game.Picture();
+        var tokens = ItemType.medal.ToPossession(CommonSettingType.pvp_point_id.ToValue());
+        game.Click("battleButton", 1);
+        game.LeaveBattle();
+        Headless.Run(1);
+        game.Picture("spoils");
+        game.Click("resultDetailButton");
+        game.Back();
+        game.Back();
+        game.Expect(game.TopViewName == "TownPvpTop" && Duels.ChallengeOverview.remaining_challenge_count == 4, "one try is spent");
+        game.Expect(ItemType.medal.ToPossession(CommonSettingType.pvp_point_id.ToValue()) > tokens, "the show has paid");
+
+        game.Click("battlePlayCheckButton");
+        for (var duel = 0; duel < 4; duel++)
+        {
+            game.Click("battleButton", duel % 3);
+            game.Back();
+        }
+        game.Click("battleButton");
+        game.BuyOneTry();
+        game.Expect(Duels.ChallengeOverview is { remaining_challenge_count: 1, recovered_challenge_count: 1 }, "a try is bought");
+        game.Click("syncButton");
+        game.Expect(!game.Layer<TownPvpTopLayer>().syncButton.button.IsInteractable, "handing in rests");
+        game.Picture("after");
+    }
+
+    [Stop]
+    public static void PierDuelSheets(GameSession game)
+    {
+        game.GoToContest("@menu.duels");
+        game.Click("historyButton");
+        game.Picture("history");
+        game.Click("resultDetailButton");
+        game.Back();
+        game.Click("replayButton");
+        game.LeaveBattle();
+        game.Back();
+        game.Click("rankingRewardButton");
+        game.Picture("ranking");
+        game.Click("myRewardButton");
+        game.Picture("prizes");
+    }
+
+    [Stop]
+    public static void TwilightCup(GameSession game)
+    {
+        game.GoToContest("@menu.cup");
+        game.Picture("closed");
+        game.PassQuietly(TimeSpan.FromMinutes(61));
+        game.Expect(Cup is { IsInTerm: true, OpponentPlayers.Length: 3 }, "the term opens by itself");
+        game.Picture();
+
+        var points = Cup.PvpPlayer!.point;
+        game.Click("battleButton", 2);
+        game.LeaveBattle();
+        Headless.Run(1.5f);
+        game.Picture("facing");
+        game.Click("startButton");
+        Headless.Run(1);
+        game.Picture("winners");
+        game.Click("changeUserButton");
+        Headless.Run(1);
+        game.Picture("losers");
+        game.Back();
+        Headless.Run(1);
+        game.Picture("spoils");
+        game.Back();
+        game.Expect(Cup.PvpPlayer.point > points && Cup.Challenge.remaining_challenge_count == 4, "the show has brought points");
+        game.Click("plusButton");
+        game.BuyOneTry();
+        game.Expect(Cup.Challenge.remaining_challenge_count == 5, "a try is bought");
+
+        game.PassQuietly(TimeSpan.FromHours(3));
+        game.Expect(!Cup.IsInTerm, "the term ends by itself");
+        game.Click("historyButton");
+        game.Picture("history");
+        game.Click("replayButton");
+        game.LeaveBattle();
+    }
+
+    [Stop]
+    public static void TwilightCupSheets(GameSession game)
+    {
+        game.GoToContest("@menu.cup", Preset.Veteran);
+        game.Click("rankingButton");
+        game.Picture("ranking");
+        game.Click("@cup.last_week");
+        game.Picture("last-week");
+        game.Click("bonusInformationButton");
+        game.Picture("hat");
+        game.Back();
+        game.Back();
+        game.Click("rewardButton");
+        game.Click("@cup.weekly");
+        game.Picture("prizes");
+        game.Back();
+        game.Click("pointInfoButton");
+        game.Picture("points");
+    }
+
+    public static void GoToContest(this GameSession game, string bill, Preset preset = Preset.Mid)
+    {
+        game.GoToTown(preset);
+        game.Click("@menu.contests");
+        game.Click(bill);
+    }
+
+    /// <summary>Lets time go by, and whatever was waiting for it happen.</summary>
+    public static void PassQuietly(this GameSession game, TimeSpan time)
+    {
+        game.Pass(time);
+        Headless.Run(1.5f);
+        game.Settle();
+    }
+
+    public static void LeaveBattle(this GameSession game)
+    {
+        game.Expect(game.TopViewName == "Battle", "the show is played");
+        Headless.Run(4);
+        game.Back();
+    }
+
+    static void BuyOneTry(this GameSession game)
+    {
+        game.Expect(game.TopViewName == "CommonAddCountUsingBankDialog", "tries are offered");
+        game.Click("MainAnswer");
+    }
+}
