@@ -52,6 +52,8 @@ public sealed class LocalServices : IDisposable
 
     Reply Route(HttpRequest request, string path, byte[] body)
     {
+        if (path.StartsWith(WalletHandlers.PagesRoute, StringComparison.Ordinal))
+            return WalletHandlers.Page(isEnglish: request.Query["lang"] == "en");
         if (HttpMethods.IsGet(request.Method))
             return Content.Answer(path, request.Headers);
         return path.StartsWith(LogSink.Route, StringComparison.Ordinal) ? Logs.Answer(body) : Game.Answer(path, request.Headers, body);

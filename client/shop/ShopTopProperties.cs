@@ -4,9 +4,12 @@ public sealed class ShopTopProperties : Properties
 {
     public ShopMenuType[] MenuTypes
     {
-        get => [.. Get<int[]>("MenuTypeKey", []).Select(type => (ShopMenuType)type)];
+        get => [.. MenuTypesToIntArray.Select(type => (ShopMenuType)type)];
         set => Set("MenuTypeKey", Array.ConvertAll(value, type => (int)type));
     }
 
     public int FirstSelectMenuId { get => Get<int>("FirstSelectMenuIdKey"); set => Set("FirstSelectMenuIdKey", value); }
+
+    public int[] MenuTypesToIntArray => Get<int[]>("MenuTypeKey", []);
+    public int CurrentSelectMenuId { get; set; }
 }

@@ -11,6 +11,7 @@ static class Daybreak
         if (Season.CurrentStart > player.Season.StartedAt)
             player.Season = new() { StartedAt = Season.CurrentStart };
         Post.DeliverWhatIsDue(player, now);
+        TransferFair.SettleSales(player, now);
         return new(player, now);
     }
 }

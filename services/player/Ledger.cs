@@ -78,7 +78,7 @@ public sealed class Ledger(Player player, DateTimeOffset now)
         _ => [type],
     };
 
-    static bool IsOneOfAKind(ItemType type) => type is ItemType.profile_icon or ItemType.profile_icon_frame or ItemType.profile_frame
+    public static bool IsOneOfAKind(ItemType type) => type is ItemType.profile_icon or ItemType.profile_icon_frame or ItemType.profile_frame
         or ItemType.emblem or ItemType.movie or ItemType.voice or ItemType.still or ItemType.stamp;
 
     void CountSeaGlass(int spent)

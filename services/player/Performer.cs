@@ -5,10 +5,10 @@ public sealed partial class Performer
 {
     static readonly Dictionary<int, Sheet.Line> Natures = Sheets.Read("Performers").ToDictionary(line => line.Whole("Id"));
 
-    public int Id { get; init; }
+    public int Id { get; set; }
     public int UnitId { get; init; }
     public int AvatarId { get; set; }
-    public DateTimeOffset JoinedAt { get; init; }
+    public DateTimeOffset JoinedAt { get; set; }
     public int Billing { get; set; }
     public int LessonPoints { get; set; }
     public int SongLevel { get; set; } = 1;

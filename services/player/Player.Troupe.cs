@@ -51,9 +51,12 @@ public sealed partial class Player
     public EquipmentEquipment Prop(int id) =>
         Props.Find(prop => prop.player_equipment_id == id) ?? throw Refusal.Impossible($"The player has no prop {id}.");
 
-    public Performer Welcome(int unitId, DateTimeOffset now)
+    public Performer Welcome(int unitId, DateTimeOffset now) => Welcome(Services.Performer.Newcomer(0, unitId, now), now);
+
+    /// <summary>They get an id of this troupe.</summary>
+    public Performer Welcome(Performer performer, DateTimeOffset now)
     {
-        var performer = Services.Performer.Newcomer(NextId(), unitId, now);
+        (performer.Id, performer.JoinedAt) = (NextId(), now);
         Troupe.Add(performer);
         OpenedAvatarIds.Add(performer.AvatarId);
         return performer;

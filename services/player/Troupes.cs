@@ -40,6 +40,14 @@ static class Troupes
         CastTheStrongest(player, Math.Min(3, player.LineupCount));
     }
 
+    /// <summary>Somebody who belongs to no troupe, grown by a share of what is possible.</summary>
+    public static Performer Seasoned(int id, int unitId, double share, DateTimeOffset now, Random dice)
+    {
+        var performer = Performer.Newcomer(id, unitId, now);
+        Grow(new() { SignedInAt = now }, performer, share, dice);
+        return performer;
+    }
+
     /// <summary>The first cast gets the strongest, the second the next best, and so on, while there is anybody left.</summary>
     public static void CastTheStrongest(Player player, int lineups)
     {

@@ -5,6 +5,9 @@ public partial class ShopMenu
     /// <summary>In display order, once the menu's detail has arrived.</summary>
     public ShopArticle[] Articles { get; private set; } = [];
 
+    /// <summary>Its articles have come, even if there are none.</summary>
+    public bool HasDetail { get; private set; }
+
     public ShopMenuType MenuType => (ShopMenuType)menu_type;
     public ShopArticleDisplayType ArticleDisplayType => (ShopArticleDisplayType)article_display_type;
     public ShopCatalogType CatalogType => (ShopCatalogType)catalog_type;
@@ -24,6 +27,7 @@ public partial class ShopMenu
     {
         foreach (var article in articles)
             article.Initialize(EntityRepository.GetOrNull<ShopEntity>()?.PriceVariations);
+        HasDetail = true;
         Articles = [.. articles.OrderBy(article => article.IsSoldOut()).ThenByDescending(article => article.priority)];
     }
 

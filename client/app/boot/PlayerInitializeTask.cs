@@ -1,3 +1,4 @@
+using Korvane.Purchase;
 using Pellox.Outside;
 
 namespace Pellox.Common;
@@ -85,7 +86,7 @@ public sealed class PlayerInitializeTask : WaterfallTask
             latest_privacy_policy_id = response.latest_privacy_policy_id,
         };
         var stored = Settings.GetString(PlayerPrefsKeys.InformationDisableToday);
-        Enqueue(new ChargeProductsRequest().ToTask().OnResponse(null, OnErrorResponse));
+        Enqueue(new ChargeProductsRequest().ToTask().OnResponse(answer => PurchaseManager.Initialize(answer.product_ids), OnErrorResponse));
         Enqueue(new RoutineTask(WaitTimeLimiter()));
         Enqueue(new PlayerInitializeRequest { announcement_confirmed_at = stored.TryParseToDateTime(out _) ? stored : "" }.ToTask());
         Enqueue(new GlobalMenuListRequest().ToTask());

@@ -95,6 +95,8 @@ public sealed partial class DynamicLinkManager : Component
     // A link that is turned away leaves the one that waits alone.
     void OnReceivedUrl(string url)
     {
+        if (url.StartsWith($"{Environment.CreditCardScheme}:", StringComparison.Ordinal))
+            return;
         Log.Info($"OnReceivedUrl: {url}");
         if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || ViewDirector.Views.Any(IsOwnDialog))
             return;

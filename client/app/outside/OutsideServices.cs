@@ -4,7 +4,10 @@ namespace Pellox.Outside;
 public static class OutsideServices
 {
     static OutsideServices() => MainLoop.Resetting += () =>
+    {
         (Notifications, Push, Links, Videos, CrashReports, Attribution, Reviews) = (null!, null!, null!, null!, null!, null!, null!);
+        (Store, CardPages, Wallets) = (null!, null!, null!);
+    };
 
     public static INotificationService Notifications { get => field ??= new DesktopNotifications(); set; }
     public static IPushService Push { get => field ??= new DesktopPush(); set; }
@@ -13,4 +16,7 @@ public static class OutsideServices
     public static ICrashReportService CrashReports { get => field ??= new CrashReportFiles(); set; }
     public static IAttributionService Attribution { get => field ??= new AttributionFile(); set; }
     public static IReviewService Reviews { get => field ??= new DesktopReviews(); set; }
+    public static IStoreService Store { get => field ??= new DesktopStore(); set; }
+    public static ICardPageService CardPages { get => field ??= new DesktopCardPages(); set; }
+    public static IWalletService Wallets { get => field ??= new DesktopWallets(); set; }
 }

@@ -33,6 +33,9 @@ public sealed class SortFilterBar : Component
     /// <summary>For lists in which what is chosen passes every filter: an unchanged filter may then keep fewer than are shown.</summary>
     public Func<int>? CountShown { get; set; }
 
+    /// <summary>For lists that the server sorts, which may refuse to be turned too often.</summary>
+    public Func<bool>? MayTurnOrder { get; set; }
+
     string FilterRecordName => hasOwnFilterRecord ? filterView : recordName;
 
     static SortFilterDataManager Records => ComponentLocator.Get<SortFilterDataManager>();
@@ -78,6 +81,12 @@ public sealed class SortFilterBar : Component
 
     void TurnOrder()
     {
+        if (MayTurnOrder?.Invoke() == false)
+        {
+            ShowChoice();
+            return;
+        }
+
         Sort.IsAscending = !Sort.IsAscending;
         Records.SaveSortData(Sort);
         Rearrange();

@@ -1,3 +1,5 @@
+using Korvane.Town.Wallet;
+
 namespace Pellox.Common;
 
 /// <summary>Choices and counters that hold for one game day, such as "don't ask again today". Each is stored with its time.</summary>
@@ -35,7 +37,8 @@ static class DailySettings
         if (hasResetLineup)
             Settings.DeleteKey(PlayerPrefsKeys.SkipGachaFragmentCompleteLineupIds);
 
-        Reset(PlayerPrefsKeys.WalletConnectSessionCreateAt);
+        if (Reset(PlayerPrefsKeys.WalletConnectSessionCreateAt))
+            Connector.DeleteSessionData();
         foreach (var key in ChallengeCounterKeys)
             Reset(key, PlayerPrefsJson.GetPrefs<DatedRecord>(key)?.dateTime);
         var eventsKey = PlayerPrefsKeys.GameEventDisableToday;

@@ -24,9 +24,10 @@ public sealed class HotdealContents : Component
 
     public bool IsProcessing => buying.Any;
     public bool IsExpired => offer.EndAt <= ServerDateTime.Now;
-    public bool IsShortagePayment => Currency.ToPossession() < offer.payment_item.quantity;
+    public bool IsShortagePayment => Currency.ToPossession(CurrencyId) < offer.payment_item.quantity;
 
     ItemType Currency => (ItemType)offer.payment_item.item_type;
+    int CurrencyId => offer.payment_item.item_id;
     string Tag => offer.Id.ToString();
 
     public void Setup(HotdealHotdealProduct deal, Action purchasedAction)
@@ -42,7 +43,7 @@ public sealed class HotdealContents : Component
         }
         if (offer.HotdealItems.Length > bonusItems.Count)
             Log.Warning($"Only {bonusItems.Count} of the things in offer {offer.hotdeal_id} can be shown.");
-        walletContents.UpdateWallets(isActive: true, [new(Currency)]);
+        walletContents.UpdateWallets(isActive: true, [new(Currency, CurrencyId)]);
         remaining.Start(offer.EndAt, onEnd: ShowPrice);
         ShowPrice();
         SeType.HotDeal.Play();
@@ -64,7 +65,7 @@ public sealed class HotdealContents : Component
 
     void ShowPrice()
     {
-        price.Setup(Currency, 0, offer.payment_item.quantity, IsShortagePayment);
+        price.Setup(Currency, CurrencyId, offer.payment_item.quantity, IsShortagePayment);
         purchaseButton.SetColor(!IsExpired && !IsShortagePayment);
     }
 
@@ -103,8 +104,8 @@ public sealed class HotdealContents : Component
         var request = new HotdealBuyRequest
         {
             player_hotdeal_history_id = offer.Id,
-            consume_item_info = new() { type = (int)Currency, quantity = offer.payment_item.quantity },
-            current_item_info = new() { type = (int)Currency, quantity = Currency.ToPossession() },
+            consume_item_info = new() { type = (int)Currency, id = CurrencyId, quantity = offer.payment_item.quantity },
+            current_item_info = new() { type = (int)Currency, id = CurrencyId, quantity = Currency.ToPossession(CurrencyId) },
         };
         this.Send(request, ShowPurchase, OnRefused, ReleaseNextDay).Holding(buying.Hold(this));
     }

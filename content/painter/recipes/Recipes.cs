@@ -15,6 +15,7 @@ public static class Recipes
         .. PosterRecipes.All(),
         .. GazetteRecipes.All(),
         .. MenuRecipes.All(),
+        .. ShopRecipes.All(),
         .. CalendarRecipes.All(),
         .. EntranceRecipes.All(),
     ];

@@ -1,17 +1,8 @@
 namespace Korvane.Services;
 
-/// <summary>Swapping for the parts of props, and parts for something else.</summary>
+/// <summary>Swapping the parts of props for something else.</summary>
 static class PartsHandlers
 {
-    /// <summary>The articles that a Maker's Mark buys.</summary>
-    public static ShopBuyResponse Buy(ShopBuyRequest request, Call call)
-    {
-        var (rate, count) = (Tables.ShopEquipmentFragmentExchangeRate.Row(request.article_id), PriceBands.Positive(request.quantity));
-        call.Ledger.Pay(new Goods(rate.PaymentItemType, rate.PaymentItemId, rate.PaymentItemQuantity).Times(count));
-        call.Ledger.Give(new Goods(rate.RewardItemType, rate.RewardItemId, rate.RewardItemQuantity).Times(count));
-        return new() { article_id = rate.Id, quantity = count };
-    }
-
     public static EquipmentFragmentChangeResponse Convert(EquipmentFragmentChangeRequest request, Call call)
     {
         var (parts, count) = (Tables.EquipmentFragment.Row(request.equipment_fragment_id), PriceBands.Positive(request.change_quantity));

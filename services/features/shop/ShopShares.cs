@@ -13,6 +13,7 @@ static class ShopShares
 
     public static void Share(HomeResponse response, Call call)
     {
+        response.has_free_shop_articles = StallHandlers.HasFreeWares(call);
         response.store_shop_updated_at = response.credit_card_shop_updated_at = call.Now.MonthStart.ToISOString();
         response.daily_charge_bonus_list = call.Player.SeesEvents ? [ShopBonusHandlers.SpendingBadge(call)] : [];
         response.daily_charge_bonus_ex_list = call.Player.SeesEvents ? [ShopBonusHandlers.BuyingBadge(call)] : [];

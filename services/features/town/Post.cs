@@ -10,6 +10,9 @@ public sealed class Parcel
     /// <summary>The performer who comes instead of goods; else 0.</summary>
     public int UnitId { get; init; }
 
+    /// <summary>That performer as they have grown elsewhere; none for a newcomer.</summary>
+    public Performer? Transfer { get; init; }
+
     public DateTimeOffset SentAt { get; init; }
     public DateTimeOffset? ExpiresAt { get; init; }
     public DateTimeOffset? ReceivedAt { get; set; }
@@ -38,10 +41,10 @@ public static class Post
             });
     }
 
-    public static void SendPerformer(Player player, DateTimeOffset now, Words message, int unitId) =>
+    public static void SendPerformer(Player player, DateTimeOffset now, Words message, int unitId, Performer? transfer = null) =>
         player.Parcels.Add(new()
         {
-            Id = player.NextId(), Kind = PresentTabType.Important, Message = message, UnitId = unitId, SentAt = now,
+            Id = player.NextId(), Kind = PresentTabType.Important, Message = message, UnitId = unitId, Transfer = transfer, SentAt = now,
         });
 
     /// <summary>Of a parcel that comes again and again, only the latest is delivered after an absence.</summary>

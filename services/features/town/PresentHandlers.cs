@@ -33,7 +33,7 @@ static class PresentHandlers
             parcel.ReceivedAt = call.Now;
             call.Ledger.Give(parcel.Goods);
             if (parcel.UnitId != 0)
-                joined.Add(player.Welcome(parcel.UnitId, call.Now));
+                joined.Add(parcel.Transfer is { } transfer ? player.Welcome(transfer, call.Now) : player.Welcome(parcel.UnitId, call.Now));
         }
         return new()
         {
@@ -66,7 +66,9 @@ static class PresentHandlers
             ? new()
             : new()
             {
-                unit_id = parcel.UnitId, avatar_id = Performer.Costumes(parcel.UnitId)[0].Id, talent_type = (int)UnitTalentType.normal,
+                unit_id = parcel.UnitId,
+            avatar_id = parcel.Transfer?.AvatarId ?? Performer.Costumes(parcel.UnitId)[0].Id,
+            talent_type = (int)(parcel.Transfer?.Talent ?? UnitTalentType.normal),
             },
     };
 }

@@ -7,9 +7,9 @@ public static class StandIn
     public static string Folder => DataFolder.PathOf("outside");
 
     /// <summary>Their windows belong to no scene and stand on no stack, like those of another program.</summary>
-    internal static T Open<T>() where T : Component
+    internal static T Open<T>(string? template = null) where T : Component
     {
-        var window = BuiltIn.Load<Template>(typeof(T).Name)!.Instantiate<T>();
+        var window = BuiltIn.Load<Template>(template ?? typeof(T).Name)!.Instantiate<T>();
         window.Node.SurviveSceneLoads();
         return window;
     }

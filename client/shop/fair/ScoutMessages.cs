@@ -1,0 +1,8 @@
+namespace Korvane.Town.Scout;
+
+// All on the Town's broker.
+public readonly record struct ApplicableUnitCellClickMessage(int PlayerSubUnitId, int ProductId);
+
+public readonly record struct ScoutBoardCellClickMessage(int ProductId);
+
+public readonly record struct ScoutBoardAddScrollMessage;

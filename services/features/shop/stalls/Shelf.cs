@@ -1,0 +1,120 @@
+namespace Korvane.Services;
+
+/// <summary>A stall as one player finds it now.</summary>
+sealed class Shelf(Stall stall, Call call)
+{
+    public const int RefreshPrice = 20;
+
+    const int FreeRefreshesADay = 2;
+
+    readonly Player player = call.Player;
+
+    public Refreshes Refreshes => player.Today.Refreshes.GetValueOrDefault(stall.Id);
+    public int FreeRefreshes => stall.Renews ? FreeRefreshesADay + player.PassBuff(StageUpPassBuffType.shop_free_renew_count, call.Now) : 0;
+
+    /// <summary>The draw follows from the player, the day and the refreshes so far, so it need not be kept.</summary>
+    public Ware[] Wares => field ??= Draw();
+
+    public int Bought(Ware ware) => player.WaresBought.GetValueOrDefault(ware.Id) is { } count && count.Period == PeriodOf(ware) ? count.Times : 0;
+
+    public void Book(Ware ware, int times) => player.WaresBought[ware.Id] = new(PeriodOf(ware), Bought(ware) + times);
+
+    public ShopMenu Menu() => new()
+    {
+        menu_id = stall.Id,
+        menu_type = (int)stall.Type,
+        name = stall.Name.In(player.Language),
+        catch_copy = stall.Cry.In(player.Language),
+        resource_id = stall.Picture,
+        article_display_type = (int)stall.Display,
+        catalog_type = (int)stall.Catalog,
+        open_player_rank = stall.Rank,
+        open_vip_level = stall.Patron,
+        end_at = stall.EndAt(call.Now)?.ToISOString() ?? "",
+        is_display_badge_of_new_shop = stall.EndAt(call.Now) is not null,
+        has_free_shop_articles = HasFreeWares(),
+        useable_items = [.. Wares.SelectMany(ware => ware.Prices).Where(price => price.Quantity > 0)
+            .Select(price => (price.Type, price.Id)).Distinct().Order()
+            .Select(price => new ShopUseableItem { item_type = (int)price.Type, item_id = price.Id })],
+        is_article_update = stall.Renews,
+        last_auto_updated_at = stall.Renews ? call.Now.DayStart.ToISOString() : "",
+        next_auto_update_at = stall.Renews ? call.Now.DayStart.AddDays(1).ToISOString() : "",
+        max_manual_update_count_by_free = FreeRefreshes,
+        executed_manual_update_count_by_free = Refreshes.Free,
+        needs_coin_for_manual_update = stall.Renews ? RefreshPrice : 0,
+    };
+
+    public ShopArticle[] Articles() => [.. Wares.Select(Describe)];
+
+    public bool HasFreeWares() => stall.IsOpenTo(player) && Wares.Any(ware => ware.IsFree && Bought(ware) < ware.Limit);
+
+    Ware[] Draw()
+    {
+        var dice = new Random((int)(player.ShortId % 9973) + 31 * call.Now.GameDate.DayNumber + 7919 * (Refreshes.Free + Refreshes.Paid));
+        var stock = Ware.All.Where(ware => ware.StallId == stall.Id).ToArray();
+        var drawn = Array.FindAll(stock, ware => ware.IsDrawn);
+        dice.Shuffle(drawn);
+        var slots = stall.Slots + VipBonusType.shop_add_article_slot_count.TotalBonusValue(player.PatronLevel);
+        var unitId = dice.Pick(Tables.SubUnit).Id;
+        return [.. stock.Where(ware => !ware.IsDrawn).Concat(drawn.Take(slots)).Select(ware =>
+            ware.Goods is [{ Type: ItemType.sub_unit_fragment, Id: 0 } stubs] ? ware with { Goods = [stubs with { Id = unitId }] } : ware)];
+    }
+
+    DateOnly PeriodOf(Ware ware) => ware.Per switch
+    {
+        LimitPeriod.Day => call.Now.GameDate,
+        LimitPeriod.Week => call.Now.GameDate.AddDays(-(((int)call.Now.GameDate.DayOfWeek + 6) % 7)),
+        LimitPeriod.Month => call.Now.MonthStart.GameDate,
+        LimitPeriod.Term => stall.EndAt(call.Now)?.GameDate ?? default,
+        _ => default,
+    };
+
+    ShopArticle Describe(Ware ware, int place)
+    {
+        var (bought, first) = (Bought(ware), ware.Goods[0]);
+        var article = new ShopArticle
+        {
+            article_id = ware.Id,
+            name = ware.Name(player.Language) is { Length: > 0 } name
+                ? name
+                : LocalizationText.In(player.Language, () => first.Type.ToName(first.Id)),
+            description = ware.Text.In(player.Language) is { Length: > 0 } text
+                ? text
+                : LocalizationText.In(player.Language, () => first.Type.ToDescription(first.Id)),
+            resource_id = ware.Picture,
+            priority = Wares.Length - place,
+            reward_items = Array.ConvertAll(ware.Goods, goods => goods.ToRecord()),
+            payment_items = [.. ware.PricesOf(bought + 1)
+                .Select(price => new ShopPaymentItem { item_type = (int)price.Type, item_id = price.Id, quantity = (int)price.Quantity })],
+            price_variation_group_id = ware.Steps is [] ? 0 : ware.Id,
+            display_discount_rate = ware.Discount,
+            open_vip_level = ware.Patron,
+            advertisement_reward_id = !ware.IsForVideo ? 0
+                : Tables.AdvertisementReward.First(row => row.AdvertisementRewardType == AdvertisementRewardType.shop_article_buy).Id,
+        };
+        _ = ware.Per switch
+        {
+            LimitPeriod.Day => (article.daily_purchased_quantity, article.daily_max_quantity) = (bought, ware.Limit),
+            LimitPeriod.Week => (article.weekly_purchased_quantity, article.weekly_max_quantity) = (bought, ware.Limit),
+            LimitPeriod.Month => (article.monthly_purchased_quantity, article.monthly_max_quantity) = (bought, ware.Limit),
+            _ => (article.total_purchased_quantity, article.total_max_quantity) = (bought, ware.Limit),
+        };
+        return article;
+    }
+}
+
+public readonly record struct Refreshes(int Free, int Paid);
+
+/// <summary>How often a ware was bought in the period that begins or ends on that day.</summary>
+public sealed record WareCount(DateOnly Period, int Times);
+
+public sealed partial class Today
+{
+    /// <summary>By stall.</summary>
+    public Dictionary<int, Refreshes> Refreshes { get; init; } = [];
+}
+
+public sealed partial class Player
+{
+    public Dictionary<int, WareCount> WaresBought { get; init; } = [];
+}
