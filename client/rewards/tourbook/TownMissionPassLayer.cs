@@ -1,5 +1,6 @@
 using Korvane.Common.Shop;
 using Korvane.Common;
+using Korvane.Purchase;
 using Korvane.Town.Mission;
 using Korvane.Town;
 
@@ -31,6 +32,9 @@ public sealed class TownMissionPassLayer : ViewLayer<TownMissionPassProperties>
 
     MissionPassTopRequest TopRequest => new() { campaign_id = Properties.CampaignId };
 
+    Checkout Checkout => field ??= new(this, () => Checkout.Check(
+        new MissionPassCheckRequest { pass_id = Campaign.pass_id, currency = Campaign.StoreCurrency, price = Campaign.StorePrice }, OnError));
+
     protected override void InitializeOnce()
     {
         scroll.Fill<MissionPassStepCell>(cell => cell.Setup(stepModels[cell.Index]));
@@ -56,6 +60,7 @@ public sealed class TownMissionPassLayer : ViewLayer<TownMissionPassProperties>
         if (viewName == "TownMissionDialog" || properties is PopCommonChargeRewardDialogProperties { IsReceived: true })
             this.Send(TopRequest, OnTop, OnError);
         Broker.Default.Publish(new ActiveWalletBar(IsActive: false));
+        Checkout.Hear(properties);
     }
 
     void OnFirstTop(MissionPassTopResponse answer)
@@ -72,6 +77,7 @@ public sealed class TownMissionPassLayer : ViewLayer<TownMissionPassProperties>
         scroll.Settings.AsVariableScrollSize()!.Setup(stepModels.Select(((MissionPassStepCell)scroll.Settings.CellPrototype).GetCellSize));
         scroll.ScrollToViewIndex(Math.Max(0, Array.FindIndex(stepModels, step => step.CanReceive)), isFitToTop: true);
         OnTop(answer);
+        PurchaseManager.Resume();
     }
 
     void OnTop(MissionPassTopResponse answer)
@@ -80,7 +86,19 @@ public sealed class TownMissionPassLayer : ViewLayer<TownMissionPassProperties>
         presentPointValueText.Set(Campaign.total_point);
         nextRewardPointValueText.Format(Campaign.NextPoint);
         Node.SetState("bought", Campaign.is_purchased);
+        LookUpPrice();
         RefreshTrack();
+    }
+
+    void LookUpPrice()
+    {
+        purchasePassButton.IsInteractable = false;
+        PurchaseManager.Reset();
+        PurchaseManager.UpdateProducts(this, [Campaign.ProductId], products =>
+        {
+            Campaign.UpdateStoreInfo(products?.FirstWith(product => product.Id, Campaign.ProductId));
+            purchasePassButton.IsInteractable = Campaign.HasStoreInfo;
+        });
     }
 
     void RefreshTrack()

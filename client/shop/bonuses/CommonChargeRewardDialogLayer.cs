@@ -50,7 +50,7 @@ public sealed class CommonChargeRewardDialogLayer : ViewLayer
         (answer.IsReceived, receivedIds) = (true, [.. receivedIds, .. received.charge_reward_group_ids]);
         ShowRows();
         var view = ViewDirector.CreateView("CommonGetRewardDialog");
-        view.Properties = new CommonGetRewardDialogProperties { Contents = received.updated_items.ToCommonItemListContents() };
+        view.Properties = new CommonGetRewardDialogProperties { Contents = [.. received.updated_items.ToCommonItemListContents()] };
         ItemDialogUtility.StartGetFlow(
             view, received.updated_items, received.converted_items, "CommonItemConvertDialog-Title", "CommonItemConvertDialog-Message", null);
     });

@@ -1,5 +1,4 @@
 using Korvane.Common.Shop;
-using Korvane.Common.Vip;
 using Korvane.Purchase;
 using Pellox.Town;
 
@@ -11,7 +10,6 @@ public abstract class RealMoneyShopLayer : ViewLayer<CommonRealMoneyShopProperti
     public InfiniteGridScroll menuScroll = null!;
     public InfiniteGridScroll lineupScroll = null!;
     public Text commentText = null!;
-    public VipRankButton vipRankButton = null!;
     public CommonPushButton closeButton = null!;
     public CommonPushButton specialCommercialButton = null!;
     public CommonPushButton actOnSettlementButton = null!;

@@ -59,7 +59,7 @@ public sealed class RealMoneyShopMenuModel(int menuId, string name, string comme
 }
 
 /// <summary>A pack for real money, as the purchase confirmation shows it. The server alone counts its limits.</summary>
-public sealed class RealMoneyShopPackInfo(RealMoneyShopLineupModel model) : IConfirmItemPackInfo
+public sealed class RealMoneyShopPackInfo(RealMoneyShopLineupModel model) : UnlimitedPack, IConfirmItemPackInfo
 {
     public string PackName => model.NameWithBonus;
     public string PackDescription => model.DescriptionWithBonus;
@@ -69,16 +69,6 @@ public sealed class RealMoneyShopPackInfo(RealMoneyShopLineupModel model) : ICon
     public bool IsRealMoney => true;
     public DateTimeOffset EndAt => model.EndAt;
     public IConfirmItem[] ContentItems { get; } = ShopItem.ListOf([.. CoinsOf(model.TokenProduct), .. model.BonusItems], hasHeading: true);
-
-    public int PurchasedDailyQuantity => 0;
-    public int MaxDailyLimitQuantity => 0;
-    public int PurchasedWeeklyQuantity => 0;
-    public int MaxWeeklyLimitQuantity => 0;
-    public int PurchasedMonthlyQuantity => 0;
-    public int MaxMonthlyLimitQuantity => 0;
-    public int PurchasedTotalQuantity => 0;
-    public int MaxTotalLimitQuantity => 0;
-    public bool IsSoldOutBecauseAlreadyPossession => false;
 
     static IEnumerable<ItemEntity> CoinsOf(TokenProduct product)
     {

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Korvane.Common.Vip;
 
 /// <summary>On the Town's broker: the page of this rank is showing.</summary>
@@ -10,8 +12,8 @@ public sealed class VipServiceInformationScroll : Component
     public FixedScroll fixedScroll = null!;
     public CommonPushButton leftButton = null!;
     public CommonPushButton rightButton = null!;
-    public Color defaultColor;
-    public Color emphasizedColor;
+    public SKColor defaultColor;
+    public SKColor emphasizedColor;
 
     VipServiceInformationModel[] models = [];
 
@@ -33,7 +35,7 @@ public sealed class VipServiceInformationScroll : Component
         rightButton.OnClickUp.AddListener(fixedScroll.NextPage);
     }
 
-    static string TagOf(Color color) => $"#{color.Red:x2}{color.Green:x2}{color.Blue:x2}";
+    static string TagOf(SKColor color) => $"#{color.Red:x2}{color.Green:x2}{color.Blue:x2}";
 
     void SetPage(int page)
     {

@@ -19,14 +19,14 @@ public abstract class BaseShopLineupCell : InfiniteGridCell
     /// <summary>One for each thing that it is paid with.</summary>
     public List<Price> prices = [];
 
-    int articleId;
+    public int ArticleId { get; private set; }
 
     public virtual void Setup(ShopArticle article, bool isExchange)
     {
         IHasLimitArticle limits = article;
         var isSoldOut = article.IsSoldOut();
         var lacksRank = !isSoldOut && EntityRepository.Get<PlayerEntity>().Player.VipLevel < article.open_vip_level;
-        articleId = article.article_id;
+        ArticleId = article.article_id;
         nameText.Set(article.Name);
         limitPurchasedText.SetOrHide(!article.HasLimit() ? ""
             : LocalizationText.Format("shop.left", Math.Max(0, article.MaxLimitQuantity() - article.PurchasedQuantity())));
@@ -43,7 +43,7 @@ public abstract class BaseShopLineupCell : InfiniteGridCell
         ShowPrices(article);
     }
 
-    protected override void OnCreated() => button.OnClickUp.AddListener(() => TownBroker.Current.Publish(new ClickLineupMessage(articleId)));
+    protected override void OnCreated() => button.OnClickUp.AddListener(() => TownBroker.Current.Publish(new ClickLineupMessage(ArticleId)));
 
     static string SoldOutKey(IHasLimitArticle article, bool isExchange) => article switch
     {

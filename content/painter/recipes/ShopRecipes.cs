@@ -1,3 +1,5 @@
+using static Korvane.Painter.Easel;
+
 namespace Korvane.Painter;
 
 /// <summary>The signs of the stalls and the pictures of bundles, by the numbers that the server gives them.</summary>

@@ -4,13 +4,12 @@ namespace Korvane.Services;
 static class TourBookHandlers
 {
     static readonly List<Sheet.Line> Steps = Sheets.Read("TourBook");
-    static readonly Words Name = new("Tour Book", "巡業手帳");
     static readonly Words Blurb = new("Opens the second row of prizes, also for steps already passed.", "ごほうびの二段めが開きます。通りすぎたぶんも、受けとれます。");
 
     public static MissionPassTopResponse Top(MissionPassTopRequest request, Call call)
     {
         var term = Find(request.campaign_id, call);
-        var book = term.Deeds.TourBook;
+        var (book, product) = (term.Deeds.TourBook, Product.TourBook(term.Id));
         return new()
         {
             campaign = new()
@@ -25,7 +24,8 @@ static class TourBookHandlers
                 received_reward_ids = [.. book.ReceivedIds],
                 product = new()
                 {
-                    product_id = ProductIdOf(term.Id), name = Name.In(call.Player.Language), description = Blurb.In(call.Player.Language),
+                    product_id = product.Id,
+                    vip_point = product.PatronPoints, name = product.Name.In(call.Player.Language), description = Blurb.In(call.Player.Language),
                 },
                 steps = [.. Steps.Select((line, index) =>
                     new MissionPassStep { step_id = index + 1, total_point = line.Whole("Points"), rewards = RewardsAt(index) })],
@@ -47,9 +47,6 @@ static class TourBookHandlers
         return new() { received_reward_ids = [.. book.ReceivedIds] };
     }
 
-    public static ChargeProductsResponse ListProducts(ChargeProductsRequest request, Call call) =>
-        new() { product_ids = [.. Tables.CampaignMissionSchedule.Select(row => ProductIdOf(row.Id))] };
-
     public static MissionPassCampaignBadge[] Badges(Errands errands) => [..
         from term in errands.Campaigns
         select new MissionPassCampaignBadge
@@ -66,9 +63,7 @@ static class TourBookHandlers
             term.Deeds.TourBook.ReceivedIds.UnionWith([.. Due(term).Select(reward => reward.reward_id)]);
     }
 
-    static string ProductIdOf(int campaignId) => $"korvane.tour_book.{campaignId}";
-
-    static Term Find(int campaignId, Call call) =>
+    public static Term Find(int campaignId, Call call) =>
         new Errands(call.Player, call.Now).Campaigns.FirstOrDefault(term => term.Id == campaignId)
         ?? throw new Refusal("Korvane.MissionPass.OutOfPeriodError");
 
