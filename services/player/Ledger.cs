@@ -96,10 +96,7 @@ public sealed class Ledger(Player player, DateTimeOffset now)
             player.Holdings.Add(holding = new() { Type = type, Id = id, Since = now });
         quantitiesBefore.TryAdd(holding, holding.Quantity);
         holding.Quantity += by;
-        if (type == ItemType.paid_hime)
-        {
-            var byDay = by < 0 ? player.TillOf(now).SpentByDay : player.TillOf(now).BoughtByDay;
-            byDay[now.GameDate.Day] = byDay.GetValueOrDefault(now.GameDate.Day) + (int)Math.Abs(by);
-        }
+        if (type is ItemType.paid_hime or ItemType.paid_oshi)
+            player.TillOf(now).Book(now.GameDate.Day, (int)by, isAmber: type == ItemType.paid_oshi);
     }
 }

@@ -2,7 +2,7 @@ namespace Korvane.Network.Apis;
 
 public partial class DailyChargeBonusCampaign
 {
-    public string Name => LocalizationText.GetFromObjects(name);
+    public string Name => LocalizationText.FromServer(name);
     public DateTimeOffset StartAt => ServerDateTime.ParseOrDefault(start_at);
     public DateTimeOffset EndAt => ServerDateTime.ParseOrDefault(end_at);
     public bool IsAllReceived => !steps.Any(step => step.CanReceive);

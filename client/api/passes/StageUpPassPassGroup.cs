@@ -6,7 +6,7 @@ public partial class StageUpPassPassGroup
 {
     public StageUpPassType PassType => (StageUpPassType)pass_type;
     public StageUpPassPaymentType PaymentType => (StageUpPassPaymentType)payment_type;
-    public string Description => LocalizationText.GetFromObjects(description);
+    public string Description => LocalizationText.FromServer(description);
     public DateTimeOffset EndAt => ServerDateTime.ParseOrDefault(end_at);
     public bool HasEndAt => !EndAt.IsDefault();
 

@@ -2,8 +2,8 @@ namespace Korvane.Network.Apis;
 
 public partial class TokenProduct : IProduct
 {
-    public string Name => LocalizationText.GetFromObjects(name);
-    public string Description => LocalizationText.GetFromObjects(description);
+    public string Name => LocalizationText.FromServer(name);
+    public string Description => LocalizationText.FromServer(description);
     public int PaidQuantity => paid_quantity;
     public string ProductId => product_id;
     public int VipPoint => vip_point;

@@ -2,12 +2,12 @@ namespace Korvane.Network.Apis;
 
 public partial class StoreShopMenu
 {
-    public string Comment => LocalizationText.GetFromObjects(catch_copy);
+    public string Comment => LocalizationText.FromServer(catch_copy);
 }
 
 public partial class CreditCardShopMenu
 {
-    public string Comment => LocalizationText.GetFromObjects(catch_copy);
+    public string Comment => LocalizationText.FromServer(catch_copy);
 }
 
 public partial class StoreShopArticle
@@ -24,6 +24,6 @@ public partial class CreditCardShopArticle
 
 public partial class CreditCardShopHistory
 {
-    public string Name => LocalizationText.GetFromObjects(name);
+    public string Name => LocalizationText.FromServer(name);
     public DateTimeOffset InsertedAt => ServerDateTime.ParseOrDefault(inserted_at);
 }

@@ -4,8 +4,8 @@ public partial class ShopArticle : IHasLimitArticle
 {
     (int Purchased, int Limit) band;
 
-    public string Name => LocalizationText.GetFromObjects(name);
-    public string Description => LocalizationText.GetFromObjects(description);
+    public string Name => LocalizationText.FromServer(name);
+    public string Description => LocalizationText.FromServer(description);
     public string BannerPath => ResourcePaths.Format(PathType.ShopArticleThumbnail, resource_id);
     public DateTimeOffset EndAt => ServerDateTime.ParseOrDefault(end_at);
     public bool HasEndAt => !EndAt.IsDefault();

@@ -11,7 +11,7 @@ public partial class ShopMenu
     public ShopMenuType MenuType => (ShopMenuType)menu_type;
     public ShopArticleDisplayType ArticleDisplayType => (ShopArticleDisplayType)article_display_type;
     public ShopCatalogType CatalogType => (ShopCatalogType)catalog_type;
-    public string Comment => LocalizationText.GetFromObjects(catch_copy);
+    public string Comment => LocalizationText.FromServer(catch_copy);
     public DateTimeOffset EndAt => ServerDateTime.ParseOrDefault(end_at);
     public DateTimeOffset LastAutoUpdatedAt => ServerDateTime.ParseOrDefault(last_auto_updated_at);
     public DateTimeOffset NextAutoUpdateAt => ServerDateTime.ParseOrDefault(next_auto_update_at);

@@ -43,6 +43,9 @@ public static class LocalizationText
     /// <summary>A name or description that a game-data row refers to.</summary>
     public static string GetFromObjects(string? key) => key is null ? "" : MasterDataManager.Current.ObjectText(key);
 
+    /// <summary>A name that the server sent: as the key of an object's text, or in the player's language already.</summary>
+    public static string FromServer(string words) => MasterDataManager.Current.Translate(words);
+
     /// <summary>The text whose key the text of <paramref name="formatKey"/> forms from the name.</summary>
     public static string GetByFormedKey(string formatKey, object name) => Get(Format(formatKey, name));
 

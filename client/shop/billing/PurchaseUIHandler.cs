@@ -108,12 +108,12 @@ public sealed class PurchaseUIHandler : Component
         EndPurchase();
     }
 
-    void TellOfCancel() => Tell("dialog_title_confirm", LocalizationText.Get("PurchasedDialog-Message-Cancel"));
+    void TellOfCancel() => Tell("dialog_title_confirm", LocalizationText.Get("PurchasedDialog-Message-Cancel"), mustBeRead: false);
 
-    void Tell(string titleKey, string message)
+    void Tell(string titleKey, string message, bool mustBeRead = true)
     {
         var notice = ShopNotices.Of(titleKey, message);
-        (notice.IsFrontTop, notice.IsLockOpened, notice.IsDisableBgButton) = (true, true, true);
+        (notice.IsFrontTop, notice.IsLockOpened, notice.IsDisableBgButton) = (true, mustBeRead, mustBeRead);
         Show("CommonDialog", notice);
     }
 

@@ -25,7 +25,7 @@ public sealed class TownDailyChargeBonusExLayer : ViewLayer<TownDailyChargeBonus
         campaign = Properties.DailyChargeBonusExCampaign!;
         titleBanner.ShowFile(ResourcePaths.Format(
             PathType.DailyChargeBonusExBanner, campaign.banner_resource_id, Locale.Current.Language.ToResourceSuffix()));
-        nameText.Set(LocalizationText.GetFromObjects(campaign.name));
+        nameText.Set(LocalizationText.FromServer(campaign.name));
         term.Setup(campaign.EndAt);
         var thresholds = new ComponentPool(threshold);
         for (var index = 1; index <= campaign.MaxSteps; index++)

@@ -52,7 +52,7 @@ public sealed class ScoutUnitDetailStatusInformation : Component
         agilityText.Set(detail.max_agility);
         intelligenceText.Set(detail.max_intelligence);
         vitalityText.Set(detail.max_vitality);
-        skillsUI.Setup(detail.ActiveSkillIds, detail.passive_skill_ids);
+        skillsUI.Setup([.. character.BattleSkillLevels.Select(level => level.BattleSkillId)], detail.passive_skill_ids);
         equipments.Setup(kind.UnitType, detail.EquipmentTypes, kind.WeaponType);
         tagList.Setup(kind.Tags);
         rarityIcon.Setup(avatar.Rarity);

@@ -38,7 +38,7 @@ public sealed class RealMoneyShopLineupModel : BaseRealMoneyProduct
 public sealed class RealMoneyShopMenuModel(int menuId, string name, string comment, string resourceId, RealMoneyShopLineupModel[] all)
 {
     public int MenuId => menuId;
-    public string Name => LocalizationText.GetFromObjects(name);
+    public string Name => LocalizationText.FromServer(name);
     public string Comment => comment;
     public string BannerPath => ResourcePaths.Format(PathType.ShopSideMenuBanner, resourceId, Locale.Current.Language.ToResourceSuffix());
     public IEnumerable<string> ProductIds => all.Select(lineup => lineup.ProductId);

@@ -28,7 +28,7 @@ public abstract class BaseShopLineupCell : InfiniteGridCell
         var lacksRank = !isSoldOut && EntityRepository.Get<PlayerEntity>().Player.VipLevel < article.open_vip_level;
         ArticleId = article.article_id;
         nameText.Set(article.Name);
-        limitPurchasedText.SetOrHide(!article.HasLimit() ? ""
+        limitPurchasedText.SetOrHide(isSoldOut || !article.HasLimit() ? ""
             : LocalizationText.Format("shop.left", Math.Max(0, article.MaxLimitQuantity() - article.PurchasedQuantity())));
         goLimit.SetActive(limits.HasDailyLimit || limits.HasWeeklyLimit || limits.HasMonthlyLimit);
         limitText.Setup(article);

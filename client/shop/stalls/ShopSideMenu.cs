@@ -41,6 +41,10 @@ public sealed class ShopSideMenuCell : InfiniteGridCell
 {
     public CommonBanner banner = null!;
     public Text nameText = null!;
+
+    /// <summary>The lettering that goes with the sign's picture. It makes room for any fact.</summary>
+    public Text sloganText = null!;
+
     public Node goBadge = null!;
     public CommonLock commonLock = null!;
     public float badgeHideDelayDuration = 0.3f;
@@ -54,7 +58,7 @@ public sealed class ShopSideMenuCell : InfiniteGridCell
         if (shopMenu.menu_id != menu?.menu_id)
             badgeHiding?.Dispose();
         (menu, isSelected) = (shopMenu, isChosen);
-        nameText.Set(LocalizationText.GetFromObjects(menu.name));
+        nameText.Set(LocalizationText.FromServer(menu.name));
         banner.SetupTextureLoader(ResourcePaths.Format(PathType.ShopSideMenuBanner, menu.resource_id, Locale.Current.Language.ToResourceSuffix()));
         banner.Button.SetStateOn(isSelected, isIgnoreEvent: true);
         ShowFacts(menu);
@@ -83,6 +87,8 @@ public sealed class ShopSideMenuCell : InfiniteGridCell
             banner.SetupItemInfo(only.ItemType, only.item_id, only.Possession);
         if (isOpen && shown.HasEndAt)
             banner.SetupRemainingTime(shown.EndAt);
+        var hasRoom = isOpen && !banner.ItemInfoGo.ActiveSelf && !shown.HasEndAt;
+        sloganText.SetOrHide(hasRoom ? LocalizationText.Find($"shop.sign.{shown.resource_id}") : null);
     }
 
     // The badge of a menu that has just been seen stays for a moment, so that the eye can follow.

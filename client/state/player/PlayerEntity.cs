@@ -3,8 +3,8 @@ namespace Korvane.Network.Entities;
 /// <summary>The signed-in player: who they are, what they can spend, and whom they block.</summary>
 public sealed partial class PlayerEntity : Entity<PlayerEntity>
 {
-    // Spending one paid coin earns this many consumption points.
-    const int PointsPerPaidCoin = 2;
+    /// <summary>Spending one paid coin earns this many consumption points.</summary>
+    public const int PointsPerPaidCoin = 2;
 
     public PlayerEntity(PlayerSignupResponse response) =>
         SetIds(response.player_id, response.player_short_id, response.player_friend_id);

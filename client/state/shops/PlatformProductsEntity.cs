@@ -27,6 +27,6 @@ public sealed class PlatformProductsEntity(string[] productIds) : Entity<Platfor
         var contents = lastBonus.updated_items
             .Where(item => item.ItemType is not (ItemType.mission_pass or ItemType.stage_up_pass))
             .Select(item => new CommonItemListContent(item.ItemType, item.id, item.after_quantity - item.before_quantity));
-        return (LocalizationText.GetFromObjects(lastBonus.product_name), [.. contents], lastBonus.has_bonus_items);
+        return (LocalizationText.FromServer(lastBonus.product_name), [.. contents], lastBonus.has_bonus_items);
     }
 }

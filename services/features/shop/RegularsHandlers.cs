@@ -1,8 +1,12 @@
+using Korvane.Network.Entities;
+
 namespace Korvane.Services;
 
-/// <summary>The Regular's Card: a stamp for so much paid Sea Glass spent this month.</summary>
+/// <summary>The Regular's Card: a stamp for so much paid Sea Glass and Amber spent this month.</summary>
 static class RegularsHandlers
 {
+    public const int PointsACoin = PlayerEntity.PointsPerPaidCoin;
+
     public static ChargeChargeRewardInfoResponse Info(ChargeChargeRewardInfoRequest request, Call call) => new()
     {
         consumption_point_info = SpentThisMonth(call),
@@ -18,13 +22,22 @@ static class RegularsHandlers
         return new() { charge_reward_group_ids = ids };
     }
 
-    public static ConsumptionPointEntity SpentThisMonth(Call call) => Points(call.Player.TillOf(call.Now).SpentByDay.Values.Sum());
+    public static ConsumptionPointEntity SpentThisMonth(Call call)
+    {
+        var till = call.Player.TillOf(call.Now);
+        return Points(till.SpentByDay.Values.Sum(), till.AmberSpentByDay.Values.Sum());
+    }
 
-    public static ConsumptionPointEntity Points(int spent) => new() { hime_quantity = spent, hime_consumption_point = spent };
+    /// <param name="amber">The part of what was spent that was Amber.</param>
+    public static ConsumptionPointEntity Points(int spent, int amber) => new()
+    {
+        hime_quantity = spent - amber, hime_consumption_point = (spent - amber) * PointsACoin,
+        oshi_quantity = amber, oshi_consumption_point = amber * PointsACoin,
+    };
 
     public static IEnumerable<int> DueIds(Call call)
     {
-        var points = SpentThisMonth(call).hime_consumption_point;
+        var points = PointsACoin * call.Player.TillOf(call.Now).SpentByDay.Values.Sum();
         return Tables.ChargeRewardGroup.Where(row => row.Point <= points).Select(row => row.Id)
             .Except(call.Player.TillOf(call.Now).ReceivedCardIds);
     }

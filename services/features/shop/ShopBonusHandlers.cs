@@ -18,7 +18,8 @@ static class ShopBonusHandlers
             name = new Words("Daily Shop Bonus", "購入日がわり特典").In(call.Player.Language),
             start_at = call.Now.MonthStart.ToISOString(),
             end_at = call.Now.EndOfMonth.ToISOString(),
-            consumption_point_info = RegularsHandlers.Points(SpentToday(call)),
+            consumption_point_info =
+                RegularsHandlers.Points(SpentToday(call), call.Player.TillOf(call.Now).AmberSpentByDay.GetValueOrDefault(call.Now.GameDate.Day)),
             is_achieved_today = SpentToday(call) >= SpendingADay,
             steps = SpendingSteps(call),
         },
@@ -74,7 +75,7 @@ static class ShopBonusHandlers
         {
             step_id = index + 1,
             day = index + 1,
-            required_consumption_point = SpendingADay,
+            required_consumption_point = SpendingADay * RegularsHandlers.PointsACoin,
             is_achieved = index < till.SpentByDay.Values.Count(spent => spent >= SpendingADay),
             is_reward_received = till.ReceivedSpendingIds.Contains(index + 1),
             rewards = [.. line.Goods("Spending").Select(goods => goods.ToRecord())],
@@ -96,7 +97,8 @@ static class ShopBonusHandlers
             start_at = call.Now.MonthStart.ToISOString(),
             end_at = call.Now.EndOfMonth.ToISOString(),
             current_step_day = Math.Min(Days.Count, 1 + buyingDays.Count(day => day.Key < today)),
-            gained_paid_hime_today = till.BoughtByDay.GetValueOrDefault(today),
+            gained_paid_hime_today = till.BoughtByDay.GetValueOrDefault(today) - till.AmberBoughtByDay.GetValueOrDefault(today),
+            gained_paid_oshi_today = till.AmberBoughtByDay.GetValueOrDefault(today),
             required_paid_coins = [.. Purchases.Select((size, index) =>
                 new DailyChargeBonusExRequiredPaidCoin { reward_index = index + 1, required_paid_coin = size.SeaGlass })],
             steps = [.. Days.Select((line, day) => new DailyChargeBonusExStep

@@ -74,7 +74,6 @@ static class MenuStops
     public static void CommonWalletBar(GameSession game)
     {
         game.GoToTown(Preset.Mid);
-        game.MayBeClosed("TownShopTop");
         game.Click("@menu.shop");
         WalletItem[] items = [new(ItemType.medal, 319), new(ItemType.hime, isViewPaid: true), new(ItemType.money)];
         Broker.Default.Publish(new ActiveWalletBar(true, items, IsSpecialCommercialCode: true));

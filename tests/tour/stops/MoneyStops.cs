@@ -10,7 +10,7 @@ using Pellox.Outside;
 namespace Korvane.Tour;
 
 // Purchases for real money, and what spending brings.
-static class MoneyStops
+public static class MoneyStops
 {
     static long Paid => ItemType.paid_hime.ToPossession();
     static PlayerPlayer Me => EntityRepository.Get<PlayerEntity>().Player;
@@ -38,13 +38,13 @@ static class MoneyStops
         game.Back();
         game.BuyPack(0, "@counter.pending");
         game.Picture("pending");
-        game.Back();
+        game.Click("@dialog_button_close");
         game.Back();
         game.Pass(DesktopStore.PendingTime);
-        game.OpenStore();
+        game.Click("@menu.more.store");
         game.Expect(game.TopViewName == CommonPurchasedDialogLayer.ViewName && Paid == paid + 1120, "the payment that has cleared");
         game.Back();
-        game.Click(game.Language == "en" ? "Bundles" : "つめ合わせ");
+        game.Click(Scenes.FindAll<RealMoneyShopMenuCell>().First(cell => cell.Node.ActiveInHierarchy && cell.Index == 2).banner);
         game.Picture("bundles");
     }
 

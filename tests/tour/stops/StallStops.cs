@@ -32,15 +32,15 @@ static class StallStops
         game.Back();
 
         var glass = Glass;
-        for (var round = 0; round < 3; round++)
+        for (var round = 0; round < 4; round++)
         {
             var before = Menus[0].Articles.Select(article => article.article_id).ToArray();
             game.Click("@shop.refresh");
-            game.Picture(round < 2 ? "refresh" : "refresh-paid");
+            game.Picture(round < 3 ? "refresh" : "refresh-paid");
             game.Click("@shop.refresh");
             game.Expect(!before.SequenceEqual(Menus[0].Articles.Select(article => article.article_id)), "other goods");
         }
-        game.Expect(Glass == glass - 20, "two free refreshes and a paid one");
+        game.Expect(Glass == glass - 20, "three free refreshes, one of them the Season Ticket's, and a paid one");
         game.Picture("refreshed");
     }
 

@@ -1,0 +1,100 @@
+using Korvane.Services;
+using Korvane.Town.Shop;
+using Thandry.Services.Network;
+
+namespace Korvane.Tests;
+
+public sealed class StallTests : PlayerTest
+{
+    const int Basket = 1, Galley = 2;
+
+    static long Glass => ItemType.hime.ToPossession();
+
+    [Theory]
+    [InlineData(Preset.Mid, 202, 2, "Korvane.Shop.OutOfDailyLimitError")]
+    [InlineData(Preset.Mid, 302, 2, "Korvane.Shop.OutOfWeeklyLimitError")]
+    [InlineData(Preset.Mid, 205, 11, "Korvane.Shop.OutOfTotalLimitError")]
+    [InlineData(Preset.Mid, 304, 1, "Korvane.Shop.OutOfTotalLimitError")]
+    [InlineData(Preset.Mid, 5007, 1, "Korvane.Shop.NotReachedVipLevelError")]
+    [InlineData(Preset.New, 201, 1, "Korvane.Shop.NotSatisfyOpenConditionsError")]
+    [InlineData(Preset.Mid, 404, 1, ErrorCodes.Impossible)]
+    [InlineData(Preset.Mid, 1104, 0, ErrorCodes.Impossible)]
+    [InlineData(Preset.Mid, 1104, -1, ErrorCodes.Impossible)]
+    [InlineData(Preset.Mid, 1104, int.MaxValue, ErrorCodes.Impossible)]
+    public void WhatMayNotBeBoughtIsRefused(Preset player, int articleId, int count, string error)
+    {
+        SignIn(player);
+        Assert.Equal(error, Refused(new ShopBuyRequest { article_id = articleId, quantity = count }));
+        AssertBothSidesAgree();
+    }
+
+    [Fact]
+    public void EachPurchaseCostsItsOwnStepAndDailyLimitsBeginAnew()
+    {
+        SignIn(Preset.Mid);
+        var glass = Glass;
+        Ask(new ShopBuyRequest { article_id = 205, quantity = 4 });
+        Assert.Equal(glass - 3 * 50 - 80, Glass);
+
+        Ask(new ShopBuyRequest { article_id = 202, quantity = 1 });
+        Assert.Equal([202], SoldOut(Galley));
+        Wait(TimeSpan.FromDays(1));
+        Assert.Empty(SoldOut(Galley));
+    }
+
+    [Fact]
+    public void OnlyWhatWasDrawnIsSoldAndARefreshIsPaidOnceTheFreeOnesAreGone()
+    {
+        SignIn(Preset.New);
+        var absent = Enumerable.Range(101, 16).Except(Articles(Basket).Select(article => article.article_id)).First();
+        Assert.Equal("Korvane.Shop.NotDrawnArticleError", Refused(new ShopBuyRequest { article_id = absent, quantity = 1 }));
+        Assert.Equal("Korvane.Shop.UpdateCountErrorByPaid", Refused(new ShopLineupUpdateRequest { menu_id = Basket }));
+
+        var glass = Glass;
+        for (var round = 0; round < 2; round++)
+            Ask(new ShopLineupUpdateRequest { menu_id = Basket, is_for_free_update = true });
+        Assert.Equal("Korvane.Shop.OverLineupUpdateByFreeError", Refused(new ShopLineupUpdateRequest { menu_id = Basket, is_for_free_update = true }));
+        Ask(new ShopLineupUpdateRequest { menu_id = Basket });
+        Assert.Equal(glass - 20, Glass);
+        AssertBothSidesAgree();
+    }
+
+    [Fact]
+    public void ASoldOutArticleGivesWayToItsOwnReplacement()
+    {
+        ShopArticle[] articles = [Article(1, isSoldOut: true), Article(2, isSoldOut: true), Article(3), Article(4), Article(5, isSoldOut: true)];
+        ReplaceArticleAfterSoldOut[] pairs = [new() { BeforeArticleId = 1, AfterArticleId = 4 }, new() { BeforeArticleId = 2, AfterArticleId = 5 }];
+        Assert.Equal([4, 3, 2], ShopArticleModel.Of(articles, pairs).Select(model => model.Article.article_id));
+
+        static ShopArticle Article(int id, bool isSoldOut = false) =>
+            new() { article_id = id, priority = id, total_max_quantity = 1, total_purchased_quantity = isSoldOut ? 1 : 0 };
+    }
+
+    [Fact]
+    public void ABadgeComesBackWithANewLineup()
+    {
+        var menu = new ShopMenu { menu_id = 7, is_article_update = true, next_auto_update_at = "2025-06-18T05:00:00+09:00" };
+        Assert.True(ShopBadgeManager.IsBadgeOn(menu));
+        ShopBadgeManager.SetNextAutoUpdateAt(menu.menu_id, menu.NextAutoUpdateAt);
+        Assert.False(ShopBadgeManager.IsBadgeOn(menu));
+        menu.next_auto_update_at = "2025-06-19T05:00:00+09:00";
+        Assert.True(ShopBadgeManager.IsBadgeOn(menu));
+    }
+
+    [Fact]
+    public void BothSidesCountTheSamePointsForWhatWasPaid()
+    {
+        SignIn(Preset.Veteran);
+        Ask(new ShopBuyRequest { article_id = 404, quantity = 1 });
+        var counted = EntityRepository.Get<PlayerEntity>().ConsumptionPoint.TotalPoint;
+        Assert.Equal(Ask(new ChargeChargeRewardInfoRequest()).consumption_point_info.TotalPoint, counted);
+    }
+
+    ShopArticle[] Articles(int menuId)
+    {
+        Ask(new ShopListRequest { menu_types = [(int)ShopMenuType.shop] });
+        return Ask(new ShopDetailRequest { menu_id = menuId }).articles;
+    }
+
+    IEnumerable<int> SoldOut(int menuId) => Articles(menuId).Where(article => article.IsSoldOut()).Select(article => article.article_id);
+}
