@@ -1,6 +1,6 @@
 namespace Korvane.Services;
 
-/// <summary>One month of a player's paid Sea Glass and Amber, by day of the month, and the bonuses that they have collected for it.</summary>
+/// <summary>One month of a player's paid Sea Glass and Amber, by day, and the bonuses that they have collected for it.</summary>
 public sealed class Till
 {
     public DateOnly Month { get; init; }

@@ -27,6 +27,8 @@ public sealed class CommonWalletBar : Component
     void Show(ActiveWalletBar message)
     {
         CurrentItems = message.WalletItems;
+        // Once it has gone it still lies over the purse of the screen below.
+        canvasGroup.BlocksRaycasts = message.IsActive && canvasGroup.Alpha > 0;
         var isInShop = ComponentLocator.GetOrNull<ViewDirector>()?.Views.Any(view => RealMoneyShopUtility.IsRealMoneyShopView(view.Name));
         var canCharge = message.IsInteractableChargeButton && isInShop != true;
         walletContents.UpdateWallets(message.IsActive, CurrentItems, isInteractable: canCharge);

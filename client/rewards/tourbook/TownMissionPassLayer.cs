@@ -33,7 +33,8 @@ public sealed class TownMissionPassLayer : ViewLayer<TownMissionPassProperties>
     MissionPassTopRequest TopRequest => new() { campaign_id = Properties.CampaignId };
 
     Checkout Checkout => field ??= new(this, () => Checkout.Check(
-        new MissionPassCheckRequest { pass_id = Campaign.pass_id, currency = Campaign.StoreCurrency, price = Campaign.StorePrice }, OnError));
+        new MissionPassCheckRequest { pass_id = Campaign.pass_id, currency = Campaign.StoreCurrency, price = Campaign.StorePrice },
+            OnError));
 
     protected override void InitializeOnce()
     {

@@ -3,7 +3,7 @@ using Korvane.Common.Shop;
 
 namespace Korvane.Purchase;
 
-/// <summary>The way from a confirmed wish to the store: the server's check, the date of birth, a parent's leave, the monthly limit.</summary>
+/// <summary>From a confirmed wish to the store: the server's check, the date of birth, a parent's leave, the limit.</summary>
 /// <param name="sendCheck">Calls <see cref="Check"/> with the screen's own request.</param>
 public sealed class Checkout(ViewLayer layer, Action sendCheck, bool isCreditCard = false)
 {
@@ -53,6 +53,7 @@ public sealed class Checkout(ViewLayer layer, Action sendCheck, bool isCreditCar
         else if (limit.is_chargeable)
             PurchaseManager.Purchase(productId, PlayerEntity.PlayerId, isCreditCard);
         else
-            ShopNotices.Push("ChargeLimit-Title", LocalizationText.Format("ChargeLimit-Message", limit.charge_limit, limit.monthly_total_amount));
+            ShopNotices.Push(
+                "ChargeLimit-Title", LocalizationText.Format("ChargeLimit-Message", limit.charge_limit, limit.monthly_total_amount));
     }
 }

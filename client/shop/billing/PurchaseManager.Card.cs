@@ -17,7 +17,8 @@ public static partial class PurchaseManager
 
     /// <summary>Takes up the orders whose link never reached the game.</summary>
     public static void ResumeCreditCard(Component owner) =>
-        owner.Send(new CreditCardTransactionsRequest(), answer => FulfillmentForCreditCard(answer.transactions.Select(paid => paid.order_id)));
+        owner.Send(new CreditCardTransactionsRequest(),
+            answer => FulfillmentForCreditCard(answer.transactions.Select(paid => paid.order_id)));
 
     /// <summary>Any program can send a link, so each order is sent on once, and the server decides.</summary>
     public static void FulfillmentForCreditCard(IEnumerable<string> orderIds)
@@ -68,6 +69,7 @@ public static partial class PurchaseManager
     {
         IsCardPaymentOpen = false;
         var transaction = CreatFulfillmentTransaction(answer);
-        OnOuterPurchaseFinished(transaction.FulfillmentItems is [] ? PurchaseResultCode.EmptyOrders : PurchaseResultCode.Succeeded, transaction);
+        OnOuterPurchaseFinished(transaction.FulfillmentItems is []
+            ? PurchaseResultCode.EmptyOrders : PurchaseResultCode.Succeeded, transaction);
     }
 }

@@ -5,7 +5,7 @@ using Thandry.Services.Logs;
 
 namespace Korvane.Purchase;
 
-/// <summary>The game's side of a purchase for real money: from the store's receipt to the payment service, and back to be consumed.</summary>
+/// <summary>A purchase for real money: from the store's receipt to the payment service, and back to be consumed.</summary>
 public static partial class PurchaseManager
 {
     const string LogTag = "cs.PurchaseModule";
@@ -32,7 +32,7 @@ public static partial class PurchaseManager
             Module.Init(productList);
     }
 
-    /// <summary>Asks the store for its names and prices. The callback is dropped with its owner, and not called if the store never started.</summary>
+    /// <summary>Asks the store for its prices. The callback is not called if its owner has gone, or the store never started.</summary>
     public static void UpdateProducts(Component owner, IReadOnlyList<string> productList, Action<ProductInfo[]?> callback)
     {
         if (productList.Any(string.IsNullOrEmpty))
@@ -83,7 +83,8 @@ public static partial class PurchaseManager
                 signature = receipt.Order.Signature, signed_data = receipt.Order.SignedData,
             })],
         };
-        request.ToTask().OnResponse(answer => Module.FinishFulfillment(CreatFulfillmentTransaction(answer)), onGivenUp: GiveUp).AddToTaskQueue();
+        request.ToTask().OnResponse(answer => Module.FinishFulfillment(CreatFulfillmentTransaction(answer)), onGivenUp: GiveUp)
+            .AddToTaskQueue();
     }
 
     static void GiveUp()
@@ -96,8 +97,10 @@ public static partial class PurchaseManager
     static FulfillmentTransaction CreatFulfillmentTransaction(IFulfillResponse response) => new(
         response.CurrentCoins,
         [
-            .. response.SucceededOrders.Select(order => new FulfillmentItem(order.product_id, order.order_id, order.additional_coins, false)),
-            .. response.DuplicatedOrders.Select(order => new FulfillmentItem(order.product_id, order.order_id, order.additional_coins, true)),
+            .. response.SucceededOrders.Select(
+                order => new FulfillmentItem(order.product_id, order.order_id, order.additional_coins, false)),
+            .. response.DuplicatedOrders.Select(
+                order => new FulfillmentItem(order.product_id, order.order_id, order.additional_coins, true)),
         ],
         IsCreditCard: response is CreditCardFulfillResponse);
 
@@ -108,7 +111,8 @@ public static partial class PurchaseManager
         {
             Log.Info($"課金結果 ProductId[{item.ProductId}], IsDuplicated[{item.IsDuplicated}]");
             var product = Module.GetProduct(item.ProductId);
-            AttributionEventTracker.SendPurchaseEvent(item.ProductId, item.OrderId, (decimal)(product?.Price ?? 0), product?.Currency ?? "");
+            AttributionEventTracker.SendPurchaseEvent(
+                item.ProductId, item.OrderId, (decimal)(product?.Price ?? 0), product?.Currency ?? "");
         }
         Broker.Default.Publish(new PurchaseFinishedMessage(code, transaction));
     }
@@ -127,7 +131,8 @@ public static partial class PurchaseManager
 
         public void OnFulfillment(Receipt[] receipts) => FulfillmentCallback(receipts);
 
-        public void OnPurchaseFinished(PurchaseResultCode code, FulfillmentTransaction? transaction) => OnOuterPurchaseFinished(code, transaction);
+        public void OnPurchaseFinished(PurchaseResultCode code, FulfillmentTransaction? transaction) =>
+            OnOuterPurchaseFinished(code, transaction);
 
         public void Log(bool isWarning, string message)
         {

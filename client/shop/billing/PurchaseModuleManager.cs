@@ -9,7 +9,7 @@ public enum InitResultCode { Succeeded, Failed, Unavailable, Initializing, Initi
 
 public enum UpdateProductResultCode { Succeeded, Failed, Unavailable }
 
-/// <summary>An order that the store has been paid for, with the price that it asked; no currency if it no longer lists the product.</summary>
+/// <summary>A paid order, with the store's price; no currency if the store no longer lists the product.</summary>
 public sealed record Receipt(PurchaseData Order, string? Currency, double Price);
 
 public interface IPurchaseResultListener
@@ -26,7 +26,7 @@ public interface IPurchaseResultListener
     void Log(bool isWarning, string message);
 }
 
-/// <summary>Stands between the game and the store: one purchase at a time, and no order consumed before the server has answered for it.</summary>
+/// <summary>Talks to the store: one purchase at a time, and no order consumed before the server has answered for it.</summary>
 public sealed class PurchaseModuleManager(IStoreService store, IPurchaseResultListener listener) : IPurchaseListener
 {
     public const float ResumeIntervalSecond = 60;

@@ -5,7 +5,7 @@ using Pellox.Outside;
 
 namespace Korvane.Purchase;
 
-/// <summary>What the player sees of a purchase for real money: the shield, then a sheet for each order or the reason why there is none.</summary>
+/// <summary>What the player sees of a purchase for real money: the shield, then a sheet for each order, or why there is none.</summary>
 public sealed class PurchaseUIHandler : Component
 {
     readonly Queue<(FulfillmentItem Item, bool IsCreditCard)> unreported = [];
@@ -42,7 +42,8 @@ public sealed class PurchaseUIHandler : Component
         finishing.Start(this, Finish());
     }
 
-    public void InitFailedDialog() => Tell("ChargeAlert-InitFailed-Title", LocalizationText.Get("ChargeAlert-InitFailed-Message-GooglePlay"));
+    public void InitFailedDialog() =>
+        Tell("ChargeAlert-InitFailed-Title", LocalizationText.Get("ChargeAlert-InitFailed-Message-GooglePlay"));
 
     /// <summary>Asks what the next order has brought. One whose request is given up stays first in line.</summary>
     public void RequestBonus()
@@ -93,7 +94,8 @@ public sealed class PurchaseUIHandler : Component
                 Tell("ChargeAlert-Pending-Title", LocalizationText.Get($"ChargeAlert-{code}"));
                 break;
             default:
-                SendToTitle(LocalizationText.Format(code == PurchaseResultCode.Deferred ? "ChargeAlert-Deferred" : "ChargeAlert-Failed", (int)code));
+                var key = code == PurchaseResultCode.Deferred ? "ChargeAlert-Deferred" : "ChargeAlert-Failed";
+                SendToTitle(LocalizationText.Format(key, (int)code));
                 break;
         }
         EndPurchase();
@@ -149,7 +151,8 @@ public sealed class PurchaseUIHandler : Component
 
         Show(CommonPurchasedDialogLayer.ViewName, new CommonPurchasedDialogProperties
         {
-            Title = LocalizationText.Get("PurchasedDialog-Title-Shop"), Message = message, PurchasedItems = contents, HasSendToPresentBox = hasParcels,
+            Title = LocalizationText.Get("PurchasedDialog-Title-Shop"), Message = message, PurchasedItems = contents,
+            HasSendToPresentBox = hasParcels,
         });
     }
 

@@ -52,6 +52,7 @@ public sealed class CommonChargeRewardDialogLayer : ViewLayer
         var view = ViewDirector.CreateView("CommonGetRewardDialog");
         view.Properties = new CommonGetRewardDialogProperties { Contents = [.. received.updated_items.ToCommonItemListContents()] };
         ItemDialogUtility.StartGetFlow(
-            view, received.updated_items, received.converted_items, "CommonItemConvertDialog-Title", "CommonItemConvertDialog-Message", null);
+            view, received.updated_items, received.converted_items,
+            "CommonItemConvertDialog-Title", "CommonItemConvertDialog-Message", null);
     });
 }

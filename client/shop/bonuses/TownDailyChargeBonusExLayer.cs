@@ -32,7 +32,8 @@ public sealed class TownDailyChargeBonusExLayer : ViewLayer<TownDailyChargeBonus
             thresholds.Get<Price>().Setup(campaign.GetRequirePaidCoinByRewardIndex(index), ItemType.paid_hime);
         disclaimerButton.OnClickUp.AddListener(() => ShopNotices.PushNotes("DailyChargeBonusExDisclaimerDialog-Message"));
         dialog.OnAnswer(ButtonType.Normal1, () => Receive(campaign.CanReceiveRewardGroupIds()));
-        scroll.Fill<DailyChargeBonusExDailyCell>(cell => cell.Setup(campaign.steps[cell.Index], campaign.current_step_day, id => Receive([id])));
+        scroll.Fill<DailyChargeBonusExDailyCell>(
+            cell => cell.Setup(campaign.steps[cell.Index], campaign.current_step_day, id => Receive([id])));
         this.OpenUntilClosed(dialog);
         Show(campaign);
     }
@@ -87,7 +88,8 @@ public sealed class DailyChargeBonusExDailyCell : InfiniteGridCell
         foreach (var group in step.reward_groups)
         {
             Action? click = group.CanReceive ? () => receive(group.reward_group_id) : null;
-            Pool.Get<BonusPrize>().Setup(group.reward, group.CanReceive, group.is_reward_received, click, isMissed: isOver && !group.is_achieved);
+            Pool.Get<BonusPrize>()
+                .Setup(group.reward, group.CanReceive, group.is_reward_received, click, isMissed: isOver && !group.is_achieved);
         }
     }
 }

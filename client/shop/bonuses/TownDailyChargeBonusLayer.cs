@@ -43,7 +43,8 @@ public sealed class TownDailyChargeBonusLayer : ViewLayer<TownDailyChargeBonusPr
     void Show(DailyChargeBonusCampaign shown)
     {
         campaign = shown;
-        var (last, points, needed) = (campaign.steps.LastOrDefault() ?? new(), campaign.consumption_point_info.TotalPoint, campaign.RequiredPointToday());
+        var last = campaign.steps.LastOrDefault() ?? new();
+        var (points, needed) = (campaign.consumption_point_info.TotalPoint, campaign.RequiredPointToday());
         var normalCount = Math.Max(0, campaign.steps.Length - 1);
         dialog.SetTitle(campaign.Name);
         term.Setup(campaign.StartAt, campaign.EndAt);
@@ -62,7 +63,8 @@ public sealed class TownDailyChargeBonusLayer : ViewLayer<TownDailyChargeBonusPr
     Action? ClickOf(DailyChargeBonusStep step) => step switch
     {
         { CanReceive: true } => () => Receive(step),
-        { is_achieved: false } => () => TownMissionTotalBonusDialogLayer.Open(new() { IsDailyChargeBonus = true, DailyChargeBonusRewards = step.rewards }),
+        { is_achieved: false } => () =>
+            TownMissionTotalBonusDialogLayer.Open(new() { IsDailyChargeBonus = true, DailyChargeBonusRewards = step.rewards }),
         _ => null,
     };
 

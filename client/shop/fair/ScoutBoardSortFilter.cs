@@ -10,7 +10,8 @@ public sealed class BreedLevelFilterInfo
     public int minLevel = Lowest;
     public int maxLevel = Highest;
 
-    public static BreedLevelFilterInfo Of(FilterData filter) => RecordJson.Wire.ReadOrDefault<BreedLevelFilterInfo>(filter.Optional) ?? new();
+    public static BreedLevelFilterInfo Of(FilterData filter) =>
+        RecordJson.Wire.ReadOrDefault<BreedLevelFilterInfo>(filter.Optional) ?? new();
 }
 
 /// <summary>Turns the board's stored choices into what the search asks for.</summary>

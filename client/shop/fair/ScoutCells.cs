@@ -41,7 +41,8 @@ public sealed class ScoutListCell : InfiniteGridCell
         summary.Setup(model);
     }
 
-    protected override void OnCreated() => button.OnClickUp.AddListener(() => TownBroker.Current.Publish(new ScoutBoardCellClickMessage(productId)));
+    protected override void OnCreated() =>
+        button.OnClickUp.AddListener(() => TownBroker.Current.Publish(new ScoutBoardCellClickMessage(productId)));
 }
 
 /// <summary>Lies over a portrait, in the state "listed" or "kept". One that cannot be offered says why.</summary>
@@ -63,7 +64,8 @@ public sealed class ApplicableUnitCell : CustomizeAvatarThumbnailCellBase
     protected override void OnCreated() => button.OnClickUp.AddListener(() =>
     {
         if (IsKept)
-            this.ShowToast(AvatarThumbnailUtility.CreateUnselectableToastMessage(Model.PlayerSubUnitId, Model.IsGetCoolTime, Model.IsBreedCoolTime));
+            this.ShowToast(
+                AvatarThumbnailUtility.CreateUnselectableToastMessage(Model.PlayerSubUnitId, Model.IsGetCoolTime, Model.IsBreedCoolTime));
         else if (Model.State == CellState.ListingLimit)
             this.ShowLocalizedToast("TownScoutScoutTopLayer-03");
         else

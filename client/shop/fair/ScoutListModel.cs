@@ -16,7 +16,8 @@ public sealed record ScoutListModel(MarketplaceProduct Product, SubUnitAvatarDat
 
     /// <summary>None for a unit that the game data lacks.</summary>
     public static ScoutListModel? Of(MarketplaceProduct product) =>
-        MasterDataManager.Current.SubUnitAvatar.FirstOrDefaultWithErrorLog(product.sub_unit_avatar_id) is { WearableSubUnit: not null } avatar
+        MasterDataManager.Current.SubUnitAvatar.FirstOrDefaultWithErrorLog(product.sub_unit_avatar_id)
+            is { WearableSubUnit: not null } avatar
             ? new(product, avatar)
             : null;
 }

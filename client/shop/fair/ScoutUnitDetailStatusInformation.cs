@@ -36,7 +36,8 @@ public sealed class ScoutUnitDetailStatusInformation : Component
         var character = new UnitCharacter
         {
             unit_id = kind.Id, avatar_id = avatar.Id, character_id = kind.CharacterId, talent_type = detail.talent_type,
-            breakthrough = detail.breakthrough_count, battle_skill_level_ids = detail.ActiveSkillIds, passive_skill_ids = detail.passive_skill_ids,
+            breakthrough = detail.breakthrough_count, battle_skill_level_ids = detail.ActiveSkillIds,
+            passive_skill_ids = detail.passive_skill_ids,
         };
         Unit = new() { character = character };
 

@@ -92,7 +92,8 @@ public sealed class TownScoutContractHistoryDialogLayer : ViewLayer<TownScoutCon
     protected override void InitializeOnce()
     {
         var trades = Properties.TradeHistories
-            .Select(trade => (Trade: trade, Avatar: MasterDataManager.Current.SubUnitAvatar.FirstOrDefaultWithErrorLog(trade.sub_unit_avatar_id)))
+            .Select(trade =>
+                (Trade: trade, Avatar: MasterDataManager.Current.SubUnitAvatar.FirstOrDefaultWithErrorLog(trade.sub_unit_avatar_id)))
             .Where(entry => entry.Avatar is not null).ToArray();
         scroll.Fill<HistoryListCell>(cell => cell.Setup(trades[cell.Index].Trade, trades[cell.Index].Avatar!));
         scroll.Setup(trades.Length);

@@ -17,7 +17,8 @@ public sealed class TownScoutListingCancelDialogLayer : ViewLayer<TownScoutListi
         }
 
         summary.Setup(offer);
-        dialog.OnAnswer(ButtonType.Normal1, () => this.Send(new MarketplaceCancelRequest { product_id = offer.ProductId }, OnWithdrawn, OnError));
+        dialog.OnAnswer(
+            ButtonType.Normal1, () => this.Send(new MarketplaceCancelRequest { product_id = offer.ProductId }, OnWithdrawn, OnError));
         this.OpenUntilClosed(dialog, answer);
     }
 

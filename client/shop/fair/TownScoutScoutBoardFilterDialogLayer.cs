@@ -28,8 +28,10 @@ public sealed class TownScoutScoutBoardFilterDialogLayer : ViewLayer
         if (IsRangeInUse)
             ShowRange($"{Of(record).minLevel}", $"{Of(record).maxLevel}");
         invalidValueObject.IsConcealed = true;
-        breedLevelLowerTextField.InputField.EditEnded.AddListener(() => Mend(isLowerValid: Lower >= 0 && Lower <= (Upper ?? Highest), true));
-        breedLevelUpperTextField.InputField.EditEnded.AddListener(() => Mend(true, isUpperValid: Upper <= Highest && Upper >= (Lower ?? Lowest)));
+        breedLevelLowerTextField.InputField.EditEnded.AddListener(
+            () => Mend(isLowerValid: Lower >= 0 && Lower <= (Upper ?? Highest), true));
+        breedLevelUpperTextField.InputField.EditEnded.AddListener(
+            () => Mend(true, isUpperValid: Upper <= Highest && Upper >= (Lower ?? Lowest)));
         dialog.OnAnswer(ButtonType.Normal1, () =>
         {
             filterList.AllCategoryClear();
@@ -60,7 +62,8 @@ public sealed class TownScoutScoutBoardFilterDialogLayer : ViewLayer
     void Apply()
     {
         var before = record.Optional;
-        record.SetOption(IsRangeInUse ? RecordJson.Wire.Write(new BreedLevelFilterInfo { minLevel = Lower ?? Lowest, maxLevel = Upper ?? Highest }) : "");
+        record.SetOption(IsRangeInUse
+            ? RecordJson.Wire.Write(new BreedLevelFilterInfo { minLevel = Lower ?? Lowest, maxLevel = Upper ?? Highest }) : "");
         filterList.SaveFilterData();
         answer = new() { IsChanged = filterList.IsChanged || record.Optional != before };
         dialog.Close();

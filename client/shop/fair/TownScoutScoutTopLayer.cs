@@ -34,7 +34,8 @@ public sealed class TownScoutScoutTopLayer : ViewLayer
         scoutTools.Initialize(scoutTools.filterView, () => Search(isFirstPage: true));
         scoutTools.MayTurnOrder = MayTurnOrder;
         applicableUnitsTools.Initialize(
-            applicableUnitsTools.filterView, ShowUnits, filter => UnitSortFilter.ExecuteFilter(units ?? [], filter).Count(), () => units?.Count ?? 0);
+            applicableUnitsTools.filterView, ShowUnits,
+            filter => UnitSortFilter.ExecuteFilter(units ?? [], filter).Count(), () => units?.Count ?? 0);
         applicableUnitsList.OnCustomizeCellUpdated += (index, cell) => ((ApplicableUnitCell)cell).Setup(shownUnits[index]);
         unitTabs.OnUpdateSelectButton.AddListener(tab => Show((TabType)tab.Index));
         this.WhileOnTop<ApplicableUnitCellClickMessage>(TownBroker.Current, OnClickUnit);
@@ -49,7 +50,8 @@ public sealed class TownScoutScoutTopLayer : ViewLayer
     protected override void OnLayerAppearOnce() => unitTabs.SelectedIndex((int)TabType.Scout);
 
     protected override void OnLayerAppear() =>
-        ShopNotices.ShowWalletBar(MasterDataManager.Current.MarketplaceRate.Select(rate => new WalletItem(rate.SellPriceItemType, isViewPaid: true)));
+        ShopNotices.ShowWalletBar(
+            MasterDataManager.Current.MarketplaceRate.Select(rate => new WalletItem(rate.SellPriceItemType, isViewPaid: true)));
 
     protected override void OnLayerDisappear() => ShopNotices.HideWalletBar();
 
@@ -136,7 +138,8 @@ public sealed class TownScoutScoutTopLayer : ViewLayer
         var sort = applicableUnitsTools.Sort;
         shownUnits = [.. UnitSortFilter.ExecuteSortFilter(units ?? [], applicableUnitsTools.Filter, sort)];
         foreach (var unit in shownUnits)
-            unit.ThumbnailModel.SetSortValue(sort.SortType == 0 ? LocalizationText.Format("format_separator", unit.TotalBattlePoint) : unit.Avatar.Name);
+            unit.ThumbnailModel.SetSortValue(sort.SortType == 0
+                ? LocalizationText.Format("format_separator", unit.TotalBattlePoint) : unit.Avatar.Name);
         applicableUnitsList.Setup([.. shownUnits.Select(unit => unit.ThumbnailModel)], units?.Count ?? 0);
     }
 
@@ -145,6 +148,7 @@ public sealed class TownScoutScoutTopLayer : ViewLayer
         if (listings.FirstWith(listing => listing.product.id, message.ProductId) is { } listed)
             ViewDirector.Push("TownScoutListingCancelDialog", new TownScoutListingCancelDialogProperties { Product = listed.product });
         else
-            ViewDirector.Push("TownScoutListingConfirmDialog", new TownScoutListingConfirmDialogProperties { PlayerSubUnitId = message.PlayerSubUnitId });
+            ViewDirector.Push(
+                "TownScoutListingConfirmDialog", new TownScoutListingConfirmDialogProperties { PlayerSubUnitId = message.PlayerSubUnitId });
     }
 }

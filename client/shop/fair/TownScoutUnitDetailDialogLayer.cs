@@ -33,19 +33,18 @@ public sealed class TownScoutUnitDetailDialogLayer : ViewLayer<TownScoutUnitDeta
             genesisIconLabel.Setup(avatar.Id);
         nftIdText.Set(Offer.NftId);
         tokenEnergy.Setup(Detail.token_energy);
-        earnLvValueText.Set(MasterDataManager.Current.EarnLevel.FirstWith(row => row.Level, Detail.earn_level)?.LevelToString ?? $"{Detail.earn_level}");
+        earnLvValueText.Set(
+            MasterDataManager.Current.EarnLevel.FirstWith(row => row.Level, Detail.earn_level)?.LevelToString ?? $"{Detail.earn_level}");
         statusInformation.Setup(Detail, avatar);
 
         libraryButton.OnClickUp.AddListener(() =>
             ViewDirector.Push("TownMemberSubUnitDetail", new TownMemberSubUnitDetailProperties { SubUnitAvatarId = avatar.Id }));
         historyButton.OnClickUp.AddListener(() => this.Send(new MarketplaceTradeHistoryRequest { token_id = Offer.NftId }, answer =>
-            ViewDirector.Push("TownScoutContractHistoryDialog", new TownScoutContractHistoryDialogProperties { TradeHistories = answer.histories })));
+            ViewDirector.Push(
+                "TownScoutContractHistoryDialog", new TownScoutContractHistoryDialogProperties { TradeHistories = answer.histories })));
         dialog.OnAnswer(ButtonType.Normal1, () =>
             ViewDirector.Push("TownScoutContractConfirmDialog", new TownScoutContractConfirmDialogProperties { ScoutListModel = Offer }));
-        this.WhileOnTop<ClickSkillIconMessage>(TownBroker.Current, message => ViewDirector.Push("TownMemberSkillDialog", new MemberSkillProperties
-        {
-            Unit = statusInformation.Unit, TabType = message.Type == SkillIcon.Type.Battle ? SkillTabType.ActiveSkill : SkillTabType.PassiveSkill,
-        }));
+        this.WhileOnTop<ClickSkillIconMessage>(TownBroker.Current, OpenSkills);
         this.OpenUntilClosed(dialog);
     }
 
@@ -58,4 +57,10 @@ public sealed class TownScoutUnitDetailDialogLayer : ViewLayer<TownScoutUnitDeta
         if (properties is TownScoutContractFinishCloseProperties)
             CloseView(properties);
     }
+
+    void OpenSkills(ClickSkillIconMessage clicked) => ViewDirector.Push("TownMemberSkillDialog", new MemberSkillProperties
+    {
+        Unit = statusInformation.Unit,
+        TabType = clicked.Type == SkillIcon.Type.Battle ? SkillTabType.ActiveSkill : SkillTabType.PassiveSkill,
+    });
 }

@@ -52,5 +52,6 @@ public sealed class RealMoneyShopLineupCell : InfiniteGridCell
             remainingTimeText.Value = TimeUtility.GetRemainingTimeString(model.EndAt);
     }
 
-    protected override void OnCreated() => button.OnClickUp.AddListener(() => TownBroker.Current.Publish(new ClickLineupMessage(productId)));
+    protected override void OnCreated() =>
+        button.OnClickUp.AddListener(() => TownBroker.Current.Publish(new ClickLineupMessage(productId)));
 }

@@ -34,7 +34,8 @@ public abstract class RealMoneyShopLayer : ViewLayer<CommonRealMoneyShopProperti
     protected override void InitializeOnce()
     {
         closeButton.OnClickUp.AddListener(() => CloseView());
-        specialCommercialButton.OnClickUp.AddListener(() => Town.OpenSpecialCommercialTransaction(isFrontTopCanvas: false, isHideWalletBar: false));
+        specialCommercialButton.OnClickUp.AddListener(
+            () => Town.OpenSpecialCommercialTransaction(isFrontTopCanvas: false, isHideWalletBar: false));
         actOnSettlementButton.OnClickUp.AddListener(() => Town.OpenActOnSettlement(isFrontTopCanvas: false));
         this.WhileOnTop<ClickSideMenuMessage>(TownBroker.Current, message => Select(menus.FirstWith(menu => menu.MenuId, message.MenuId)));
         this.WhileOnTop<ClickLineupMessage>(TownBroker.Current, message => Confirm(message.ProductId));

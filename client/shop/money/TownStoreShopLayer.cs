@@ -15,7 +15,8 @@ public sealed class TownStoreShopLayer : RealMoneyShopLayer
         new RealMoneyShopMenuModel(menu.menu_id, menu.name, menu.Comment, menu.resource_id, [.. menu.articles.Select(Model)]))));
 
     protected override void SendCheck(RealMoneyShopLineupModel lineup) =>
-        Checkout.Check(new StoreShopCheckRequest { product_id = lineup.ProductId, currency = lineup.StoreCurrency, price = lineup.StorePrice });
+        Checkout.Check(
+            new StoreShopCheckRequest { product_id = lineup.ProductId, currency = lineup.StoreCurrency, price = lineup.StorePrice });
 
     static RealMoneyShopLineupModel Model(StoreShopArticle article) => new(article);
 }

@@ -73,6 +73,7 @@ public sealed class CommonVipServiceDialogLayer : ViewLayer
             is ShopTopProperties { MenuTypes: [ShopMenuType.shop] })
             ViewDirector.PopTo(TownShopTopLayer.ViewName, properties: new PopToShopTopProperties { SelectMenuId = vipShopMenuId });
         else
-            ViewDirector.Push(TownShopTopLayer.ViewName, new ShopTopProperties { MenuTypes = [ShopMenuType.shop], FirstSelectMenuId = vipShopMenuId });
+            ViewDirector.Push(
+                TownShopTopLayer.ViewName, new ShopTopProperties { MenuTypes = [ShopMenuType.shop], FirstSelectMenuId = vipShopMenuId });
     }
 }

@@ -13,7 +13,8 @@ public sealed class VipServiceInformationModel
         var types = Tables.VipBonus.Where(bonus => bonus.VipLevel <= Level).Select(bonus => bonus.VipBonusType).Distinct().ToLookup(IsNew);
         var lunches = Tables.BackstageBoxLunch.Where(lunch => lunch.OpenVipLevel > 0 && lunch.OpenVipLevel <= Level)
             .ToLookup(lunch => lunch.OpenVipLevel == Level, lunch => Line("BackstageBoxLunch", lunch.ConsumableItem?.Name));
-        string[] added = [.. Tables.VipLevelReward.Where(reward => reward.VipLevel == Level).Select(RewardLine), .. types[true].Select(BonusLine), .. lunches[true]];
+        string[] added = [.. Tables.VipLevelReward.Where(reward => reward.VipLevel == Level).Select(RewardLine),
+            .. types[true].Select(BonusLine), .. lunches[true]];
         string[] kept = [.. types[false].Select(BonusLine), .. lunches[false]];
         BonusText = string.Join('\n', added is [] ? kept : [$"<color={emphasizedColorTag}>{string.Join('\n', added)}</color>", .. kept]);
         LoginBonustText = string.Join('\n', Tables.VipLoginBonus.Where(gift => gift.VipLevel == Level)

@@ -19,7 +19,8 @@ public sealed class VipServiceInformationScroll : Component
 
     public void Setup(int startVipLevel)
     {
-        models = [.. MasterDataManager.Current.VipLevel.Select(row => new VipServiceInformationModel(row, TagOf(defaultColor), TagOf(emphasizedColor)))];
+        models = [.. MasterDataManager.Current.VipLevel.Select(
+            row => new VipServiceInformationModel(row, TagOf(defaultColor), TagOf(emphasizedColor)))];
         var page = Math.Max(0, Array.FindIndex(models, model => model.Level == startVipLevel));
         scroll.Setup(models.Length);
         fixedScroll.SetMaxPage(models.Length);

@@ -30,7 +30,8 @@ public sealed class ShopPackInfo : ShopConfirmArticle, IConfirmItemPackInfo
 {
     public ShopPackInfo(ShopArticle article, ShopMenu menu) : base(article, menu)
     {
-        var box = article.IsRewardBoxOnly ? MasterDataManager.Current.ConsumableItem.FirstOrDefaultWithErrorLog(article.RewardItem.id) : null;
+        var box = article.IsRewardBoxOnly
+            ? MasterDataManager.Current.ConsumableItem.FirstOrDefaultWithErrorLog(article.RewardItem.id) : null;
         PackDescription = article.Description + (box is null ? "" : BoxItemUtility.GetPackAddDescription(box));
         ContentItems = box is null ? ShopItem.ListOf(article.reward_items, article.IsSetReward) : [.. BoxItemUtility.CreateModels(box)];
     }

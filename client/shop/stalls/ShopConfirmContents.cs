@@ -56,7 +56,8 @@ public sealed class ShopConfirmContents : Component
     protected override void OnCreated() => itemDetailButton.OnClickUp.AddListener(() =>
     {
         if (MasterDataManager.Current.SubUnit.FirstOrDefaultWithErrorLog(reward.id)?.FirstAvatar is { } avatar)
-            ComponentLocator.Get<ViewDirector>().Push("TownMemberSubUnitDetail", new TownMemberSubUnitDetailProperties { SubUnitAvatarId = avatar.Id });
+            ComponentLocator.Get<ViewDirector>()
+                .Push("TownMemberSubUnitDetail", new TownMemberSubUnitDetailProperties { SubUnitAvatarId = avatar.Id });
     });
 
     void Show(ItemEntity item, ShopPaymentItem[] payments)

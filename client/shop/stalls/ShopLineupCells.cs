@@ -43,7 +43,8 @@ public abstract class BaseShopLineupCell : InfiniteGridCell
         ShowPrices(article);
     }
 
-    protected override void OnCreated() => button.OnClickUp.AddListener(() => TownBroker.Current.Publish(new ClickLineupMessage(ArticleId)));
+    protected override void OnCreated() =>
+        button.OnClickUp.AddListener(() => TownBroker.Current.Publish(new ClickLineupMessage(ArticleId)));
 
     static string SoldOutKey(IHasLimitArticle article, bool isExchange) => article switch
     {

@@ -18,7 +18,11 @@ public sealed class PopShopRefreshDialogProperties : Properties
 
 public sealed class ShopConfirmProperties : Properties
 {
-    public ShopConfirmArticle? ConfirmArticle { get => Get<ShopConfirmArticle>("ConfirmArticleKey"); set => Set("ConfirmArticleKey", value); }
+    public ShopConfirmArticle? ConfirmArticle
+    {
+        get => Get<ShopConfirmArticle>("ConfirmArticleKey");
+        set => Set("ConfirmArticleKey", value);
+    }
 }
 
 public sealed class PopShopConfirmProperties : Properties

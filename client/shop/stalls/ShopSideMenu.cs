@@ -59,7 +59,8 @@ public sealed class ShopSideMenuCell : InfiniteGridCell
             badgeHiding?.Dispose();
         (menu, isSelected) = (shopMenu, isChosen);
         nameText.Set(LocalizationText.FromServer(menu.name));
-        banner.SetupTextureLoader(ResourcePaths.Format(PathType.ShopSideMenuBanner, menu.resource_id, Locale.Current.Language.ToResourceSuffix()));
+        banner.SetupTextureLoader(
+            ResourcePaths.Format(PathType.ShopSideMenuBanner, menu.resource_id, Locale.Current.Language.ToResourceSuffix()));
         banner.Button.SetStateOn(isSelected, isIgnoreEvent: true);
         ShowFacts(menu);
         if (!badgeHiding.IsAlive())
@@ -99,6 +100,7 @@ public sealed class ShopSideMenuCell : InfiniteGridCell
             return;
         ShopBadgeManager.SetNextAutoUpdateAt(shown.menu_id, shown.NextAutoUpdateAt);
         if (!shown.has_free_shop_articles)
-            badgeHiding = Timers.After(badgeHideDelayDuration, () => goBadge.SetActive(menu!.has_free_shop_articles), Clock.Unscaled).AddTo(this);
+            badgeHiding = Timers.After(badgeHideDelayDuration, () => goBadge.SetActive(menu!.has_free_shop_articles), Clock.Unscaled)
+                .AddTo(this);
     }
 }

@@ -3,7 +3,7 @@ using Korvane.Common.Shop;
 
 namespace Korvane.Town.Shop;
 
-/// <summary>Asks before one article is bought: with all its prices if it has several, and else with a count and its rising prices.</summary>
+/// <summary>Asks before an article is bought: with all its prices if it has several, and else with a count.</summary>
 public sealed class TownShopConfirmDialogLayer : ViewLayer<ShopConfirmProperties>
 {
     public CommonUniqueDialog dialog = null!;
@@ -29,12 +29,14 @@ public sealed class TownShopConfirmDialogLayer : ViewLayer<ShopConfirmProperties
         dialog.OnClosed.AddListener(() => CloseView(answer));
         dialog.Open(new(
             LocalizationText.Get(Offer.IsExchange ? "dialog_title_confirm_trade" : "dialog_title_confirm_buy"),
-            [ButtonType.Back.Labelled("dialog_button_cancel"), ButtonType.Normal1.Labelled(Offer.IsExchange ? "dialog_button_trade" : "dialog_button_buy")]));
+            [ButtonType.Back.Labelled("dialog_button_cancel"),
+                ButtonType.Normal1.Labelled(Offer.IsExchange ? "dialog_button_trade" : "dialog_button_buy")]));
     }
 
     protected override void OnLayerAppear()
     {
-        ShopNotices.ShowWalletBar(Article.payment_items.Select(paid => new WalletItem(paid.ItemType, paid.item_id)), hasSellersNotice: true);
+        ShopNotices.ShowWalletBar(
+            Article.payment_items.Select(paid => new WalletItem(paid.ItemType, paid.item_id)), hasSellersNotice: true);
         contents.UpdatePrices();
         if (!IsMultiplePrice)
             slider.Setup(Offer, Offer.IsExchange, count => contents.UpdatePurchaseCount(answer.PurchaseCount = count));

@@ -26,7 +26,8 @@ public sealed partial class TownShopTopLayer
         if (article.IsAdvertisementReward)
             BuyForVideo(pack);
         else if (PropOfParts(article) is { } propId)
-            ViewDirector.Push("CommonEquipmentFragmentExchange", new CommonEquipmentFragmentExchangeDialogProperties { EquipmentId = propId });
+            ViewDirector.Push(
+                "CommonEquipmentFragmentExchange", new CommonEquipmentFragmentExchangeDialogProperties { EquipmentId = propId });
         // The packs' sheet has room for one price, and no table of rising ones.
         else if (article.payment_items.Length > 1 || article.HasPriceVariation)
             ViewDirector.Push("TownShopConfirmDialog", new ShopConfirmProperties { ConfirmArticle = pack });
@@ -61,7 +62,8 @@ public sealed partial class TownShopTopLayer
         article_id = article.article_id,
         quantity = count,
         needs_menu_response_after_purchase = true,
-        current_item_info = [.. article.payment_items.Select(paid => new ItemEntity { type = paid.item_type, id = paid.item_id, quantity = paid.Possession })],
+        current_item_info = [.. article.payment_items.Select(
+            paid => new ItemEntity { type = paid.item_type, id = paid.item_id, quantity = paid.Possession })],
     };
 
     void Buy(ShopArticle article, int count) => this.Send(BuyRequest(article, count), answer => ShowBought(article, answer));

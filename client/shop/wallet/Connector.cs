@@ -25,7 +25,8 @@ public static class Connector
     public static string[] ToWalletIds(WalletClientType type) =>
         [.. Wallets.Where(row => type == WalletClientType.None || row.WalletClientType == type).Select(row => row.WalletId)];
 
-    public static string? WalletClientTypeToWalletId(WalletClientType type) => Wallets.FirstWith(row => row.WalletClientType, type)?.WalletId;
+    public static string? WalletClientTypeToWalletId(WalletClientType type) =>
+        Wallets.FirstWith(row => row.WalletClientType, type)?.WalletId;
 
     public static void DeleteSessionData()
     {

@@ -11,7 +11,8 @@ static class ShopRecipes
     [
         (1, "#A9623A", "basket"), (2, "#2F6A78", "soup"), (3, "#8A4A5E", "coat"), (4, "#4C4486", "rosette"), (5, "#5F6E3E", "shell"),
         (6, "#8A5A3C", "offcuts"), (7, "#35688F", "pierToken"), (8, "#3E7A62", "guildButton"), (9, "#8A4A5E", "chit"),
-        (10, "#B4503F", "flower"), (11, "#5A4A8E", "makersMark"), (21, "#35688F", "gem"), (22, "#8A5A2E", "amber"), (23, "#8A4A5E", "parcel"),
+        (10, "#B4503F", "flower"), (11, "#5A4A8E", "makersMark"), (21, "#35688F", "gem"), (22, "#8A5A2E", "amber"),
+        (23, "#8A4A5E", "parcel"),
     ];
 
     /// <summary>A heap of so many things, perhaps in front of what holds them.</summary>
@@ -29,7 +30,8 @@ static class ShopRecipes
 
     public static IEnumerable<Recipe> All() =>
     [
-        .. Signs.Select(sign => Picture($"Textures/Stall/{sign.Number}.webp", SignSize, sign, brush => Sign(brush, Hex(sign.Colour), sign.Icon))),
+        .. Signs.Select(
+            sign => Picture($"Textures/Stall/{sign.Number}.webp", SignSize, sign, brush => Sign(brush, Hex(sign.Colour), sign.Icon))),
         .. Wares.Select(ware => Picture($"Textures/Ware/{ware.Number}", WareSize, ware, brush =>
             MenuArt.Card(brush, WareSize, Hex(ware.Colour), inner => Pile(inner, ware.Icon, ware.Count, ware.Holder)))),
     ];

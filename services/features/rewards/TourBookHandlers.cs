@@ -25,7 +25,8 @@ static class TourBookHandlers
                 product = new()
                 {
                     product_id = product.Id,
-                    vip_point = product.PatronPoints, name = product.Name.In(call.Player.Language), description = Blurb.In(call.Player.Language),
+                    vip_point = product.PatronPoints, name = product.Name.In(call.Player.Language),
+                    description = Blurb.In(call.Player.Language),
                 },
                 steps = [.. Steps.Select((line, index) =>
                     new MissionPassStep { step_id = index + 1, total_point = line.Whole("Points"), rewards = RewardsAt(index) })],

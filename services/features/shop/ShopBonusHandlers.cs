@@ -19,7 +19,8 @@ static class ShopBonusHandlers
             start_at = call.Now.MonthStart.ToISOString(),
             end_at = call.Now.EndOfMonth.ToISOString(),
             consumption_point_info =
-                RegularsHandlers.Points(SpentToday(call), call.Player.TillOf(call.Now).AmberSpentByDay.GetValueOrDefault(call.Now.GameDate.Day)),
+                RegularsHandlers.Points(
+                    SpentToday(call), call.Player.TillOf(call.Now).AmberSpentByDay.GetValueOrDefault(call.Now.GameDate.Day)),
             is_achieved_today = SpentToday(call) >= SpendingADay,
             steps = SpendingSteps(call),
         },

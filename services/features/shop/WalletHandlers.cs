@@ -37,7 +37,8 @@ static class WalletHandlers
             "These pages are a stand-in. No chain is contacted, and a wallet is linked in the game itself.",
             "このページは代役です。チェーンには接続しません。ウォレットの接続は、ゲームの中でおこないます。");
         var text = WebUtility.HtmlEncode(isEnglish ? words.English : words.Japanese);
-        return new(200, "text/html; charset=utf-8", System.Text.Encoding.UTF8.GetBytes($"<!doctype html><title>Korvane</title><p>{text}</p>"));
+        return new(200, "text/html; charset=utf-8",
+            System.Text.Encoding.UTF8.GetBytes($"<!doctype html><title>Korvane</title><p>{text}</p>"));
     }
 }
 

@@ -71,7 +71,8 @@ static class FairStops
         game.Click("@dialog_button_buy");
         game.Picture("signed");
         game.Back();
-        game.Expect(game.TopViewName == "TownScoutScoutTop" && ItemType.paid_hime.ToPossession() == paid - offer.Price, "the board, and the price paid");
+        game.Expect(game.TopViewName == "TownScoutScoutTop" && ItemType.paid_hime.ToPossession() == paid - offer.Price,
+            "the board, and the price paid");
         game.Expect(!game.Shows(LocalizationText.Format("busking.lamp", offer.NftId)) && Troupe.Count == count, "the offer gone");
     }
 

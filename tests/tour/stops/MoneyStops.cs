@@ -63,7 +63,8 @@ public static class MoneyStops
         game.BuyPack(3, "@age.parent.yes", "@counter.pay");
         game.Back();
         game.BuyPack(3, "@age.parent.yes");
-        game.Expect(game.Shows(LocalizationText.Format("ChargeLimit-Message", 5000, 3000)) && Paid == paid + 2400, "the limit, after one pack");
+        game.Expect(game.Shows(LocalizationText.Format("ChargeLimit-Message", 5000, 3000)) && Paid == paid + 2400,
+            "the limit, after one pack");
         game.Picture();
     }
 
@@ -195,7 +196,8 @@ public static class MoneyStops
         var (tickets, free) = (ItemType.consumable_item.ToPossession(19), ItemType.free_hime.ToPossession());
         game.Click("@regulars.all");
         game.Back();
-        game.Expect(ItemType.consumable_item.ToPossession(19) == tickets + 1 && ItemType.free_hime.ToPossession() == free + 100, "both prizes");
+        game.Expect(ItemType.consumable_item.ToPossession(19) == tickets + 1 && ItemType.free_hime.ToPossession() == free + 100,
+            "both prizes");
     }
 
     public static void GoToTownOfAge(this GameSession game)

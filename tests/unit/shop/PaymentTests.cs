@@ -55,6 +55,7 @@ public sealed class PaymentTests : PlayerTest
 
     static GooglePlayFulfillRequest Fulfil(params PurchaseData[] orders) => new()
     {
-        receipts = [.. orders.Select(order => new GooglePlayFulfillRequest.Receipt { signed_data = order.SignedData, signature = order.Signature })],
+        receipts = [.. orders.Select(
+            order => new GooglePlayFulfillRequest.Receipt { signed_data = order.SignedData, signature = order.Signature })],
     };
 }

@@ -53,7 +53,8 @@ public sealed class StallTests : PlayerTest
         var glass = Glass;
         for (var round = 0; round < 2; round++)
             Ask(new ShopLineupUpdateRequest { menu_id = Basket, is_for_free_update = true });
-        Assert.Equal("Korvane.Shop.OverLineupUpdateByFreeError", Refused(new ShopLineupUpdateRequest { menu_id = Basket, is_for_free_update = true }));
+        Assert.Equal("Korvane.Shop.OverLineupUpdateByFreeError",
+            Refused(new ShopLineupUpdateRequest { menu_id = Basket, is_for_free_update = true }));
         Ask(new ShopLineupUpdateRequest { menu_id = Basket });
         Assert.Equal(glass - 20, Glass);
         AssertBothSidesAgree();
@@ -62,8 +63,10 @@ public sealed class StallTests : PlayerTest
     [Fact]
     public void ASoldOutArticleGivesWayToItsOwnReplacement()
     {
-        ShopArticle[] articles = [Article(1, isSoldOut: true), Article(2, isSoldOut: true), Article(3), Article(4), Article(5, isSoldOut: true)];
-        ReplaceArticleAfterSoldOut[] pairs = [new() { BeforeArticleId = 1, AfterArticleId = 4 }, new() { BeforeArticleId = 2, AfterArticleId = 5 }];
+        ShopArticle[] articles = [Article(1, isSoldOut: true), Article(2, isSoldOut: true), Article(3), Article(4),
+            Article(5, isSoldOut: true)];
+        ReplaceArticleAfterSoldOut[] pairs = [new() { BeforeArticleId = 1, AfterArticleId = 4 },
+            new() { BeforeArticleId = 2, AfterArticleId = 5 }];
         Assert.Equal([4, 3, 2], ShopArticleModel.Of(articles, pairs).Select(model => model.Article.article_id));
 
         static ShopArticle Article(int id, bool isSoldOut = false) =>

@@ -7,7 +7,8 @@ namespace Korvane.Tests;
 
 public sealed class TransferFairTests : PlayerTest
 {
-    static UnitPlayerSubUnit Spare => Units.First(unit => new ApplicableUnitModel(unit, false).State == CellState.Applicable && unit.IsAwakened);
+    static UnitPlayerSubUnit Spare =>
+        Units.First(unit => new ApplicableUnitModel(unit, false).State == CellState.Applicable && unit.IsAwakened);
 
     [Fact]
     public void PagesCoverTheBoardOnceThoughOneIsBoughtBetweenThem()
@@ -43,7 +44,8 @@ public sealed class TransferFairTests : PlayerTest
         Wait(TimeSpan.FromHours(12));
         Collect();
         Assert.Equal(crated + proceeds, ItemType.export_hime.ToPossession());
-        Assert.Equal(proceeds > 0 ? "Korvane.Marketplace.AlreadySoldError" : "", Refused(new MarketplaceCancelRequest { product_id = productId }));
+        Assert.Equal(proceeds > 0
+            ? "Korvane.Marketplace.AlreadySoldError" : "", Refused(new MarketplaceCancelRequest { product_id = productId }));
         AssertBothSidesAgree();
     }
 

@@ -15,7 +15,8 @@ public sealed class DesktopCardPages : ICardPageService
             if (order.product_name is "")
                 CounterWindow.Open("CardSettingsWindow", LocalizationText.Get("counter.card.number"), "", _ => { });
             else
-                CounterWindow.Open("CardWindow", order.product_name, LocalizationText.Format("PriceFormat", order.price), answer => Submit(token, answer));
+                CounterWindow.Open(
+                    "CardWindow", order.product_name, LocalizationText.Format("PriceFormat", order.price), answer => Submit(token, answer));
         });
     }
 

@@ -37,7 +37,8 @@ public sealed class DesktopStore : IStoreService
         else if (Orders.Find(order => order.ProductId == productId && order.AccountId == accountId) is { } open)
             Report(open.PaidAt > ServerDateTime.Now ? StoreCode.PendingExists : StoreCode.AlreadyOwned);
         else
-            window = CounterWindow.Open("StoreWindow", product.LocalizedTitle, product.LocalizedPrice, answer => Settle(answer, productId, accountId));
+            window = CounterWindow.Open(
+                "StoreWindow", product.LocalizedTitle, product.LocalizedPrice, answer => Settle(answer, productId, accountId));
         return true;
     }
 
@@ -58,7 +59,8 @@ public sealed class DesktopStore : IStoreService
 
     static ProductInfo? Describe(string productId) =>
         BuiltIn.Load<StoreCatalogue>(nameof(StoreCatalogue))!.Find(productId) is { } entry
-            ? new(productId, LocalizationText.Format(entry.Title, entry.Amount), "", LocalizationText.Format("PriceFormat", entry.Yen), "JPY", entry.Yen)
+            ? new(productId, LocalizationText.Format(entry.Title, entry.Amount), "", LocalizationText.Format("PriceFormat", entry.Yen),
+                "JPY", entry.Yen)
             : null;
 
     static List<StoreOrder> Load()
@@ -88,7 +90,8 @@ public sealed class DesktopStore : IStoreService
             _ => (StoreCode.Failed, 0),
         };
         var paidAt = ServerDateTime.Now + (code == StoreCode.Succeeded ? TimeSpan.Zero : PendingTime);
-        List<StoreOrder> placed = [.. Enumerable.Range(0, count).Select(_ => new StoreOrder($"ST-{Guid.NewGuid():N}", productId, accountId, paidAt))];
+        List<StoreOrder> placed = [.. Enumerable.Range(0, count)
+            .Select(_ => new StoreOrder($"ST-{Guid.NewGuid():N}", productId, accountId, paidAt))];
         Orders.AddRange(placed);
         Save();
         if (answer != CounterAnswer.Silence)

@@ -5,7 +5,8 @@ public sealed class StoreCatalogue : DataAsset
 {
     public List<Entry> Entries { get; set; } = [];
 
-    public Entry? Find(string productId) => Entries.Find(entry => productId == entry.Id || productId.StartsWith($"{entry.Id}.", StringComparison.Ordinal));
+    public Entry? Find(string productId) =>
+        Entries.Find(entry => productId == entry.Id || productId.StartsWith($"{entry.Id}.", StringComparison.Ordinal));
 
     public sealed class Entry
     {

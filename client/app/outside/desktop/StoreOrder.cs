@@ -20,5 +20,6 @@ public sealed record StoreOrder(string OrderId, string ProductId, string Account
         return new(OrderId, ProductId, data, SignatureOf(data));
     }
 
-    static string SignatureOf(string data) => Convert.ToBase64String(HMACSHA256.HashData(WireSettings.StoreKey, Encoding.UTF8.GetBytes(data)));
+    static string SignatureOf(string data) =>
+        Convert.ToBase64String(HMACSHA256.HashData(WireSettings.StoreKey, Encoding.UTF8.GetBytes(data)));
 }

@@ -72,7 +72,8 @@ static class BoardHandlers
         while (trades.Count < offer.Performer.Billing)
         {
             var seller = dice.Pick([.. Townsfolk.People.Where(person => person != buyer)]);
-            (at, price) = (at.AddMinutes(-dice.Next(5_000, 40_000)), Math.Max(offer.Rate.SellPriceLowerLimit, price * dice.Next(60, 100) / 100));
+            at = at.AddMinutes(-dice.Next(5_000, 40_000));
+            price = Math.Max(offer.Rate.SellPriceLowerLimit, price * dice.Next(60, 100) / 100);
             trades.Add(new()
             {
                 sub_unit_avatar_id = offer.Performer.AvatarId, breed_level = offer.Performer.Duets.Level,

@@ -36,7 +36,8 @@ sealed class FairOffer
     public MarketplaceProduct Record => TransferFair.Describe(Id, Performer, Rate, Price, ListedAt);
 
     /// <summary>Also those that have gone since the morning.</summary>
-    public static IEnumerable<FairOffer> Today(Call call) => Enumerable.Range(1, ADay).Select(number => new FairOffer(number, call.Now.DayStart));
+    public static IEnumerable<FairOffer> Today(Call call) =>
+        Enumerable.Range(1, ADay).Select(number => new FairOffer(number, call.Now.DayStart));
 
     public static FairOffer Named(int id, Call call) =>
         Find(id, call) is { } offer && offer.IsUp(call) ? offer : throw new Refusal("Korvane.Marketplace.SoldOutError");

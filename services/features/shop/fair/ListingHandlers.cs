@@ -30,14 +30,16 @@ static class ListingHandlers
             throw Refusal.Impossible("The performer cannot be offered.");
 
         var propIds = player.SendOff([performer.Id], request.is_confirmed);
-        player.Listings.Add(new(player.NextId(), performer, rate.Id, price, call.Now, TransferFair.SaleTime(performer, rate, price, call.Now)));
+        player.Listings.Add(
+            new(player.NextId(), performer, rate.Id, price, call.Now, TransferFair.SaleTime(performer, rate, price, call.Now)));
         return new() { removed_player_equipment_ids = propIds };
     }
 
     public static MarketplaceCancelResponse Cancel(MarketplaceCancelRequest request, Call call)
     {
         var player = call.Player;
-        var listing = player.Listings.Find(listing => listing.Id == request.product_id) ?? throw new Refusal("Korvane.Marketplace.AlreadySoldError");
+        var listing = player.Listings.Find(listing => listing.Id == request.product_id)
+            ?? throw new Refusal("Korvane.Marketplace.AlreadySoldError");
         player.Listings.Remove(listing);
         player.Troupe.Add(listing.Performer);
         return new()

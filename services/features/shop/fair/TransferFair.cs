@@ -13,7 +13,8 @@ static class TransferFair
 
     /// <summary>The cheaper, the sooner; never if it is much too dear.</summary>
     public static DateTimeOffset? SaleTime(Performer performer, MarketplaceRateData rate, int price, DateTimeOffset now) =>
-        (double)price / WorthOf(performer, rate) is var dearness and <= MostOverWorth ? now.AddHours(HoursAtWorth * dearness * dearness) : null;
+        (double)price / WorthOf(performer, rate) is var dearness and <= MostOverWorth
+            ? now.AddHours(HoursAtWorth * dearness * dearness) : null;
 
     /// <summary>The proceeds come by post.</summary>
     public static void SettleSales(Player player, DateTimeOffset now)
@@ -28,7 +29,8 @@ static class TransferFair
         }
     }
 
-    public static MarketplaceProduct Describe(int id, Performer performer, MarketplaceRateData rate, int price, DateTimeOffset listedAt) => new()
+    public static MarketplaceProduct Describe(int id, Performer performer, MarketplaceRateData rate, int price, DateTimeOffset listedAt) =>
+        new()
     {
         id = id,
         token_id = performer.Busker!.TokenId,

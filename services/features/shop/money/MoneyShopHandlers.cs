@@ -26,7 +26,8 @@ static class MoneyShopHandlers
             name = menu.Name.In(call.Player.Language),
             catch_copy = menu.Note.In(call.Player.Language),
             resource_id = $"{FirstMenuPicture + index + 1}",
-            articles = [.. Product.Packs.Where(pack => pack.MenuId == index + 1 && !IsSoldOut(pack, call)).Select(pack => Describe(pack, call))],
+            articles = [.. Product.Packs.Where(pack => pack.MenuId == index + 1 && !IsSoldOut(pack, call))
+                .Select(pack => Describe(pack, call))],
         })],
     };
 
@@ -35,7 +36,8 @@ static class MoneyShopHandlers
         RecordJson.Inert.Read<CreditCardShopListResponse>(RecordJson.Inert.WriteBytes(StoreList(new(), call)));
 
     public static StoreShopCheckResponse StoreCheck(StoreShopCheckRequest request, Call call) =>
-        new() { product_id = request.product_id, charge_limit = Check(Product.Named(request.product_id), request.currency, request.price, call) };
+        new() { product_id = request.product_id,
+            charge_limit = Check(Product.Named(request.product_id), request.currency, request.price, call) };
 
     public static CreditCardShopCheckResponse CardCheck(CreditCardShopCheckRequest request, Call call) =>
         new() { product_id = request.product_id, charge_limit = Check(Product.Named(request.product_id), call) };
@@ -65,7 +67,8 @@ static class MoneyShopHandlers
     }
 
     static BankChargeLimit Check(Product product, string currency, double price, Call call) =>
-        currency == Product.Currency && price == product.Price ? Check(product, call) : throw new Refusal("Korvane.Coin.ProductPriceChangeError");
+        currency == Product.Currency && price == product.Price
+            ? Check(product, call) : throw new Refusal("Korvane.Coin.ProductPriceChangeError");
 
     static bool IsSoldOut(Product product, Call call) => product.MonthlyLimit > 0 && product.BoughtThisMonth(call) >= product.MonthlyLimit;
 

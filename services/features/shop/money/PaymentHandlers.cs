@@ -33,7 +33,8 @@ static class PaymentHandlers
 
     public static ChargeProductBonusResponse Report(ChargeProductBonusRequest request, Call call)
     {
-        var order = call.Player.Orders.Find(order => order.Id == request.order_id && order.ProductId == request.product_id && order.IsCredited)
+        var order = call.Player.Orders.Find(
+            order => order.Id == request.order_id && order.ProductId == request.product_id && order.IsCredited)
             ?? throw Refusal.Impossible("No such order was fulfilled.");
         var product = Product.Named(order.ProductId);
         return new()
@@ -107,7 +108,8 @@ public sealed class Order
     {
         var order = new Order
         {
-            Id = id, ProductId = product.Id, Price = product.Price, PaidAt = call.Now, IsByCard = isByCard, Coins = [.. product.CoinsFor(call)],
+            Id = id, ProductId = product.Id, Price = product.Price, PaidAt = call.Now, IsByCard = isByCard,
+            Coins = [.. product.CoinsFor(call)],
         };
         call.Player.Orders.Add(order);
         return order;

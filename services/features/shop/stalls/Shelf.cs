@@ -15,7 +15,8 @@ sealed class Shelf(Stall stall, Call call)
     /// <summary>The draw follows from the player, the day and the refreshes so far, so it need not be kept.</summary>
     public Ware[] Wares => field ??= Draw();
 
-    public int Bought(Ware ware) => player.WaresBought.GetValueOrDefault(ware.Id) is { } count && count.Period == PeriodOf(ware) ? count.Times : 0;
+    public int Bought(Ware ware) =>
+        player.WaresBought.GetValueOrDefault(ware.Id) is { } count && count.Period == PeriodOf(ware) ? count.Times : 0;
 
     public void Book(Ware ware, int times) => player.WaresBought[ware.Id] = new(PeriodOf(ware), Bought(ware) + times);
 

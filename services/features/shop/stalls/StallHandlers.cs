@@ -23,7 +23,8 @@ static class StallHandlers
 
     public static ShopBuyResponse Buy(ShopBuyRequest request, Call call)
     {
-        var listed = Ware.All.FirstOrDefault(ware => ware.Id == request.article_id) ?? throw Refusal.Impossible("There is no such article.");
+        var listed = Ware.All.FirstOrDefault(ware => ware.Id == request.article_id)
+            ?? throw Refusal.Impossible("There is no such article.");
         var (stall, count) = (Stall.Named(listed.StallId, call), PriceBands.Positive(request.quantity));
         var shelf = new Shelf(stall, call);
         var ware = Array.Find(shelf.Wares, ware => ware.Id == listed.Id) ?? throw new Refusal("Korvane.Shop.NotDrawnArticleError");
@@ -57,7 +58,8 @@ static class StallHandlers
         if (!stall.Renews)
             throw new Refusal("Korvane.Shop.CantLineupUpdateError");
         if (request.is_for_free_update != free < before.FreeRefreshes)
-            throw new Refusal(request.is_for_free_update ? "Korvane.Shop.OverLineupUpdateByFreeError" : "Korvane.Shop.UpdateCountErrorByPaid");
+            throw new Refusal(request.is_for_free_update
+                ? "Korvane.Shop.OverLineupUpdateByFreeError" : "Korvane.Shop.UpdateCountErrorByPaid");
 
         call.Ledger.Pay(Goods.SeaGlass(request.is_for_free_update ? 0 : Shelf.RefreshPrice));
         call.Player.Today.Refreshes[stall.Id] = request.is_for_free_update ? new(free + 1, paid) : new(free, paid + 1);

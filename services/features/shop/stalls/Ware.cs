@@ -9,7 +9,8 @@ sealed record Ware(int Id, int StallId, Goods[] Goods, Goods[] Prices)
 
     static readonly Ware[] Listed = [.. Sheets.Read("Wares").Select(Read)];
 
-    public static IEnumerable<Ware> All => [.. Tables.ShopVipArticle.Select(Read), .. Listed, .. Tables.ShopEquipmentFragmentExchangeRate.Select(Read)];
+    public static IEnumerable<Ware> All =>
+        [.. Tables.ShopVipArticle.Select(Read), .. Listed, .. Tables.ShopEquipmentFragmentExchangeRate.Select(Read)];
 
     /// <summary>0 for no limit.</summary>
     public int Limit { get; init; }
