@@ -5,7 +5,7 @@ using Pellox.Outside;
 namespace Korvane.Services;
 
 /// <summary>Paying by card: the tokens for the payment page, the page itself, and what was bought on it.</summary>
-static class CardHandlers
+static class CardPaymentHandlers
 {
     static readonly TimeSpan PageLife = TimeSpan.FromMinutes(30);
 
