@@ -24,7 +24,8 @@ public sealed partial class Fight
     bool BothStand => Front(Visitors).Count > 0 && Front(Hosts).Count > 0;
 
     /// <summary>The visitors attack. When the turn limit (0: none) is reached, they go home without a win.</summary>
-    public static BattleBattleResult Play(Cast visitors, Cast hosts, int turnLimit, int seed)
+    /// <param name="atCurtain">Hears what HP and SP everybody has left at the end.</param>
+    public static BattleBattleResult Play(Cast visitors, Cast hosts, int turnLimit, int seed, Action<Fighter, long, int>? atCurtain = null)
     {
         var fight = new Fight(visitors, hosts, seed);
         var result = new BattleBattleResult
@@ -38,6 +39,7 @@ public sealed partial class Fight
         result.battle_result_type = (int)fight.Run(turnLimit == 0 ? int.MaxValue : turnLimit);
         result.turn_logs = fight.log.Turns;
         result.total_battle_milliseconds = fight.log.Clock + LogWriter.Curtain;
+        Array.ForEach(fight.actors, actor => atCurtain?.Invoke(actor.Fighter, actor.Hp, actor.Sp));
         return result;
     }
 

@@ -12,6 +12,7 @@ static class Daybreak
             player.Season = new() { StartedAt = Season.CurrentStart };
         Post.DeliverWhatIsDue(player, now);
         TransferFair.SettleSales(player, now);
+        PlacePrizes.DeliverWhatIsDue(player, now);
         return new(player, now);
     }
 }

@@ -17,6 +17,7 @@ public sealed class SortFilterBar : Component
     public List<string> sortLabels = [];
 
     public bool isDefaultAscending;
+    public int defaultSortType;
 
     /// <summary>The filter is stored under the name of its own view, so that tabs with a sort order each can share it.</summary>
     public bool hasOwnFilterRecord;
@@ -27,7 +28,7 @@ public sealed class SortFilterBar : Component
     Func<int>? countAll;
     bool isAsking;
 
-    public SortData Sort => Records.GetSortData(recordName, isDefaultAscending, defaultSortType: 0);
+    public SortData Sort => Records.GetSortData(recordName, isDefaultAscending, defaultSortType);
     public FilterData Filter => Records.GetFilterData(FilterRecordName);
 
     /// <summary>For lists in which what is chosen passes every filter: an unchanged filter may then keep fewer than are shown.</summary>

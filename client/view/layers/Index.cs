@@ -184,6 +184,7 @@ public static class Index
         Popup("TownGameEventEncoreEventLiveResult"),
         Popup("TownGameEventEncoreEventMap") with { IsForceCloseInnerViewOnTransitionEnter = true },
         Popup("TownGameEventEncoreEventMemberBrowse"),
+        Popup("TownGameEventEncoreEventMemberFilter"),
         Popup("TownGameEventEncoreEventMemberSelect"),
         Popup("TownGameEventEncoreEventMemberSort", "TownGameEventEncoreEventMemberSortDialogLayer"),
         Popup("TownGameEventEncoreEventRewardDialog"),

@@ -1,0 +1,51 @@
+namespace Korvane.Town.Live.GameEvent;
+
+/// <summary>The next prize that points will bring, and how far it is. It holds the state "complete" once there is none.</summary>
+public sealed class NextPointReward : Component
+{
+    public CommonItemTypeThumbnail thumbnail = null!;
+    public Gauge gauge = null!;
+    public Text totalText = null!;
+    public Text restText = null!;
+    public CommonPushButton button = null!;
+    public float gaugeDuration = 0.9f;
+
+    IPointRewardCellModel[] steps = [];
+    IPointRewardCellModel? shownStep;
+
+    public LayoutEvent OnClick => button.OnClickUp;
+
+    public void Setup(IEnumerable<IPointRewardCellModel> models, long totalPoint)
+    {
+        steps = [.. models.OrderBy(step => step.Point)];
+        Node.SetActive(steps is not []);
+        ShowPoint(totalPoint);
+    }
+
+    public void ShowPoint(long totalPoint)
+    {
+        Tweens.Kill(this);
+        Show(totalPoint);
+    }
+
+    /// <summary>The gauge begins anew at each prize that it passes.</summary>
+    public void PlayGaugeAnimation(long from, long to) =>
+        Tweens.Progress(this, gaugeDuration, share => Show(from + (long)((to - from) * (double)share)));
+
+    void Show(long point)
+    {
+        if (steps is [])
+            return;
+        var next = Array.Find(steps, step => step.Point > point);
+        var reached = steps.LastOrDefault(step => step.Point <= point)?.Point ?? 0;
+        Node.SetState("complete", next is null);
+        totalText.Set(point);
+        restText.Set(next?.Point - point ?? 0);
+        gauge.Value = next is null ? 1 : (float)(point - reached) / (next.Point - reached);
+        thumbnail.SetEnableOverlay(next is null);
+        var step = next ?? steps[^1];
+        if (step != shownStep && (step.FeatureReward ?? step.Rewards.FirstOrDefault()) is { } prize)
+            thumbnail.Setup(prize);
+        shownStep = step;
+    }
+}

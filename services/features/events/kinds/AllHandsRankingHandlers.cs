@@ -1,0 +1,43 @@
+namespace Korvane.Services;
+
+/// <summary>The guilds' places in All Hands.</summary>
+public static class AllHandsRankingHandlers
+{
+    static readonly Words Name = new("All Hands", "ギルド総出");
+
+    public static GameEventGuildEventRankingIndexResponse Ranking(GameEventGuildEventRankingIndexRequest request, Call call)
+    {
+        var (allHands, player) = (Engagement.Of(call, RaidType.guild_event, request.raid_id), call.Player);
+        GameEventGuildEventRankingEntity[] guilds = [.. Townsfolk.Guilds
+            .Select(guild => new GameEventGuildEventRankingEntity
+            {
+                guild_id = guild.Id,
+                guild_icon_id = guild.Id,
+                name = guild.Name.In(player.Language),
+                world_id = player.WorldId,
+                point = AllHands.PointsOf(allHands, guild.Id),
+                guild_rank = AllHands.RankOf(allHands, guild.Id),
+            })
+            .OrderBy(guild => guild.guild_rank)];
+        var isInGuild = player.GuildId != 0;
+        return new()
+        {
+            aggregation_status = (int)AggregationStatus.aggregated,
+            group_name = Townsfolk.GuildOf(player).name,
+            group_point = isInGuild ? AllHands.PointsOf(allHands, player.GuildId) : 0,
+            group_rank = isInGuild ? AllHands.RankOf(allHands, player.GuildId) : 0,
+            ranking_groups = [new() { ranking_entities = guilds }],
+        };
+    }
+
+    internal static void PromisePrizes(Engagement allHands)
+    {
+        var (player, end) = (allHands.Call.Player, allHands.Row.EndAt!.Value);
+        var place = allHands.Progress.Points > 0 ? AllHands.RankOf(allHands, player.GuildId, end) : 0;
+        PlacePrizes.Promise(player, Name, end, place,
+            from range in Tables.RaidGuildEventRankingRewardRange
+            where range.GuildEventId == allHands.Id && range.FromRanking <= place && place <= range.ToRanking
+            from prize in range.Rewards
+            select new Goods(prize.ItemType, prize.ItemId, prize.ItemQuantity));
+    }
+}

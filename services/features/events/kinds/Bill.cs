@@ -1,0 +1,110 @@
+namespace Korvane.Services;
+
+/// <summary>
+/// The player's standing in the Grand Bill. The troupe's points run on from the Heats into the Final; the Headliner's do too, but only a
+/// share of them goes over to another Headliner.
+/// </summary>
+public sealed class Bill(Engagement engagement)
+{
+    const int TownsfolkPointsADay = 260;
+
+    public RaidRankingEventData Row => (RaidRankingEventData)engagement.Row;
+    public RaidRankingEventBestCharacterData[] Headliners => Tables.RaidRankingEventBestCharacter.AllWith(row => row.RankingEventId, Row.Id);
+    public int HeadlinerId => Progress.HeadlinerId != 0 ? Progress.HeadlinerId : Headliners.MaxBy(row => row.IsDefault)!.Id;
+    public bool IsFinal => Now >= Row.FinalTerm!.StartAt;
+    public bool IsFixed => Progress.FixedTerm == Term.TermType;
+
+    /// <summary>The one that is running, or else the last that has run.</summary>
+    public RaidRankingEventTermData Term => IsFinal ? Row.FinalTerm! : Row.QualifyingTerm!;
+
+    public RankingStatus Status => StatusOf(Term);
+
+    /// <summary>Before the first fight of a term, and between the terms once the Heats are counted.</summary>
+    public bool MayChange => Now <= Term.EndAt ? !IsFixed : !IsFinal && Status == RankingStatus.aggregated;
+
+    EventProgress Progress => engagement.Progress;
+    DateTimeOffset Now => engagement.Call.Now;
+    bool IsDecided => IsFinal && Now > Term.EndAt && Status == RankingStatus.aggregated;
+
+    // Between the terms the Heats still stand under the Headliner for whom they were played.
+    int ScoringHeadlinerId => IsFinal || Progress.HeatsHeadlinerId == 0 ? HeadlinerId : Progress.HeatsHeadlinerId;
+
+    long HeadlinerPoints => Progress.Points - Progress.HeatsPoints + (ScoringHeadlinerId == Progress.HeatsHeadlinerId
+        ? Progress.HeatsPoints
+        : (long)MathF.Floor(Row.InheritBestCharacterPointRate * Progress.HeatsPoints));
+
+    public RankingStatus StatusOf(RaidRankingEventTermData term) =>
+        Now < term.StartAt ? RankingStatus.not_open
+        : term.EndAt < Now && Now < term.EndAt + PlacePrizes.Counting ? RankingStatus.non_aggregated
+        : RankingStatus.aggregated;
+
+    public void Fix()
+    {
+        (Progress.HeadlinerId, Progress.FixedTerm) = (HeadlinerId, Term.TermType);
+        if (!IsFinal)
+            Progress.HeatsHeadlinerId = HeadlinerId;
+    }
+
+    public EventRanking Overall(DateTimeOffset? at = null) => new(engagement.Call, Progress.Points, person => ScoreOf(person, at));
+
+    public EventRanking OfHeadliner(int id, DateTimeOffset? at = null)
+    {
+        var all = Headliners;
+        return new(
+            engagement.Call,
+            id == ScoringHeadlinerId ? HeadlinerPoints : 0,
+            person => all[person.Number % all.Length].Id == id ? ScoreOf(person, at) : 0);
+    }
+
+    public void PromisePrizes()
+    {
+        var (player, term) = (engagement.Call.Player, Term);
+        var (overall, ofHeadliner) = (Overall(term.EndAt).Place, OfHeadliner(HeadlinerId, term.EndAt).Place);
+        var (english, japanese) = IsFinal ? ("Grand Bill, Final", "大番付の本戦") : ("Grand Bill, Heats", "大番付の予選");
+        PlacePrizes.Promise(player, new(english, japanese), term.EndAt, overall, Tables.RaidRankingEventOverallRankingReward
+            .Where(row => row.RankingEventId == Row.Id && row.TermType == term.TermType)
+            .Where(row => row.FromRanking <= overall && overall <= row.ToRanking).ToGoods());
+        PlacePrizes.Promise(player, new($"{english}, Headliner", $"{japanese}（看板役者）"), term.EndAt, ofHeadliner,
+            Tables.RaidRankingEventBestCharacterRankingReward
+                .Where(row => row.BestCharacterId == HeadlinerId && row.TermType == term.TermType)
+                .Where(row => row.FromRanking <= ofHeadliner && ofHeadliner <= row.ToRanking).ToGoods());
+    }
+
+    /// <summary>The real things that wait for the player's address, or none.</summary>
+    public PhysicalRewardPlayerPhysicalReward? PrizesByPost()
+    {
+        if (Now < Row.PhysicalRewardStartAt || Now > Row.PhysicalRewardEndAt)
+            return null;
+        var (overall, ofHeadliner) = IsDecided ? (Overall().Place, OfHeadliner(HeadlinerId).Place) : (0, 0);
+        var won = new PhysicalRewardPlayerPhysicalReward
+        {
+            ranking_event_id = Row.Id,
+            overall_ranking_physical_reward_ids = [.. Tables.OverallRankingPhysicalReward
+                .Where(row => row.RankingEventId == Row.Id && row.FromRanking <= overall && overall <= row.ToRanking).Select(row => row.Id)],
+            best_character_ranking_physical_reward_ids = [.. Tables.BestCharacterRankingPhysicalReward
+                .Where(row => row.BestCharacterId == HeadlinerId && row.FromRanking <= ofHeadliner && ofHeadliner <= row.ToRanking)
+                .Select(row => row.Id)],
+            lottery_physical_reward_ids = [.. Tables.LotteryPhysicalReward
+                .Where(row => row.RankingEventId == Row.Id && engagement.Call.Player.HasPrizeToClaim).Select(row => row.Id)],
+        };
+        return won is { overall_ranking_physical_reward_ids: [], best_character_ranking_physical_reward_ids: [], lottery_physical_reward_ids: [] }
+            ? null
+            : won;
+    }
+
+    long ScoreOf(Townsperson person, DateTimeOffset? at) =>
+        engagement.ScoreOf(person, TownsfolkPointsADay, at ?? (Now < Term.EndAt ? Now : Term.EndAt));
+}
+
+public sealed partial class EventProgress
+{
+    /// <summary>0 while it is the event's own choice.</summary>
+    public int HeadlinerId { get; set; }
+
+    public RankingTermType FixedTerm { get; set; }
+    public int HeatsHeadlinerId { get; set; }
+    public long HeatsPoints { get; set; }
+
+    /// <summary>Tells the form for Prizes by Post whose prizes they are.</summary>
+    public string? PostKey { get; set; }
+}

@@ -1,0 +1,54 @@
+namespace Korvane.Services;
+
+/// <summary>Every few wins a bonus is offered for a short while. Bought, it lasts for some wins, or until its time is over.</summary>
+public sealed class FairWind
+{
+    const int GroupId = 1;
+    const int WinsBetweenOffers = 3;
+
+    static readonly TimeSpan Lasts = TimeSpan.FromMinutes(30);
+
+    /// <summary>The first offer comes with the first win.</summary>
+    public int WinsUntilOffer { get; set; }
+
+    public DateTimeOffset EndsAt { get; set; }
+
+    /// <summary>0 while it is only offered.</summary>
+    public int BonusId { get; set; }
+
+    public int WinsLeft { get; set; }
+
+    public float RateAt(DateTimeOffset now) =>
+        now < EndsAt && BonusId != 0 ? Tables.RaidRankingEventPresentBonus.Row(BonusId).DropUpRate : 0;
+
+    public void CountWin(DateTimeOffset now)
+    {
+        if (now >= EndsAt && WinsUntilOffer-- == 0)
+            (WinsUntilOffer, EndsAt, BonusId, WinsLeft) = (WinsBetweenOffers, now + Lasts, 0, 0);
+        else if (now < EndsAt && BonusId != 0 && --WinsLeft == 0)
+            EndsAt = now;
+    }
+
+    public void Buy(RaidRankingEventPresentBonusData bonus, Ledger ledger)
+    {
+        if (ledger.Now >= EndsAt || BonusId != 0 || bonus.PresentBonusGroupId != GroupId)
+            throw Refusal.Impossible("That wind is not on offer.");
+        ledger.Pay(new Goods(bonus.ItemType, bonus.ItemId, bonus.ItemQuantity));
+        (EndsAt, BonusId, WinsLeft) = (ledger.Now + Lasts, bonus.Id, bonus.LimitCount);
+    }
+
+    public GameEventPresentChance At(DateTimeOffset now) => now >= EndsAt ? new() : new()
+    {
+        expire_at = EndsAt.ToISOString(),
+        is_appearance_present_chance = BonusId == 0,
+        is_active_bonus = BonusId != 0,
+        present_bonus_group_id = GroupId,
+        present_bonus_id = BonusId,
+        remaining_count = WinsLeft,
+    };
+}
+
+public sealed partial class EventProgress
+{
+    public FairWind Wind { get; init; } = new();
+}
