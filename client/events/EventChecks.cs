@@ -13,7 +13,8 @@ public static class EventChecks
     /// <summary>The same happens if the server finds it closed.</summary>
     public static void SendToEvent<TRequest, TResponse>(
         this Component owner, IRequest<TRequest, TResponse> request, Action<TResponse> onResponse, Action? onGivenUp = null)
-        CONSTRAINTS
+        where TRequest : IRequest<TRequest, TResponse>
+        where TResponse : class, IResponse<TRequest, TResponse>, new()
     {
         var isClosed = false;
         owner.Send(request, onResponse, OnError, () => (isClosed ? null : onGivenUp)?.Invoke());

@@ -36,7 +36,7 @@ public sealed class NextPointReward : Component
     {
         if (steps is [])
             return;
-        var next = Array.Find(steps, step => step.Point > point);
+        var next = Array.Find(steps, step => point < step.Point);
         var reached = steps.LastOrDefault(step => step.Point <= point)?.Point ?? 0;
         Node.SetState("complete", next is null);
         totalText.Set(point);

@@ -1,3 +1,4 @@
+using Korvane.Town.Live.GameEvent;
 using Korvane.Common;
 using Korvane.Services;
 using MasterData;
@@ -15,6 +16,9 @@ public sealed partial class GameSession
     int roads;
 
     /// <summary>The title's opening is over, and no reboot has begun.</summary>
+    /// <summary>Off, the player has met every Deep-Sea Guest, so that no cut-in covers the contests.</summary>
+    public bool MeetsGuests { get; set; }
+
     public bool IsAtTitle => Scenes.Find<TitleEffector>() is { IsCompleted: true } && Input.IsEnabled;
 
     /// <summary>Within <see cref="GoToTitle"/> or <see cref="GoToTown"/>, which are the same for all stops.</summary>
@@ -69,6 +73,8 @@ public sealed partial class GameSession
     /// <summary>After the click on the title: says yes to downloads, and closes whatever the home screen opens by itself.</summary>
     public void WaitForTown()
     {
+        if (!MeetsGuests)
+            Array.ForEach(MasterDataManager.Current.RaidBoss, boss => RaidBossEncount.MarkAsAnnounced(boss.Id));
         CloseGreetings();
         while (WaitForPresenter() is { } presenter)
             Click(presenter.closeButton);

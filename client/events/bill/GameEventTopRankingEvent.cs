@@ -1,3 +1,5 @@
+using Pellox.Town.Home;
+
 namespace Korvane.Town.Live.GameEvent;
 
 /// <summary>The Grand Bill's page of the event top: the terms, the player's two places, and their Headliner.</summary>
@@ -116,7 +118,7 @@ public sealed partial class GameEventTopRankingEvent : GameEventTopRankingPanel
         presentChanceTag.Setup(gameEvent, hideWhenNotAppear: false);
         procedure.SetActive(index.has_physical_reward && rankingEvent.IsWithInPhysicalRewardPeriod);
         requestLimitText.Set(rankingEvent.PhysicalRewardEndAt);
-        tipsButton.Node.SetActive(HASTIPS);
+        tipsButton.Node.SetActive(ComponentLocator.Get<HomeEventsManager>().HasEventTips(rankingEvent.Id));
         gachaButton.Node.SetActive(Link?.HasGachaMenuId() == true);
         rankingShopButton.Node.SetActive(Link is { RankingShopMenuId: not 0 });
         startButton.SetColor(gameEvent.IsStartable);

@@ -1,3 +1,6 @@
+using Korvane.Tutorial;
+using Korvane.Tutorial.Sequences;
+
 namespace Korvane.Town.Live.GameEvent;
 
 // Facing the guest alone, which opens some days into its visit with a short presentation. The panel then holds the state "solo".
@@ -49,7 +52,7 @@ public sealed partial class GameEventTopRaidBoss
 
     IEnumerator SingleModeStartSequence()
     {
-        yield return Wait.While(() => TUTORIALPLAYING);
+        yield return Wait.While(() => ComponentLocator.GetOrNull<TutorialSequenceManager>() is { IsPlaying: true });
         using var block = this.BlockTaps();
         Settings.SetInt(PlayerPrefsKeys.RaidBossSingleModeStarted, raidBoss!.Id);
         ComponentLocator.Get<SoundManager>().StopBGM(time: 0.5f);

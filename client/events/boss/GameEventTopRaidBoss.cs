@@ -1,3 +1,5 @@
+using Korvane.Tutorial;
+
 namespace Korvane.Town.Live.GameEvent;
 
 /// <summary>The Deep-Sea Guest's page of the event top. It starts nothing itself: the top hears its buttons.</summary>

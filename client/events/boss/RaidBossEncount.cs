@@ -44,7 +44,7 @@ public sealed class RaidBossEncount : Component
         (currentModel, this.onToEvent, currentBgm) = (model, onToEvent, ComponentLocator.Get<BgmSwitcher>().CurrentBgm);
         MarkAsAnnounced(model.Id);
         ComponentLocator.Get<SoundManager>().StopBGM(time: 0.5f);
-        capture.Freeze(CAPTURETYPE);
+        capture.Freeze(CameraCaptureType.Raw);
         Node.SetActive(true);
         nameText.Value = model.NameOneliner();
         figure.Setup(model);

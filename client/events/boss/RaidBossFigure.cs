@@ -1,3 +1,5 @@
+using Korvane.UI;
+
 namespace Korvane.Town.Live.GameEvent;
 
 /// <summary>A Deep-Sea Guest, alive if it has a figure, and else as a picture.</summary>

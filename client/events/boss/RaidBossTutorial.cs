@@ -1,3 +1,5 @@
+using Korvane.Tutorial;
+
 namespace Korvane.Town.Live.GameEvent;
 
 /// <summary>
@@ -13,7 +15,7 @@ public sealed class RaidBossTutorial : Component
     IDisposable? wait;
 
     public static bool IsDue(TutorialAfterSignupType tutorial) =>
-        EntityRepository.GetOrNull<PlayerTutorialEntity>()?.IsSequenceFinished(tutorial) == false;
+        EntityRepository.GetOrNull<PlayerTutorialEntity>()?.IsSequenceFinished((int)tutorial) == false;
 
     protected override void OnCreated()
     {

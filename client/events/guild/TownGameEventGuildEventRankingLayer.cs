@@ -33,7 +33,7 @@ public sealed class TownGameEventGuildEventRankingLayer : ViewLayer<GuildEventRa
         var name = answer.group_name is "" ? LocalizationText.Get("card.no_guild") : answer.group_name;
         var mine = new RankingLine(isCounted ? answer.group_rank : 0, name, GameEventGuildRanking.PointWords(answer.group_point, status))
         {
-            Guild = ownGuild,
+            Guild = ownGuild is null ? null : new GameEventGuildEventRankingEntity { guild_icon_id = ownGuild.icon_id },
         };
         rankingList.Show(lines, mine, isCounted ? "ranking.none" : "TownGameEventRankingLayer-Aggregate");
         this.OpenUntilClosed(dialog);

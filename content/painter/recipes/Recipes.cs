@@ -11,6 +11,7 @@ public static class Recipes
         .. BoardRecipes.All(),
         .. ActorRecipes.All(),
         .. GalaFigureRecipes.All(),
+        .. TourRecipes.All(),
         .. ThingRecipes.All(),
         .. PosterRecipes.All(),
         .. GazetteRecipes.All(),

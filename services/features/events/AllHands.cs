@@ -12,12 +12,12 @@ sealed class AllHands : EventKind
     public static int PointsOf(EventFight fight) =>
         fight.HasPaid ? PointsALap * Tables.RaidQuest.Row(fight.Quest.Id).ChallengeLevel * fight.DamageRate / 100 : 0;
 
-    public static int PointsOf(Engagement engagement, int guildId) => (int)(
-        Townsfolk.People.Where(person => person.GuildId == guildId).Sum(person => engagement.ScoreOf(person, TownsfolkPointsADay))
+    public static int PointsOf(Engagement engagement, int guildId, DateTimeOffset? at = null) => (int)(
+        Townsfolk.People.Where(person => person.GuildId == guildId).Sum(person => engagement.ScoreOf(person, TownsfolkPointsADay, at))
         + (guildId == engagement.Call.Player.GuildId ? engagement.Progress.Points : 0));
 
-    public static int RankOf(Engagement engagement, int guildId) =>
-        1 + Townsfolk.Guilds.Count(guild => PointsOf(engagement, guild.Id) > PointsOf(engagement, guildId));
+    public static int RankOf(Engagement engagement, int guildId, DateTimeOffset? at = null) =>
+        1 + Townsfolk.Guilds.Count(guild => PointsOf(engagement, guild.Id, at) > PointsOf(engagement, guildId, at));
 
     public override bool Admits(Player player) => player.GuildId != 0;
 
@@ -30,7 +30,7 @@ sealed class AllHands : EventKind
         {
             is_recruiting = engagement.IsOpen,
             rank = RankOf(engagement, guildId),
-            ranking_status = (int)(engagement.IsRunning ? AggregationStatus.non_aggregated : AggregationStatus.aggregated),
+            ranking_status = (int)AggregationStatus.aggregated,
             total_guild_point = PointsOf(engagement, guildId),
         };
     }
@@ -45,6 +45,7 @@ sealed class AllHands : EventKind
     {
         fight.Engagement.Progress.Points += PointsOf(fight);
         SendPrizes(fight.Engagement);
+        AllHandsRankingHandlers.PromisePrizes(fight.Engagement);
     }
 
     /// <summary>Only to those who have carried something themselves.</summary>

@@ -15,7 +15,8 @@ sealed class DeepSeaGuest : EventKind
     int points;
     ItemUpdatedItem[] pointPrizes = [];
 
-    public static long PointsOf(Engagement boss, Townsperson person) => boss.ScoreOf(person, TownsfolkPointsADay);
+    public static long PointsOf(Engagement boss, Townsperson person, DateTimeOffset? at = null) =>
+        boss.ScoreOf(person, TownsfolkPointsADay, at);
 
     /// <summary>A townsperson's best damage alone. It grows with the square of the rank, as a troupe's strength does.</summary>
     public static long DamageOf(Engagement boss, Townsperson person)
@@ -48,6 +49,7 @@ sealed class DeepSeaGuest : EventKind
         var lapsBefore = progress.BestLapsAlone;
         progress.BestLapsAlone = Math.Max(lapsBefore, fight.DamageRate / 100);
         progress.BestDamageAlone = Math.Max(progress.BestDamageAlone, fight.Damage.Values.Sum());
+        GuestRankingHandlers.PromisePrizes(boss);
         var track = row.DamageRewardGroups.Select(group => (group.Borderline, group.Rewards.Cast<IReward>()));
         return Answer(fight, new GameEventRaidBossRoomSingleStartResponse
         {
@@ -105,6 +107,7 @@ sealed class DeepSeaGuest : EventKind
         var track = Tables.RaidBossPointRewardGroup.Where(group => group.RaidBossId == row.Id)
             .Select(group => (group.Borderline, group.Rewards.Cast<IReward>()));
         pointPrizes = progress.Score(points, call.Ledger, track);
+        GuestRankingHandlers.PromisePrizes(fight.Engagement);
     }
 
     static bool HasJackpot(EventFight fight) => fight.Troupes.Count > 1 && !fight.IsRelief;

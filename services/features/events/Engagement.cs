@@ -80,9 +80,9 @@ sealed class Engagement(Call call, IGameEvent row, RaidMode mode)
     public EventQuest RaidQuest(int id) => EventQuest.Of(RaidQuests.Row(id));
 
     /// <summary>What a townsperson has scored so far, of whom one of rank 30 scores about so much a day. It stands still at the end.</summary>
-    public long ScoreOf(Townsperson person, double aDay)
+    public long ScoreOf(Townsperson person, double aDay, DateTimeOffset? at = null)
     {
-        var until = row.EndAt < call.Now ? row.EndAt.Value : call.Now;
+        var until = at ?? (row.EndAt < call.Now ? row.EndAt.Value : call.Now);
         var hours = Math.Max(0, Math.Ceiling((until - (row.StartAt ?? Season.CurrentStart)).TotalHours));
         var keenness = 0.4 + (person.Number * 37 + Id * 11) % 23 / 19.0;
         return (long)(aDay * hours / 24 * keenness * person.Rank / 30);

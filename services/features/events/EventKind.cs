@@ -7,6 +7,10 @@ class EventKind
     {
         RaidType.guild_event => new AllHands(),
         RaidType.raid_boss => new DeepSeaGuest(),
+        RaidType.ranking_event => new GrandBill(),
+        RaidType.encore_event => new OneLongNight(),
+        RaidType.area_event => new OnTour(),
+        RaidType.elemental_event => new DailyLights(),
         _ => new EventKind(),
     };
 

@@ -7,12 +7,11 @@ static class EventShares
 
     public static void Share(HomeResponse response, Call call)
     {
-        var (player, now) = (call.Player, call.Now);
+        var player = call.Player;
         var boss = Engagement.Listed(call).FirstOrDefault(one => one is { Type: RaidType.raid_boss, IsOpen: true } && one.Kind.Admits(player));
         response.game_event = new()
         {
-            has_physical_reward = player.HasPrizeToClaim
-                && Tables.RaidRankingEvent.Any(row => row.PhysicalRewardStartAt <= now && now <= row.PhysicalRewardEndAt),
+            has_physical_reward = GrandBillHandlers.HasPrizeByPost(call),
             raid_boss_has_coop = boss is not null,
             raid_boss_remaining_count = boss?.Tries.Left ?? 0,
         };

@@ -65,9 +65,9 @@ public sealed class TownGameEventEncoreEventMemberSelectLayer : ViewLayer<Encore
     {
         tipsButton.OnClickUp.AddListener(() =>
             EncoreEventTipsManager.OpenEventTipsIfNeeded(RaidEncoreEventTipsType.member_select, isFromTipsButton: true));
-        rewardButton.OnClickUp.AddListener(() => this.IfOpen(night.GameEvent, night.ShowRewardDialog));
-        rivalButton.OnClickUp.AddListener(() => this.IfOpen(night.GameEvent, () => night.RequestAndPushRivalInformation(Floor, this)));
-        battleButton.OnClickUp.AddListener(() => this.IfOpen(night.GameEvent, Battle));
+        rewardButton.OnClickUp.AddListener(() => night.GameEvent.IfOpen(night.ShowRewardDialog));
+        rivalButton.OnClickUp.AddListener(() => night.GameEvent.IfOpen(() => night.RequestAndPushRivalInformation(Floor, this)));
+        battleButton.OnClickUp.AddListener(() => night.GameEvent.IfOpen(Battle));
         autoEditButton.OnClickUp.AddListener(() =>
         {
             deck.SetupForAuto(ExecuteSort(Pool, SortType.TotalPower, isAscending: false));

@@ -17,7 +17,7 @@ public sealed partial class TownGameEventEncoreEventMapLayer
 
     void InitializeReset()
     {
-        resetButton.OnClickUp.AddListener(() => this.IfOpen(gameEvent, OnClickReset));
+        resetButton.OnClickUp.AddListener(() => gameEvent.IfOpen(OnClickReset));
         tipsButton.OnClickUp.AddListener(() =>
             EncoreEventTipsManager.OpenEventTipsIfNeeded(RaidEncoreEventTipsType.resettable, isFromTipsButton: true));
     }

@@ -36,8 +36,8 @@ public sealed partial class TownGameEventEncoreEventMapLayer : ViewLayer<EncoreE
         gameEvent = Events.Find(EventId, RaidType.encore_event, RaidMode.single);
         var link = gameEvent?.GetExternalLink();
         ShowMap(false);
-        quests.ForEach(quest => quest.questButton.OnClickUp.AddListener(() => this.IfOpen(gameEvent, () => OnClickQuest(quest.Model!))));
-        challengeButton.OnClickUp.AddListener(() => this.IfOpen(gameEvent, () => OnClickQuest(night.MapModel!.ChallengeableQuest!)));
+        quests.ForEach(quest => quest.questButton.OnClickUp.AddListener(() => gameEvent.IfOpen(() => OnClickQuest(quest.Model!))));
+        challengeButton.OnClickUp.AddListener(() => gameEvent.IfOpen(() => OnClickQuest(night.MapModel!.ChallengeableQuest!)));
         rewardButton.OnClickUp.AddListener(() => night.ShowRewardDialog());
         descriptionButton.Node.SetActive(link?.HasEventDescInformationId() == true);
         descriptionButton.OnClickUp.AddListener(() =>

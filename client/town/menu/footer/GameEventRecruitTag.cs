@@ -1,3 +1,5 @@
+using Korvane.Town.Live.GameEvent;
+
 namespace Korvane.Common.GlobalMenu;
 
 /// <summary>Others are looking for company against the Deep-Sea Guest.</summary>
@@ -22,7 +24,7 @@ public sealed class GameEventRecruitTag : BaseLiveButtonTag
     {
         if (MasterDataManager.Current.RaidBoss.FirstOrDefault(row => row.IsWithinPeriod) is not { } boss)
             return;
-        if (Settings.GetInt(PlayerPrefsKeys.RaidBossEncount) == boss.Id)
+        if (RaidBossEncount.WasAnnounced(boss.Id) || !boss.IsWithinBattlePeriod)
             BattleButtonRaid.ReplaceByEventTop(GameEventTopProperties.OfRaidBoss(boss.Id));
         else
             Publish(new OpenBattleListMessage(IsOpen: true));

@@ -1,5 +1,7 @@
 using Korvane.Town.Mission;
 
+using Korvane.Town.Live;
+
 namespace Korvane.Common.GlobalMenu;
 
 /// <summary>The shortcuts below the tiles, each there only while its feature has something to offer.</summary>
@@ -45,8 +47,7 @@ public sealed class SometimesButtons : MenuComponent
         presentPartyButton.Setup(MasterDataManager.Current.PresentParty.FirstOrDefault(party => party.IsWithin));
         homeRewardButton.Setup(home.HomeReward);
         prizeWinner.Node.SetActive(home.GameEvent.has_physical_reward);
-        prizeWinnerBadge.SetActive(home.GameEvent.has_physical_reward
-            && !PlayerPrefsJson.GetPrefsList<int>(PlayerPrefsKeys.RealRewardBadge).Contains(home.GameEvent.RankingEventId));
+        prizeWinnerBadge.SetActive(home.GameEvent.has_physical_reward && RealRewardBadgeManager.IsOn(home.GameEvent.RankingEventId));
         alert.Node.SetActive(home.HasAlertMessages);
         alertBadge.SetActive(home.HasNewAlertMessages);
 

@@ -1,7 +1,7 @@
 namespace Korvane.Services;
 
 /// <summary>The guilds' places in All Hands.</summary>
-public static class AllHandsRankingHandlers
+static class AllHandsRankingHandlers
 {
     static readonly Words Name = new("All Hands", "ギルド総出");
 

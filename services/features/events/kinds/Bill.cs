@@ -4,7 +4,7 @@ namespace Korvane.Services;
 /// The player's standing in the Grand Bill. The troupe's points run on from the Heats into the Final; the Headliner's do too, but only a
 /// share of them goes over to another Headliner.
 /// </summary>
-public sealed class Bill(Engagement engagement)
+sealed class Bill(Engagement engagement)
 {
     const int TownsfolkPointsADay = 260;
 

@@ -4,7 +4,7 @@ namespace Korvane.Services;
 /// The elemental event: on its days each light has a bill of shows, to be won in their order by a cast of that light. The bill and its
 /// tries begin anew every morning.
 /// </summary>
-public sealed class DailyLights : EventKind
+sealed class DailyLights : EventKind
 {
     public static GameEventElementalEventDetailResponse Detail(GameEventElementalEventDetailRequest request, Call call) => new()
     {

@@ -1,7 +1,7 @@
 namespace Korvane.Services;
 
 /// <summary>The player among the townsfolk, by any score. Whoever has none has no place, and a tie goes to the player.</summary>
-public sealed class EventRanking
+sealed class EventRanking
 {
     const int TopPlaces = 20;
     const int Neighbours = 3;
@@ -14,7 +14,8 @@ public sealed class EventRanking
     public EventRanking(Call call, long ownScore, Func<Townsperson, long> scoreOf)
     {
         (this.call, Score) = (call, ownScore);
-        lines = [.. Townsfolk.People.Select(person => ((Townsperson?)person, Score: scoreOf(person))).Prepend((null, ownScore))
+        lines = [.. Townsfolk.People.Select(person => (Person: (Townsperson?)person, Score: scoreOf(person)))
+            .Prepend((Person: null, Score: ownScore))
             .Where(line => line.Score > 0).OrderByDescending(line => line.Score)];
         Place = lines.FindIndex(line => line.Person is null) + 1;
     }

@@ -1,7 +1,7 @@
 namespace Korvane.Services;
 
 /// <summary>The ranking event's fights: a win scores for the troupe and for its Headliner, and now and then raises a Fair Wind.</summary>
-public sealed class GrandBill : EventKind
+sealed class GrandBill : EventKind
 {
     const int PointsALevel = 10;
     const int PointsATurnSpared = 2;

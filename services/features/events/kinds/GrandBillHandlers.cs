@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Korvane.Services;
 
-public static class GrandBillHandlers
+static class GrandBillHandlers
 {
     const int PostKeyLength = 24;
 

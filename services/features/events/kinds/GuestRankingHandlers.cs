@@ -1,7 +1,7 @@
 namespace Korvane.Services;
 
 /// <summary>The Deep-Sea Guest's two rankings: by points, and by the best damage done alone.</summary>
-public static class GuestRankingHandlers
+static class GuestRankingHandlers
 {
     static readonly Words ByPoints = new("Deep-Sea Guest, by points", "沖の珍客のポイント番付");
     static readonly Words ByDamage = new("Deep-Sea Guest, Solo", "沖の珍客のひとり番付");
@@ -9,7 +9,7 @@ public static class GuestRankingHandlers
     public static GameEventRaidBossRankingListResponse Points(GameEventRaidBossRankingListRequest request, Call call)
     {
         var boss = Engagement.Of(call, RaidType.raid_boss, request.raid_boss_id);
-        var ranking = PointRanking(boss, call.Now);
+        var ranking = PointRanking(boss);
         return new()
         {
             aggregation_status = (int)StatusOf(boss),
@@ -51,7 +51,7 @@ public static class GuestRankingHandlers
             ? RankingStatus.non_aggregated
             : RankingStatus.aggregated;
 
-    static EventRanking PointRanking(Engagement boss, DateTimeOffset at) =>
+    static EventRanking PointRanking(Engagement boss, DateTimeOffset? at = null) =>
         new(boss.Call, boss.Progress.Points, person => DeepSeaGuest.PointsOf(boss, person, at));
 
     static EventRanking DamageRanking(Engagement boss) =>

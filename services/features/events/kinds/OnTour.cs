@@ -1,7 +1,7 @@
 namespace Korvane.Services;
 
 /// <summary>The area event. Its areas open by date and by what was won, and each of its own medals that drops is a point.</summary>
-public sealed class OnTour : EventKind
+sealed class OnTour : EventKind
 {
     public static GameEventAreaEventQuickStartResponse Start(GameEventAreaEventQuickStartRequest request, Call call)
     {

@@ -1,7 +1,7 @@
 namespace Korvane.Services;
 
 /// <summary>The encore event: floor after floor against the townsfolk's troupes. A new night can begin once a day.</summary>
-public sealed class OneLongNight : EventKind
+sealed class OneLongNight : EventKind
 {
     const int TurnLimit = 15;
     const int PointsAFloor = 10;

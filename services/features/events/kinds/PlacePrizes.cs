@@ -4,7 +4,7 @@ namespace Korvane.Services;
 /// What the rankings of events pay. The townsfolk's last scores are known beforehand, so each fight settles what the player's place will
 /// bring. The promise is kept outside the season, which may have been forgotten by the time the player is back.
 /// </summary>
-public static class PlacePrizes
+static class PlacePrizes
 {
     /// <summary>How long the count takes after the end.</summary>
     public static readonly TimeSpan Counting = TimeSpan.FromMinutes(30);
