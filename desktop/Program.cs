@@ -54,6 +54,7 @@ using var window = OpenWindow(new WindowOptions("Korvane")
 if (window is null)
     return 1;
 (Deployment.ServerUrl, Deployment.IsDevelopment) = (options.Server ?? services!.Url, options.IsDevelopment);
+(Deployment.StartsOver, Deployment.HasPresetPlayer) = (options.Services.StartsOver, options.Services.Preset is not null);
 OutsideServices.Links = new DesktopLinks(options.Link);
 Scenes.Load("Bootstrap");
 window.Run();

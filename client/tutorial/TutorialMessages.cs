@@ -20,7 +20,6 @@ public readonly record struct ShowTutorialMessageWindowMessage(int[] MessageIds,
 }
 
 // For the resident views of the first day.
-public readonly record struct GlobalMenuTouchGuardActiveMessage(bool IsActive);
 public readonly record struct ActiveBackgroundMessage(bool IsActive);
 public readonly record struct ActiveBackgroundColorMessage(bool IsActive, SkiaSharp.SKColor Color);
 public readonly record struct StartBackgroundDownloadMessage(DlcRequiredTimingType RequiredTimingType);

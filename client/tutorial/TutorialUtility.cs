@@ -13,11 +13,17 @@ public static class TutorialUtility
 
     public static TeamUnitEquipment FrontWeapon => FrontUnit.GetEquipment(StartEquipmentIndex)!;
 
+    public static ProduceStageData FirstStage => MasterDataManager.Current.ProduceStage.MinBy(stage => stage.Order)!;
+
     static IEnumerable<InitialItemsData> Fragments =>
         MasterDataManager.Current.InitialItems.Where(row => row.ItemType == ItemType.sub_unit_fragment).OrderBy(row => row.SetNumber);
 
     public static SubUnitData? GetFirstUnit() =>
         MasterDataManager.Current.SubUnit.FirstOrDefaultWithErrorLog(Fragments.FirstOrDefault()?.ItemId ?? 0);
+
+    /// <summary>The one that the first performer is to be given.</summary>
+    public static EquipmentEquipment FirstWeaponAmong(IEnumerable<EquipmentEquipment> pieces) =>
+        pieces.First(piece => piece.IsEquipable(FrontWeapon.EquipableUnitType, FrontWeapon.EquipmentType, 0, StartEquipmentIndex, 0));
 
     public static int InitialIdOf(ItemType type) =>
         MasterDataManager.Current.InitialItems.RequiredWith(row => row.ItemType, type)?.ItemId ?? 0;

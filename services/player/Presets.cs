@@ -11,19 +11,7 @@ static class Presets
     public static Player Create(Preset preset, Call call, LanguageType language)
     {
         var career = Careers[preset];
-        var player = new Player
-        {
-            AccountId = call.AccountId,
-            WorldId = call.WorldId,
-            Id = Guid.NewGuid().ToString(),
-            ShortId = call.Dice.Next(100_000_000, 1_000_000_000),
-            Name = career.Words("Name").In(language),
-            Language = language,
-            StartedAt = call.Now.AddDays(-career.Whole("Days")),
-            SignedInAt = call.Now,
-            Today = new() { Date = call.Now.GameDate },
-            Season = new() { StartedAt = Season.CurrentStart },
-        };
+        var player = Blank(career, call, language, Guid.NewGuid().ToString());
         var (ledger, dice) = (new Ledger(player, player.StartedAt), new Random((int)preset));
         Begin(ledger, dice);
         ledger.Give(career.Goods());
@@ -41,11 +29,38 @@ static class Presets
         return player;
     }
 
+    /// <summary>Somebody who has only just stepped off the ferry: nobody has joined them yet.</summary>
+    public static void Arrive(Call call, LanguageType language, string id)
+    {
+        var player = Blank(Careers[Preset.New], call, language, id);
+        GiveStartingKit(new Ledger(player, call.Now));
+        call.Game.Players.Add(player);
+    }
+
+    static Player Blank(Sheet.Line career, Call call, LanguageType language, string id) => new()
+    {
+        AccountId = call.AccountId,
+        WorldId = call.WorldId,
+        Id = id,
+        ShortId = call.Dice.Next(100_000_000, 1_000_000_000),
+        Name = career.Words("Name").In(language),
+        Language = language,
+        StartedAt = call.Now.AddDays(-career.Whole("Days")),
+        SignedInAt = call.Now,
+        Today = new() { Date = call.Now.GameDate },
+        Season = new() { StartedAt = Season.CurrentStart },
+    };
+
+    static void GiveStartingKit(Ledger ledger)
+    {
+        ledger.Give(Tables.InitialItems.Select(row => new Goods(row.ItemType, row.ItemId, row.Quantity)));
+        ledger.Give(Tables.ChatStamp.Where(stamp => stamp.IsInitialUnlocked).Select(stamp => new Goods(ItemType.stamp, stamp.Id, 1)));
+    }
+
     static void Begin(Ledger ledger, Random dice)
     {
         var player = ledger.Player;
-        ledger.Give(Tables.InitialItems.Select(row => new Goods(row.ItemType, row.ItemId, row.Quantity)));
-        ledger.Give(Tables.ChatStamp.Where(stamp => stamp.IsInitialUnlocked).Select(stamp => new Goods(ItemType.stamp, stamp.Id, 1)));
+        GiveStartingKit(ledger);
         foreach (var stubs in player.Held(ItemType.sub_unit_fragment).ToList())
             Troupes.Invite(ledger, stubs.Id, dice);
         Troupes.CastTheStrongest(player, lineups: 1);

@@ -116,9 +116,9 @@ public sealed partial class GameSession
             throw Stuck($"It was expected that {what}");
     }
 
-    public void WaitFor(Func<bool> condition, string what = "the condition")
+    public void WaitFor(Func<bool> condition, string what = "the condition", float seconds = PatienceSeconds)
     {
-        if (!Headless.RunUntil(IsMet, PatienceSeconds))
+        if (!Headless.RunUntil(IsMet, seconds))
             throw Stuck($"Waited in vain for {what}");
 
         bool IsMet()

@@ -11,8 +11,6 @@ namespace Korvane.Tour;
 // The ways to the places where stops begin.
 public sealed partial class GameSession
 {
-    const string OpeningStory = "MainStory001";
-
     int roads;
 
     /// <summary>The title's opening is over, and no reboot has begun.</summary>
@@ -54,7 +52,7 @@ public sealed partial class GameSession
 
     /// <summary>
     /// Goes to the title and clicks it, as somebody who has seen the worlds, agreed to the terms and has the Town's downloads. They have
-    /// seen the stories too, except that a new player meets the opening.
+    /// seen the stories too.
     /// </summary>
     /// <param name="player">Who signs in if the world knows no player yet; by default one who is six weeks in.</param>
     public void SignIn(Preset? player = null)
@@ -62,10 +60,9 @@ public sealed partial class GameSession
         GoToTitle();
         Services.Game.Preset = player ?? Services.Game.Preset ?? Preset.Mid;
         Services.Game.Edit(game => game.AccountOf(AppService.GetDeviceId()!).AgreeToLatest());
-        var unseen = Services.Game.Preset == Preset.New ? OpeningStory : "";
-        foreach (var story in MasterDataManager.Current.EventAdv.Where(row => row.FileName != "" && row.FileName != unseen))
+        foreach (var story in MasterDataManager.Current.EventAdv.Where(row => row.FileName != ""))
             HomeAdventures.Load().Add(story.Id);
-        Layer<TitleTopLayer>().Properties.IsViewedServerChange = true;
+        Deployment.HasPresetPlayer = true;
         PlaceDownloads();
         Press(Find("tapScreen"));
     }

@@ -63,6 +63,7 @@ public sealed partial class GameSession : IDisposable
         if (!Settings.HasKey(PlayerPrefsKeys.SelectedLanguage))
             BuiltContent.Speak(Language);
         (Deployment.ServerUrl, Deployment.IsDevelopment) = (Services.Url, true);
+        Deployment.HasPresetPlayer = Services.Game.Preset is not null;
         Broker.Default.Subscribe<StartProduce>(_ => ComponentLocator.Get<ProduceDirector>().IsStopApiRequest |= !PlaysShows);
         Scenes.Load(Names.Scenes.Bootstrap);
         IsStarted = true;

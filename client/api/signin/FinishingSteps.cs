@@ -11,9 +11,13 @@ public partial class PlayerSignupResponse
 
 public partial class PlayerSigninResponse
 {
+    /// <summary>The player of the first day has no id, and leaves nothing on the device.</summary>
+    public bool IsCanned => player.player_id is "";
+
     public override void OnFinishResponse()
     {
-        PlayerPrefsDelete.ClearFormerTroupe(player.player_id);
+        if (!IsCanned)
+            PlayerPrefsDelete.ClearFormerTroupe(player.player_id);
         EntityRepository.Set(new PlayerEntity(this));
         EntityRepository.Get<PlayerEntity>().PublishMessage();
         EntityRepository.Set(new LoginBonusEntity(this));

@@ -9,6 +9,7 @@ public partial class PlayerUnsignedWorldListResponse
     {
         WorldSettings.MainWorldId = main_world.main_world_id;
         WorldSettings.LoggedInWorldIds = world_limitation.loggedin_world_ids;
+        TutorialProgressInformation.UpdateWorldStep(this);
     }
 }
 

@@ -1,3 +1,4 @@
+using Korvane.Tutorial;
 using Pellox.Development;
 using Pellox.SceneLoaders;
 
@@ -9,9 +10,10 @@ public sealed class BootstrapDirector : Component
     public BootCaution caution = null!;
 
     static bool isInitialized;
+    static bool isAfterTutorialProcess;
     static Routine chain = Routine.Ended;
 
-    static BootstrapDirector() => MainLoop.Resetting += () => (isInitialized, chain) = (false, Routine.Ended);
+    static BootstrapDirector() => MainLoop.Resetting += () => (isInitialized, isAfterTutorialProcess, chain) = (false, false, Routine.Ended);
 
     static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
     static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();
@@ -30,6 +32,14 @@ public sealed class BootstrapDirector : Component
             Follow(Reboot());
     }
 
+    /// <summary>Forgets the canned player of the first day, and signs the real one up in the boot scene.</summary>
+    public static void AfterTutorialReboot()
+    {
+        AttributionEventTracker.SendEvent(EventStatus.TutorialEnd);
+        isAfterTutorialProcess = true;
+        new SceneTransitionTask(new BootstrapLoader()).AddToTaskQueue();
+    }
+
     public static void QuitApp() => Application.Quit();
 
     /// <summary>Offers to delete all downloads, which ends in a reboot.</summary>
@@ -46,6 +56,13 @@ public sealed class BootstrapDirector : Component
     protected override void OnStart()
     {
         ViewDirector.Push("CommonScreenTransition");
+        if (isAfterTutorialProcess)
+        {
+            isAfterTutorialProcess = false;
+            EntityRepository.ClearAll();
+            TutorialManager.Current.EndTutorial();
+        }
+
         if (isInitialized)
             return;
         InitializeOnce();
@@ -86,6 +103,8 @@ public sealed class BootstrapDirector : Component
             ViewDirector.Push("TitleRegionConfirm");
         }
         yield return Wait.Until(() => Locale.IsSetup && ViewDirector.IsIdle);
+        if (Deployment.StartsOver)
+            TutorialManager.Current.ClearProgressInformation();
         yield return Run(new WorldInitializeTask());
         OnInitialized();
     }

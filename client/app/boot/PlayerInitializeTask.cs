@@ -1,4 +1,5 @@
 using Korvane.Purchase;
+using Korvane.Tutorial;
 using Pellox.Outside;
 
 namespace Pellox.Common;
@@ -60,7 +61,7 @@ public sealed class PlayerInitializeTask : WaterfallTask
             OnErrorResponse(error);
             return;
         }
-        RequestSignup(LocalizationText.Get("title.firstName"));
+        RequestSignup(TutorialManager.Current.CurrentTutorialPlayerName ?? "");
         SkipCurrentTask();
     }
 
@@ -100,7 +101,10 @@ public sealed class PlayerInitializeTask : WaterfallTask
     // For every other kind of error the supervisor opens a dialog.
     static void OnErrorResponse(ErrorData error)
     {
-        if (error.Logic == ErrorLogicType.UniqueHandle)
+        if (error.NameType == ErrorNameType.KorvaneNgWordNgWordInSignupError)
+            ComponentLocator.Get<ViewDirector>()
+                .Push(TutorialInputNameProperties.ViewName, new TutorialInputNameProperties { IsFromSignup = true });
+        else if (error.Logic == ErrorLogicType.UniqueHandle)
             ComponentLocator.Get<AppTasksSupervisor>().OpenRebootDialog(error.Message);
     }
 }

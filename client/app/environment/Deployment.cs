@@ -11,6 +11,12 @@ public static class Deployment
     /// <summary>The developers' tools are switched on.</summary>
     public static bool IsDevelopment { get; set; }
 
+    /// <summary>The server has put its saved game aside, so the first day is to be played again.</summary>
+    public static bool StartsOver { get; set; }
+
+    /// <summary>The server has a player ready for whoever signs in, so there is no first day to play.</summary>
+    public static bool HasPresetPlayer { get; set; }
+
     public static string ReviewServerUrl => Variable("REVIEW_SERVER", ServerUrl);
     public static string OfficialSiteUrl => Variable("SITE", "https://korvane.example");
     public static string ContactUrl => Variable("CONTACT_URL", $"{OfficialSiteUrl}/contact?lg_id=");

@@ -1,3 +1,5 @@
+using Korvane.Tutorial;
+
 namespace Pellox.Title;
 
 /// <summary>Joins this device to an account by its id and password, and starts again as that account.</summary>
@@ -46,6 +48,7 @@ public sealed class TitleAddDeviceDialogLayer : ViewLayer
     static void OnAdded()
     {
         PlayerEntity.PlayerPasswordRegistered = 1;
+        TutorialManager.Current.ClearProgressInformation();
         PlayerPrefsDelete.ClearSaveAccountData();
         WorldSettings.ClearSavedWorldId();
         Settings.Save();

@@ -1,8 +1,9 @@
+using Korvane.Tutorial;
 using Pellox.SceneLoaders;
 
 namespace Pellox.Title;
 
-// From the click to the Town. A newcomer sees the worlds and agrees to the terms before being signed up; whoever has played here is
+// From the click to the Town. A newcomer sees the worlds and agrees to the terms before the first day; whoever has played here is
 // signed in first, and asked only if the terms have changed. Any step that is refused leaves the title waiting for the next click.
 public sealed partial class TitleTopLayer
 {
@@ -28,7 +29,18 @@ public sealed partial class TitleTopLayer
                 CheckUpdateDlcPhase();
                 break;
             case TermsConfirmProperties { IsAgreed: true }:
-                PlayerInitialize();
+                Tutorial.SendPassingPointLog(TutorialLogPassingPointType.TermsOfService);
+                CheckTutorialSkipConfirm();
+                break;
+            case PopCommonDialogProperties { ViewName: TutorialSkipConfirmViewName } answer:
+                OnAnswerSkip(isSkip: answer.ClickButtonType != ViewButtonType.Back);
+                break;
+            case PopTutorialDownloadConfirmProperties { IsClickOk: true }:
+                Tutorial.SendPassingPointLog(TutorialLogPassingPointType.ConfirmTutorialDlc);
+                NextTutorialFlow();
+                break;
+            case TutorialDownloadProperties { IsCompleted: true }:
+                PushTutorialInputName();
                 break;
             case DownloadProperties { IsCompleted: true }:
                 NextSceneToTown();
@@ -59,10 +71,10 @@ public sealed partial class TitleTopLayer
 
     void StartLoginProcess()
     {
-        if (!string.IsNullOrEmpty(WorldSettings.CurrentWorldWithPlayerName))
+        if (Deployment.HasPresetPlayer || Tutorial.IsTutorialEnd())
             PlayerInitialize();
-        else if (WorldSettings.LoggedInWorldIds.Length > 0 || Properties.IsViewedServerChange)
-            this.Send(new AgreementStatusRequest(), status => AskForTerms(status, otherwise: PlayerInitialize));
+        else if (Tutorial.AnyUserAccount || Properties.IsViewedServerChange)
+            this.Send(new AgreementStatusRequest(), status => AskForTerms(status, otherwise: CheckTutorialSkipConfirm));
         else
             OpenWorldList();
     }

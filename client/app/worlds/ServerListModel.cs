@@ -1,3 +1,5 @@
+using Korvane.Tutorial;
+
 namespace Pellox.Title;
 
 /// <summary>One row of a list of worlds.</summary>
@@ -15,7 +17,7 @@ public sealed record ServerListModel(WorldWorld World, bool IsCreatedAccount, bo
 
     /// <summary>The worlds with a troupe of this account, the latest first.</summary>
     public static ServerListModel[] Played(PlayerUnsignedWorldListResponse list) =>
-        [.. list.PlayerWorlds.OrderByDescending(world => world.LastLoginAt).Select(world => Of(world, list))];
+        [.. Own(list).OrderByDescending(world => world.LastLoginAt).Select(world => Of(world, list))];
 
     /// <summary>The worlds of the region, the quietest first, of which each universal recommends a few.</summary>
     public static ServerListModel[] All(PlayerUnsignedWorldListResponse list)
@@ -41,9 +43,23 @@ public sealed record ServerListModel(WorldWorld World, bool IsCreatedAccount, bo
         select new ServerListModel(world, world.player_name is not "", isLimited) { IsReceived = info.is_received },
     ];
 
+    /// <summary>With those in which the first day has begun, of which only this device knows.</summary>
+    static IEnumerable<WorldWorld> Own(PlayerUnsignedWorldListResponse list) => list.PlayerWorlds.Concat(
+        from progress in TutorialManager.Current.GetProgressInformationsIgnoreFinishedTutorial()
+        join world in list.AllWorlds on progress.worldId equals world.world_id
+        select new WorldWorld
+        {
+            world_id = world.world_id,
+            world_group_id = world.world_group_id,
+            player_name = progress.playerName,
+            player_rank = 1,
+            profile_icon_id = TutorialUtility.InitialIdOf(ItemType.profile_icon),
+            last_loggedin_at = progress.lastUpdateAt,
+        });
+
     static ServerListModel Of(WorldWorld world, PlayerUnsignedWorldListResponse list)
     {
-        var played = Array.Find(list.PlayerWorlds, other => other.world_id == world.world_id);
+        var played = Own(list).FirstOrDefault(other => other.world_id == world.world_id);
         world.player_name = played?.player_name ?? "";
         return new(world, played is not null, WorldUtility.IsLimitPlayWorld(world.world_id, list.world_limitation.loggedin_world_ids));
     }

@@ -1,3 +1,5 @@
+using Korvane.Tutorial;
+
 namespace Pellox.Title;
 
 /// <summary>The player's own worlds beside all of the region: to go to another one, or to make another the main one.</summary>
@@ -107,6 +109,8 @@ public sealed class TitleServerChangeDialogLayer : ViewLayer
             SetMainAccountSelectMode(false);
         else if (updatableAt > ServerDateTime.Now)
             WorldUtility.TellOfLimit("LimitChangeMainAccountDialog-Message", updatableAt - ServerDateTime.Now);
+        else if (!TutorialManager.Current.IsTutorialEnd(worldId))
+            this.ShowLocalizedToast("DuringTutorial");
         else
         {
             ViewDirector.Push("CommonDialog", new CommonDialogProperties

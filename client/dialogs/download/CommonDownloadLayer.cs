@@ -3,7 +3,7 @@ using Pellox.SceneLoaders;
 namespace Pellox.Common;
 
 /// <summary>Asks before a large download, then shows its progress while somebody from the town keeps the player company.</summary>
-public sealed class CommonDownloadLayer : CommonDownloadBaseLayer
+public class CommonDownloadLayer : CommonDownloadBaseLayer
 {
     const float Megabyte = 1024 * 1024;
 
@@ -47,7 +47,7 @@ public sealed class CommonDownloadLayer : CommonDownloadBaseLayer
 
     protected override void OnGiveUpDownload() => RoutineRunner.Run(Leave(), this);
 
-    void Begin()
+    protected virtual void Begin()
     {
         waitingRoom.SetActive(true);
         whosWho.Begin(TitleLoader.StartCharacterId);

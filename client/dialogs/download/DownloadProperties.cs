@@ -38,7 +38,7 @@ public class DownloadProperties : Properties
 }
 
 /// <summary>The same, with other words for the question.</summary>
-public sealed class CommonDownloadProperties : DownloadProperties
+public class CommonDownloadProperties : DownloadProperties
 {
     public bool IsHideBackButton { get => Get<bool>(nameof(IsHideBackButton)); set => Set(nameof(IsHideBackButton), value); }
 

@@ -1,3 +1,5 @@
+using Korvane.Tutorial;
+
 namespace Pellox.Scenario;
 
 /// <summary>Plays one story scene and leaves at its end. It can be skipped from its first frame, while it is still loading.</summary>
@@ -92,7 +94,7 @@ public sealed class ScenarioLayer : ViewLayer<ScenarioProperties>
         }
         if (Locale.Current.Language == LanguageType.japanese)
             engine.window.lettersPerSecond = japaneseLettersPerSecond;
-        var playerName = Properties.IsTutorial ? EntityRepository.GetOrNull<PlayerEntity>()?.Player.name : null;
+        var playerName = Properties.IsTutorial ? TutorialManager.Current.CurrentTutorialPlayerName : null;
         engine.Parameters[ScenarioHelper.PlayerNameParam] = playerName ?? LocalizationText.Get("story.player");
         scenarioMain.skipButton.SetColor(!scenario.HasChoices);
         engine.Play(scenario, assets, sound);

@@ -11,7 +11,8 @@ public sealed partial class PlayerEntity : Entity<PlayerEntity>
 
     public PlayerEntity(PlayerSigninResponse response)
     {
-        SetIds(response.player.player_id, response.player_short_id, response.player_friend_id);
+        if (!response.IsCanned)
+            SetIds(response.player.player_id, response.player_short_id, response.player_friend_id);
         (Player, Bank) = (response.player, response.bank);
         (AgreementId, PrivacyPolicyId) = (response.player_agreement_id, response.player_privacy_policy_id);
         Player.UpdateExp(0);

@@ -41,7 +41,8 @@ public sealed class TownHomeMenuOptionDialogLayer : ViewLayer<MenuOptionProperti
     void SaveAndClose()
     {
         Settings.Save();
-        if (hasTriedToClose || EntityRepository.GetOrNull<PushNotificationEntity>() is not { } pushSettings)
+        if (hasTriedToClose || Properties.HideTabs.Contains(MenuOptionTabType.Notifications)
+            || EntityRepository.GetOrNull<PushNotificationEntity>() is not { } pushSettings)
         {
             dialog.Close();
             return;

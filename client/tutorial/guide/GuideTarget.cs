@@ -20,8 +20,11 @@ public sealed class GuideTarget
         var names = path.Split('/');
         var candidates = director.AllViews.Where(view => view.IsResident).Prepend(director.TopView).OfType<BaseView>()
             .SelectMany(view => view.Layers).SelectMany(layer => Named(layer.Node, names));
-        return candidates.Where((node, place) => (node.GetAbove<InfiniteGridCell>()?.Index ?? place) == index).FirstOrDefault();
+        return candidates.Where((node, place) => (CellOf(node)?.Index ?? place) == index).FirstOrDefault();
     }
+
+    // The outermost, since a portrait within a cell could be a cell by itself.
+    static InfiniteGridCell? CellOf(Node? node) => node is null ? null : CellOf(node.Parent) ?? node.Get<InfiniteGridCell>();
 
     static IEnumerable<Node> Named(Node node, string[] names)
     {

@@ -3,7 +3,7 @@ using Korvane.Common.Equipment;
 namespace Korvane.Town.Member;
 
 /// <summary>Puts a prop into one slot of a performer: what is there now beside what would be.</summary>
-public sealed class TownMemberEquipmentChangeDialogLayer : ViewLayer<TownMemberEquipmentChangeDialogProperties>
+public class TownMemberEquipmentChangeDialogLayer : ViewLayer<TownMemberEquipmentChangeDialogProperties>
 {
     const string InheritConfirm = "EquipmentChangeDialogLayer-InheritConfirm";
 
@@ -60,6 +60,18 @@ public sealed class TownMemberEquipmentChangeDialogLayer : ViewLayer<TownMemberE
             Request(isInheritance: confirmation.ClickButtonType == ViewButtonType.Secondary);
     }
 
+    protected virtual void Wear(EquipmentEquipment piece, bool isInheritance, Action onWorn)
+    {
+        var request = new UnitEquipmentOverwriteRequest
+        {
+            player_sub_unit_id = Properties.EquipmentTargetPlayerSubUnitId,
+            is_inheritance = isInheritance,
+            equipped_equipments =
+                [new() { equipped_index = Properties.EquippedTargetIndex, equipped_player_equipment_id = piece.player_equipment_id }],
+        };
+        this.Send(request, _ => onWorn());
+    }
+
     void ShowCandidate(EquipmentEquipment piece)
     {
         if (piece == destModel)
@@ -88,20 +100,10 @@ public sealed class TownMemberEquipmentChangeDialogLayer : ViewLayer<TownMemberE
         }
     }
 
-    void Request(bool isInheritance)
+    void Request(bool isInheritance) => Wear(destModel!, isInheritance, () =>
     {
-        var request = new UnitEquipmentOverwriteRequest
-        {
-            player_sub_unit_id = Properties.EquipmentTargetPlayerSubUnitId,
-            is_inheritance = isInheritance,
-            equipped_equipments =
-                [new() { equipped_index = Properties.EquippedTargetIndex, equipped_player_equipment_id = destModel!.player_equipment_id }],
-        };
-        this.Send(request, _ =>
-        {
-            answer.IsUpdated = true;
-            SeType.EquipmentAttaching.Play();
-            dialog.Close();
-        });
-    }
+        answer.IsUpdated = true;
+        SeType.EquipmentAttaching.Play();
+        dialog.Close();
+    });
 }

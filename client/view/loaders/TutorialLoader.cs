@@ -1,3 +1,5 @@
+using Korvane.Tutorial;
+
 namespace Pellox.SceneLoaders;
 
 /// <summary>Into the first-run tutorial. Its first screen waits for the resident views, because it sends them messages.</summary>
@@ -8,7 +10,7 @@ public sealed class TutorialLoader : BaseLoader
     static readonly string[] ResidentViewNames =
     [
         "CommonOffscreenView", "CommonBgMovie", "CommonScreenTransition", "CommonMinimumFrontTop", "TutorialGlobalMenu",
-        "TutorialBackgroundDownload",
+        "TutorialBackgroundDownload", "TutorialBackground",
     ];
 
     bool isRestartStepOnce;
@@ -31,7 +33,9 @@ public sealed class TutorialLoader : BaseLoader
             return IsTopViewActive;
         isRestartStepOnce = AreResidentsActive;
         if (isRestartStepOnce)
-            ViewDirector.Push(HomeViewName);
+            TutorialManager.Current.RestartStep();
         return false;
     }
+
+    protected override void OnFinishedImpl() => TutorialManager.Current.UpdateResidentView();
 }

@@ -4,13 +4,19 @@ static class SignInHandlers
 {
     const int LongestName = 20;
 
+    /// <summary>Nobody may pass for those who run the game.</summary>
+    static readonly string[] ReservedNames = ["admin", "moderator", "運営"];
+
     /// <summary>Without a name, the troupe goes by the way its Skipper came to town.</summary>
     public static PlayerSignupResponse SignUp(PlayerSignupRequest request, Call call)
     {
         if (call.Game.PlayerOf(call.AccountId, call.WorldId) is null)
         {
             WorldHandlers.RequireRoom(call);
-            var newcomer = Presets.Create(Preset.New, call, (LanguageType)request.language);
+            if (IsReserved(request.name))
+                throw new Refusal("Korvane.NgWord.NgWordInSignupError");
+
+            var newcomer = FirstDay.PlayThrough(call, (LanguageType)request.language);
             if (request.name != "")
                 newcomer.Name = CheckedName(request.name);
         }
@@ -53,7 +59,7 @@ static class SignInHandlers
     }
 
     public static PlayerUnsignedNameCheckResponse CheckName(PlayerUnsignedNameCheckRequest request, Call call) =>
-        new() { name = CheckedName(request.name) };
+        IsReserved(request.name) ? throw new Refusal("Korvane.NgWord.NgWordToastError") : new() { name = CheckedName(request.name) };
 
     /// <summary>For anything that the player names.</summary>
     public static string CheckedName(string name) => name.Trim() switch
@@ -63,6 +69,8 @@ static class SignInHandlers
             throw new Refusal("Korvane.NgWord.DisabledWordToastError"),
         var trimmed => trimmed,
     };
+
+    static bool IsReserved(string name) => ReservedNames.Contains(name.Trim(), StringComparer.OrdinalIgnoreCase);
 
     static PlayerPlayer Describe(Player player) => new()
     {

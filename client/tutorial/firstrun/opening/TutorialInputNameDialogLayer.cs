@@ -1,0 +1,100 @@
+using Pellox.Town.Home;
+
+namespace Korvane.Tutorial;
+
+public sealed class TutorialInputNameProperties : Properties
+{
+    public const string ViewName = "TutorialInputNameDialog";
+
+    /// <summary>The sign-up has refused the name.</summary>
+    public bool IsFromSignup { get => Get<bool>("IsFromSignupKey"); set => Set("IsFromSignupKey", value); }
+
+    public bool IsSelectedSkipTutorial { get => Get<bool>("IsSelectedSkipTutorialKey"); set => Set("IsSelectedSkipTutorialKey", value); }
+}
+
+/// <summary>The ferryman asks for a name. It holds the state "refused" when he has to ask again.</summary>
+public sealed class TutorialInputNameDialogLayer : ViewLayer<TutorialInputNameProperties>
+{
+    const string OptionViewName = "TownHomeMenuOption";
+
+    public CommonUniqueDialog dialog = null!;
+    public TextField textField = null!;
+    public CommonPushButton enterButton = null!;
+    public int inputMaxQuantity = 16;
+    public string bgmCue = "story";
+
+    static TutorialManager Tutorial => TutorialManager.Current;
+
+    /// <summary>Never between the halves of a surrogate pair.</summary>
+    public static string Cut(string text, int length) =>
+        text.Length <= length ? text : text[..(char.IsHighSurrogate(text[length - 1]) ? length - 1 : length)];
+
+    protected override void OnLayerAppearOnce()
+    {
+        textField.ValueChanged.AddListener(() => enterButton.IsInteractable = !string.IsNullOrWhiteSpace(textField.Value));
+        textField.EditEnded.AddListener(() => Show(textField.Value));
+        Show(Tutorial.CurrentTutorialPlayerName ?? "");
+
+        Node.SetState("refused", Properties.IsFromSignup);
+        if (Properties.IsFromSignup)
+            ComponentLocator.Get<CommonOverlayObjects>().ManualRising();
+        else if (!Properties.IsSelectedSkipTutorial)
+            BeginFirstDay();
+
+        dialog.IsDisableBgButton = true;
+        dialog.OnAnswer(ButtonType.Normal1, RequestCheck);
+        dialog.OnClosed.AddListener(OnNamed);
+        dialog.Open();
+    }
+
+    protected override void OnLayerResumeFrom(string viewName, Properties? properties)
+    {
+        if (viewName != OptionViewName)
+            return;
+
+        Tutorial.SetStep(TutorialStepType.OpeningMovie);
+        ViewDirector.Replace("TutorialStepMoviePlayer");
+    }
+
+    void BeginFirstDay()
+    {
+        Tutorial.SetStep(TutorialStepType.InputName);
+        ComponentLocator.Get<SoundManager>().PlayBGMFromResource(bgmCue);
+        AttributionEventTracker.SendEvent(EventStatus.TutorialStart);
+    }
+
+    void Show(string name)
+    {
+        textField.Value = Cut(name, inputMaxQuantity);
+        enterButton.IsInteractable = !string.IsNullOrWhiteSpace(textField.Value);
+    }
+
+    void RequestCheck()
+    {
+        Show(textField.Value);
+        this.Send(new PlayerUnsignedNameCheckRequest { name = textField.Value }, response =>
+        {
+            Tutorial.CurrentTutorialPlayerName = response.name;
+            dialog.Close();
+        });
+    }
+
+    void OnNamed()
+    {
+        if (Properties.IsSelectedSkipTutorial)
+            Tutorial.SendPassingPointLog(TutorialLogPassingPointType.SelectSkip);
+        if (Properties.IsSelectedSkipTutorial || Properties.IsFromSignup)
+        {
+            BootstrapDirector.AfterTutorialReboot();
+            return;
+        }
+
+        Tutorial.SetStep(TutorialStepType.Option);
+        ViewDirector.Push(OptionViewName, new MenuOptionProperties
+        {
+            FirstSelectTab = MenuOptionTabType.Sound,
+            HideTabs = [MenuOptionTabType.Region, MenuOptionTabType.Download, MenuOptionTabType.Notifications],
+            OnOpened = () => RoutineRunner.Run(TutorialViews.Show(TutorialDialogType.Option), this),
+        });
+    }
+}

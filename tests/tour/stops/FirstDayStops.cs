@@ -1,0 +1,148 @@
+using Korvane.Engine;
+using Korvane.Network.Entities;
+using Korvane.Services;
+using Korvane.Tutorial;
+using MasterData;
+using Pellox.AppConfigurations;
+using Thandry.Services.Network;
+using static MasterData.TutorialStepType;
+
+namespace Korvane.Tour;
+
+/// <summary>From an empty data folder to the home screen.</summary>
+public static class FirstDayStops
+{
+    const string Name = "Wet Socks";
+
+    [Stop]
+    public static void FirstDayByClicks(GameSession game)
+    {
+        var moves = 0;
+        game.BeginFirstDay(hasDownloads: false);
+        game.PlayFirstDay(Name, () => GameSession.FirstDayStep == DemoProduce && game.NextTip is not null, TakePicture);
+        game.Settle();
+        game.Click("@tips.understood");
+        game.Strip("premiere", seconds: 2);
+        game.PlayFirstDay(Name, beforeMove: TakePicture);
+        game.WaitForTown();
+        ExpectWhatWasShown(game);
+        game.FollowTips(pictures: "town");
+
+        void TakePicture()
+        {
+            Headless.Run(1.5f);
+            game.Picture($"{++moves:00}");
+        }
+    }
+
+    /// <summary>The program is ended at the first chance after each step, and started again.</summary>
+    [Stop]
+    public static void FirstDayInterrupted(GameSession game)
+    {
+        for (var furthest = Start; furthest != End;)
+        {
+            game.Start();
+            game.BeginFirstDay();
+            game.PlayFirstDay(Name, until: () => GameSession.FirstDayStep > furthest);
+            furthest = GameSession.FirstDayStep;
+        }
+
+        game.Start();
+        game.BeginFirstDay();
+        game.WaitForTown();
+        ExpectWhatWasShown(game);
+    }
+
+    /// <summary>Before each move, the back key and a click on everything else that can be reached.</summary>
+    [Stop]
+    public static void FirstDayOfAFidget(GameSession game)
+    {
+        game.BeginFirstDay();
+        game.PlayFirstDay(Name, beforeMove: () =>
+        {
+            if (game.TopViewName is TutorialViews.Story or "TownHomeMenuOption")
+                return;
+
+            var wanted = game.NextTip;
+            foreach (var node in game.Pressables().Where(node => wanted is null || !node.IsAtOrBelow(wanted)).Take(4))
+                PointerScript.Click(node);
+            game.Back();
+            if (game.TopViewName == "CommonDialog")
+                game.Back();
+        });
+        game.WaitForTown();
+        ExpectWhatWasShown(game);
+    }
+
+    [Stop]
+    public static void FirstDayRefusedNames(GameSession game)
+    {
+        game.BeginFirstDay();
+        game.PlayFirstDay(until: () => game.Shows("@firstday.name.enter"));
+        game.Settle();
+        game.Type("textField", "Admin");
+        game.Click("enterButton");
+        game.Expect(GameSession.FirstDayStep == InputName, "a reserved name is refused");
+        game.Picture("reserved");
+
+        game.PlayFirstDay("Dry Socks", until: () => GameSession.FirstDayStep == OpeningMovie);
+        TutorialManager.Current.SetStep(BeforeEndAdv);
+        game.Start();
+        game.Services.Faults.Add("/api/player/signup=139:1");
+        game.BeginFirstDay();
+        game.PlayFirstDay(until: () => game.Shows("@firstday.name.again"));
+        game.Settle();
+        game.Picture("again");
+        game.PlayFirstDay(Name);
+        game.WaitForTown();
+        ExpectWhatWasShown(game);
+    }
+
+    [Stop]
+    public static void FirstDayInASecondHarbour(GameSession game)
+    {
+        game.GoToTown();
+        var first = WorldSettings.CurrentWorldId;
+        game.Services.Game.Preset = null;
+        game.Start();
+        game.GoToTitle();
+        game.Click("serverPlate");
+        var rows = game.Find("allWorldScroll").GetAllBelow<Pellox.Title.ServerListCell>();
+        game.Click(rows.First(row => !row.Node.HasState(States.On) && row.Index > 0));
+        game.Expect(WorldSettings.CurrentWorldId != first, "another harbour is chosen");
+
+        game.Click("tapScreen");
+        game.Picture("skip");
+        game.Press(game.Find("@dialog_button_yes"));
+        game.PlayFirstDay(Name);
+        game.WaitForTown();
+        ExpectWhatWasShown(game);
+    }
+
+    [Stop]
+    public static void FirstDayWithBadDownloads(GameSession game)
+    {
+        game.GoToTitle();
+        var movie = Pellox.Common.DlcUtility.CheckDlc(DlcRequiredTimingType.Tutorial).Files
+            .First(file => file.OriginalPath == TutorialMovieType.Tutorial.ToPath());
+        game.Services.Faults.Add($"/{movie.DownloadPath}=404");
+        game.BeginFirstDay(hasDownloads: false);
+        game.PlayFirstDay(Name, until: () => game.Shows("@firstday.no_movie"));
+        game.Settle();
+        game.Picture("no-movie");
+        game.Click("@dialog_button_retry");
+        game.WaitFor(() => game.Shows("@firstday.no_movie"), "the question again");
+        game.Click("@Skip");
+        game.PlayFirstDay(Name, until: () => GameSession.FirstDayStep == MemberFragment);
+        game.Expect(game.TakeProblems().TrueForAll(problem => problem.Contains(movie.DownloadPath)), "only the movie was missed");
+    }
+
+    static void ExpectWhatWasShown(GameSession game)
+    {
+        var cast = EntityRepository.Get<DeckEntity>().ProduceDeck!.SubUnits;
+        game.Expect(EntityRepository.Get<PlayerEntity>().Player.name == Name, "the player has the name that was typed");
+        game.Expect(cast.Select(unit => unit.SubPlayerUnit!.character.unit_id).SequenceEqual([101, 139, 131]), "the cast is as it was put");
+        game.Expect(TutorialUtility.FrontWeapon.Equipment is { grow_level: 1 }, "the first weapon is polished");
+        game.Services.Game.EditPlayer(ledger => game.Expect(ledger.Player.ClearedScene == 1, "the first Finale stays won"));
+    }
+}
