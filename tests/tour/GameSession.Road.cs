@@ -55,12 +55,12 @@ public sealed partial class GameSession
     /// seen the stories too.
     /// </summary>
     /// <param name="player">Who signs in if the world knows no player yet; by default one who is six weeks in.</param>
-    public void SignIn(Preset? player = null)
+    public void SignIn(Preset? player = null, bool hasSeenStories = true)
     {
         GoToTitle();
         Services.Game.Preset = player ?? Services.Game.Preset ?? Preset.Mid;
         Services.Game.Edit(game => game.AccountOf(AppService.GetDeviceId()!).AgreeToLatest());
-        foreach (var story in MasterDataManager.Current.EventAdv.Where(row => row.FileName != ""))
+        foreach (var story in MasterDataManager.Current.EventAdv.Where(row => hasSeenStories && row.FileName != ""))
             HomeAdventures.Load().Add(story.Id);
         Deployment.HasPresetPlayer = true;
         PlaceDownloads();

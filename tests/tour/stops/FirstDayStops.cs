@@ -88,7 +88,7 @@ public static class FirstDayStops
         game.PlayFirstDay("Dry Socks", until: () => GameSession.FirstDayStep == OpeningMovie);
         TutorialManager.Current.SetStep(BeforeEndAdv);
         game.Start();
-        game.Services.Faults.Add("/api/player/signup=139:1");
+        game.Services.Faults.Add("/api/player/signup=Korvane.NgWord.NgWordInSignupError:1");
         game.BeginFirstDay();
         game.PlayFirstDay(until: () => game.Shows("@firstday.name.again"));
         game.Settle();

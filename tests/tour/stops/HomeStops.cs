@@ -131,27 +131,26 @@ static class HomeStops
         game.Back();
     }
 
-    /// <summary>A newcomer's greetings: the opening story, then the event's movie, and neither of them again.</summary>
+    /// <summary>A newcomer's greetings: the event's movie, then a story when its day has come, and neither of them again.</summary>
     [Stop]
     public static void TownHomeEvents(GameSession game)
     {
         List<string> shown = [];
-        for (var visit = 0; visit < 2; visit++)
+        game.GoToTitle();
+        var story = MasterDataManager.Current.EventAdv.First(row => row.FileName == "Home001");
+        foreach (var time in new[] { TimeSpan.Zero, TimeSpan.FromDays(1), story.StartAt - ServerDateTime.Now, TimeSpan.FromHours(1) })
         {
-            game.Pass(TimeSpan.FromDays(visit));
+            game.Pass(time);
             game.Start();
-            game.SignIn(Preset.New);
+            game.SignIn(Preset.New, hasSeenStories: false);
             for (game.WaitForGreeting(); game.TopViewName is { } view and not "TownHome"; game.WaitForGreeting())
             {
                 shown.Add(view);
                 if (view == "StoryScenePop")
                 {
-                    game.ReadUntil(() => game.Story.Backlog.Count > 0, "the first page");
-                    game.Settle();
                     game.Picture("story");
-                    game.Back();
-                    game.Click("skipButton");
-                    game.Click("@story.skip");
+                    game.Views.Close(game.Views.TopView!);
+                    game.Settle();
                 }
                 else
                     game.Click(view == "TownLoginBonus" ? "nextButton" : "@button.close");
@@ -160,7 +159,7 @@ static class HomeStops
         // The extra and the film wait for the second day.
         game.WaitFor(
             () => shown.FindAll(view => HomeEvent.IsOwnView(view) || view == "TownInformationLoginInfo")
-                is ["StoryScenePop", "TownInformationLoginInfo", "CommonMoviePlayer"],
+                is ["TownInformationLoginInfo", "CommonMoviePlayer", "StoryScenePop"],
             string.Join(' ', shown));
         game.Picture();
     }

@@ -9,9 +9,8 @@ static class StoryStops
     [Stop]
     public static void StoryScenePop(GameSession game)
     {
-        game.SignIn(Preset.New);
-        for (game.WaitForGreeting(); game.TopViewName != "StoryScenePop"; game.WaitForGreeting())
-            game.Click("@button.close");
+        game.GoToTown();
+        game.OpenStory("MainStory001");
         PictureTitle(game);
         game.ReadTo("A mistake?", "人ちがい？");
         game.Picture();

@@ -36,8 +36,9 @@ static class TitleStops
             game.Click(box);
         }
         game.Press(game.Find("requestButton"));
-        game.WaitForTown();
-        game.Picture("7-town");
+        game.PlayFirstDay(until: () => game.Shows("@firstday.name.enter"));
+        game.Settle();
+        game.Picture("7-ferry");
     }
 
     [Stop]

@@ -16,6 +16,7 @@ public static class TutorialSequenceStops
         game.GoToTown(Preset.New);
 
         game.FollowTips(pictures: "arriving");
+        game.Picture();
         game.Expect(game.TopViewName == "TownGachaTop", "the first tips end at the auditions");
         ExpectFinished(game, TutorialAfterSignupType.Home, TutorialAfterSignupType.GachaFirst);
 
@@ -32,7 +33,7 @@ public static class TutorialSequenceStops
             TutorialAfterSignupType.Training, TutorialAfterSignupType.Lesson, TutorialAfterSignupType.EquipmentCustomize,
             TutorialAfterSignupType.SpecialDesign,
         ];
-        game.GoToTown();
+        game.GoToTown(Preset.Veteran);
         foreach (var type in types)
         {
             game.Forget(type);

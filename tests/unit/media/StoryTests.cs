@@ -18,11 +18,10 @@ public sealed class StoryTests : SessionTest
     ScenarioMovie Movie => Game.Layer<ScenarioLayer>().movie;
 
     [Fact]
-    public void ANewPlayerMeetsTheOpeningOnceAndOneSkipEndsIt()
+    public void OneSkipEndsTheOpeningAndItsSounds()
     {
-        Game.SignIn(Preset.New);
-        for (Game.WaitForGreeting(); Game.TopViewName != StoryView; Game.WaitForGreeting())
-            Game.Click("@button.close");
+        Game.GoToTown();
+        Game.OpenStory("MainStory001");
         Game.ReadTo("Korvane!", "");
         Assert.EndsWith("story", Sound.GetBGMFileName());
 
@@ -36,15 +35,6 @@ public sealed class StoryTests : SessionTest
         Game.WaitForTown();
         Assert.EndsWith("home", Sound.GetBGMFileName());
         Game.WaitFor(() => !Enumerable.Range(0, 16).Any(Sound.IsSEPlaying), "the waves to fall silent");
-
-        Game.Start();
-        Game.SignIn();
-        for (Game.WaitForGreeting(); Game.TopViewName != "TownHome"; Game.WaitForGreeting())
-        {
-            Assert.NotEqual(StoryView, Game.TopViewName);
-            Game.Views.Close(Game.Views.TopView!);
-            Game.Settle();
-        }
     }
 
     [Fact]
@@ -140,7 +130,7 @@ public sealed class StoryTests : SessionTest
     public void TheTutorialCallsThePlayerByANameThatIsNeverATag()
     {
         Game.GoToTown();
-        EntityRepository.Get<PlayerEntity>()!.Player.name = "<b>Jo";
+        Tutorial.TutorialManager.Current.CurrentTutorialPlayerName = "<b>Jo";
         Game.OpenStory("Tutorial001", isTutorial: true);
         Game.ReadTo("Well done", "");
         Assert.Contains(RichText.Escape("<b>Jo"), Game.Story.window.pageText.Value, StringComparison.Ordinal);

@@ -11,6 +11,7 @@ public sealed class TutorialMemberLayer : TutorialStepLayer
     public MemberTopStatusInformation statusInformation = null!;
     public Text teamText = null!;
     public string teamTypeLocalization = "";
+    public string equipmentFocusId1 = "";
     public string equipmentFocusId2 = "";
 
     protected override void InitializeOnce() => Broker.Default.Subscribe<EquipmentSelectedMessage>(_ => OpenWeapon()).AddTo(this);
@@ -20,6 +21,7 @@ public sealed class TutorialMemberLayer : TutorialStepLayer
         var model = new MemberTopAvatarIconModel(TutorialUtility.FrontUnit, disableBadge: true);
         avatarView.Setup(model.SubPlayerUnit.Unit);
         statusInformation.Setup(model);
+        ShowAttack(model.SubPlayerUnit);
         teamText.Value = LocalizationText.Format($"{teamTypeLocalization}{model.TeamType}", model.TeamPosition + 1);
         base.OnLayerAppear();
     }
@@ -28,7 +30,10 @@ public sealed class TutorialMemberLayer : TutorialStepLayer
     {
         switch (Step)
         {
-            case EquipmentMember or EquipmentEnhance:
+            case EquipmentMember:
+                Focus(equipmentFocusId1);
+                break;
+            case EquipmentEnhance:
                 Focus(equipmentFocusId2);
                 break;
             case EquipmentEnhanceAdv:
@@ -59,6 +64,14 @@ public sealed class TutorialMemberLayer : TutorialStepLayer
             BeforeEndAdv => End,
             var other => other,
         };
+    }
+
+    // No server works the figures out anew yet, and the weapon should be seen to count.
+    void ShowAttack(UnitPlayerSubUnit unit)
+    {
+        if (TutorialUtility.FrontWeapon is { IsEmpty: false, Equipment: { } weapon })
+            statusInformation.appealText
+                .Format(unit.BattleParameter.min_attack + weapon.status_min, unit.BattleParameter.max_attack + weapon.status_max);
     }
 
     void OpenWeapon()
