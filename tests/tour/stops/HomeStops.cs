@@ -131,16 +131,14 @@ static class HomeStops
         game.Back();
     }
 
-    /// <summary>A newcomer's greetings: the event's movie, then a story when its day has come, and neither of them again.</summary>
+    /// <summary>A newcomer's greetings: the story of the day, then the event's movie, and neither of them again.</summary>
     [Stop]
     public static void TownHomeEvents(GameSession game)
     {
         List<string> shown = [];
-        game.GoToTitle();
-        var story = MasterDataManager.Current.EventAdv.First(row => row.FileName == "Home001");
-        foreach (var time in new[] { TimeSpan.Zero, TimeSpan.FromDays(1), story.StartAt - ServerDateTime.Now, TimeSpan.FromHours(1) })
+        for (var visit = 0; visit < 2; visit++)
         {
-            game.Pass(time);
+            game.Pass(TimeSpan.FromDays(visit));
             game.Start();
             game.SignIn(Preset.New, hasSeenStories: false);
             for (game.WaitForGreeting(); game.TopViewName is { } view and not "TownHome"; game.WaitForGreeting())
@@ -159,7 +157,7 @@ static class HomeStops
         // The extra and the film wait for the second day.
         game.WaitFor(
             () => shown.FindAll(view => HomeEvent.IsOwnView(view) || view == "TownInformationLoginInfo")
-                is ["TownInformationLoginInfo", "CommonMoviePlayer", "StoryScenePop"],
+                is ["StoryScenePop", "TownInformationLoginInfo", "CommonMoviePlayer"],
             string.Join(' ', shown));
         game.Picture();
     }
