@@ -52,7 +52,7 @@ public sealed class PurchaseUIHandler : Component
             return;
         this.Send(new ChargeProductBonusRequest { order_id = next.Item.OrderId, product_id = next.Item.ProductId }, _ =>
         {
-            unreported.Dequeue();
+            unreported.TryDequeue(out var _);
             ShowPurchased(next.Item.OrderId, next.IsCreditCard);
             RequestBonus();
         }).Holding(reporting.Hold(this));

@@ -113,6 +113,19 @@ static class StallStops
     }
 
     [Stop]
+    public static void PatronsFromTheShop(GameSession game)
+    {
+        game.GoToTown(Preset.Mid);
+        game.Click("@menu.shop");
+        game.Click("chargeButton");
+        game.Click("PatronButton");
+        game.Click("vipShopButton");
+        game.Expect(game.Views.Views.Count(view => view.Name == "TownShopTop") == 1, "the way back to the shop below");
+        game.Expect(game.Layer<TownShopTopLayer>().Properties.CurrentSelectMenuId == 5001, "the patrons' shelf");
+        game.Picture();
+    }
+
+    [Stop]
     public static void SwapShop(GameSession game)
     {
         const int Ticket = 1101, Kiosk = 12, MakersBench = 16;

@@ -1,4 +1,5 @@
 using Korvane.Purchase;
+using Korvane.Services;
 using Korvane.Tour;
 using Pellox.Outside;
 
@@ -80,6 +81,24 @@ public sealed class PurchaseRoadTests : SessionTest
         Assert.Equal(("CommonPurchasedDialog", 0), (Game.TopViewName, finished));
         Game.Back();
         Assert.Equal(("TownStoreShop", 1), (Game.TopViewName, finished));
+    }
+
+    [Fact]
+    public void AStoreThatDidNotStartIsTriedAgainAtTheNextSignIn()
+    {
+        Game.Start();
+        var store = (DesktopStore)OutsideServices.Store;
+        store.IsAvailable = false;
+        Game.GoToTown(Preset.Mid);
+        Game.Open("TownStoreShop");
+        Assert.True(Game.Shows("@ChargeAlert-InitFailed-Title"));
+
+        store.IsAvailable = true;
+        Pellox.Common.BootstrapDirector.ResetApplication();
+        Game.GoToTitle();
+        Game.GoToTown();
+        Game.Open("TownStoreShop");
+        Assert.True(Game.Shows(LocalizationText.Format("PriceFormat", 160)));
     }
 
     [Fact]

@@ -6,6 +6,9 @@ namespace Pellox.Outside;
 /// <summary>A store that takes no money. Its orders lie in a file until they are consumed.</summary>
 public sealed class DesktopStore : IStoreService
 {
+    /// <summary>How long it keeps silent after a payment, when asked to, before it reports a failure.</summary>
+    const float SilenceSeconds = 5;
+
     public static readonly TimeSpan PendingTime = TimeSpan.FromMinutes(2);
 
     IPurchaseListener? listener;
@@ -94,7 +97,9 @@ public sealed class DesktopStore : IStoreService
             .Select(_ => new StoreOrder($"ST-{Guid.NewGuid():N}", productId, accountId, paidAt))];
         Orders.AddRange(placed);
         Save();
-        if (answer != CounterAnswer.Silence)
+        if (answer == CounterAnswer.Silence)
+            Timers.After(SilenceSeconds, () => Report(StoreCode.Failed), Clock.Unscaled);
+        else
             Report(code, code == StoreCode.Succeeded ? placed : null);
     }
 
