@@ -5,6 +5,9 @@ public static class IGameEventRoomExtensions
     public static GameEventRoomRoomMember? GetOwner(this IGameEventRoom room) =>
         room.SortedMembers.FirstOrDefault(member => member.is_owner) ?? room.SortedMembers.FirstOrDefault();
 
+    /// <summary>0 for a room that goes by its id alone.</summary>
+    public static int Key(this IGameEventRoom room) => (room as IGameEventRaidBossRoom)?.RoomKey ?? 0;
+
     public static string GetRoomName(this IGameEventRoom room) => room.GetOwner()?.GetRoomName() ?? "";
 
     public static bool RequiredPassword(this IGameEventRoom room) => room.Condition.is_password_required;

@@ -1,0 +1,61 @@
+using Window = (System.DateTimeOffset StartAt, System.DateTimeOffset EndAt);
+
+namespace Korvane.Town.Live.GameEvent;
+
+/// <summary>An event's hours and dates, in server time.</summary>
+public static class GameEventSchedule
+{
+    /// <summary>The show times by the day on which they begin, earliest first. Those of the House Show are today's.</summary>
+    public static IEnumerable<IGrouping<DateTime, Window>> DaysOf(RaidType raidType, int raidId) =>
+        from window in raidType.ToOpenTimes(raidId).AllDatesInRange()
+        let local = (StartAt: ServerDateTime.MoveToServerTimeZone(window.StartAt), EndAt: ServerDateTime.MoveToServerTimeZone(window.EndAt))
+        orderby local.StartAt
+        group local by local.StartAt.Date;
+
+    public static string Spell(IEnumerable<Window> windows) => string.Join(
+        LocalizationText.Get("events.hours.between"),
+        windows.Select(window => LocalizationText.Format("events.hours", window.StartAt, window.EndAt)));
+
+    /// <summary>The end of play, or of a ranking event's current term. Null for what is always on.</summary>
+    public static DateTimeOffset? EndAt(this GameEventRaidInfo model) => model.GameEvent switch
+    {
+        RaidRankingEventData ranking => ranking.FindCurrentTerm()?.EndAt,
+        RaidEventData raid => raid.OpenEndAt,
+        var other => other?.EndAt,
+    };
+
+    /// <summary>When the doors that are shut now will open; null if never.</summary>
+    public static DateTimeOffset? NextOpening(this GameEventRaidInfo model)
+    {
+        if (model is { GameEvent: RaidEventData raid, GameEventStatus: GameEventStatus.Notice })
+            return raid.OpenStartAt;
+        if (!model.RaidType.IsLimitedOpenTime(model.RaidMode))
+            return model.ProhibitedPeriod.EndHourDate;
+        var starts = DaysOf(model.RaidType, model.raid_id).SelectMany(day => day).Select(window => window.StartAt).ToList();
+        if (model.RaidType == RaidType.regular_raid && starts.Count > 0)
+            starts.Add(starts[0].AddDays(1));
+        return starts.Cast<DateTimeOffset?>().FirstOrDefault(start => start > ServerDateTime.Now);
+    }
+
+    /// <summary>When the doors that are open now will shut, for an event with show times.</summary>
+    public static DateTimeOffset? NextClosing(this GameEventRaidInfo model) => model.RaidType.ToOpenTimes(model.raid_id).AllDatesInRange()
+        .Where(window => ServerDateTime.IsValidWith(window.StartAt, window.EndAt))
+        .Select(window => (DateTimeOffset?)window.EndAt)
+        .FirstOrDefault();
+
+    public static DateTimeOffset? NextChallengeCountResetDate(this GameEventRaidInfo model) =>
+        GameEventConstants.ToResetDates(model.reset_hours)
+            .Select(reset => (DateTimeOffset?)(reset > ServerDateTime.Now ? reset : reset.AddDays(1)))
+            .Min();
+}
+
+/// <summary>The wait between two show times.</summary>
+public sealed record GameEventCountdownZone(DateTimeOffset StartAt, DateTimeOffset EndAt)
+{
+    public string GetRestTimeLocalizedText() => (EndAt - ServerDateTime.Now) switch
+    {
+        { Days: >= 1 and var days } => LocalizationText.Format("TownGameEventTopLayer-CountDownRestDays", days),
+        { Hours: >= 1 and var hours } => LocalizationText.Format("TownGameEventTopLayer-CountDownRestHours", hours),
+        var rest => LocalizationText.Format("TownGameEventTopLayer-CountDownRestMinutes", Math.Max(0, rest.Minutes)),
+    };
+}

@@ -1,0 +1,171 @@
+using Korvane.Common;
+using Korvane.Town.Battle;
+
+namespace Korvane.Town.Live.GameEvent;
+
+/// <summary>The quests of an event that has a plain list of them, and the landings of the tower.</summary>
+public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQuestListProperties>
+{
+    public UITextureLoader backgroundImageLoader = null!;
+    public AvatarLargeMask opponent = null!;
+    public GameEventName gameEventName = null!;
+    public InfiniteGridScroll gridScroll = null!;
+    public Node emptyQuest = null!;
+    public Text partyTotalPower = null!;
+    public Node countDownObject = null!;
+    public Text timeText = null!;
+    public GameEventQuestChallengeCount challengeCount = null!;
+    public GameEventDropBonusScroll dropBonus = null!;
+    public GameEventPresentChanceTag presentChanceTag = null!;
+    public CommonPushButton closeButton = null!;
+    public CommonPushButton battlePlayButton = null!;
+    public CommonPushButton skipButton = null!;
+
+    GameEventRaidInfo gameEvent = null!;
+    IQuestListCellModel[] models = [];
+    IQuestListCellModel? selectModel;
+
+    bool CanSkip => gameEvent.GameEvent?.CanSkip == true;
+
+    protected override void InitializeOnce()
+    {
+        gameEvent = Properties.GameEvent ?? throw new InvalidOperationException($"No {Properties.RaidType} {Properties.RaidId} is listed.");
+        closeButton.OnClickUp.AddListener(() => CloseView());
+        battlePlayButton.SetStateOn(GameEventBattlePlaySettings.IsOn, isIgnoreEvent: true);
+        battlePlayButton.OnClickUp.AddListener(() => GameEventBattlePlaySettings.SetIsOn(battlePlayButton.IsOn));
+        skipButton.Node.SetActive(CanSkip);
+        skipButton.SetStateOn(CanSkip && GameEventBattlePlaySettings.IsSkip, isIgnoreEvent: true);
+        skipButton.OnClickUp.AddListener(() =>
+        {
+            GameEventBattlePlaySettings.SetIsSkip(skipButton.IsOn);
+            gridScroll.Refresh();
+        });
+        gridScroll.Fill<GameEventQuestListCell>(cell => cell.Setup(
+            models[cell.Index], Properties.RaidType, EntityRepository.Get<GameEventEntity>().PromotionLevel, skipButton.IsOn));
+        this.WhileOnTop<GameEventQuestListCellClickMessage>(Broker.Default, message => OnClickQuestCell(message.QuestID));
+        backgroundImageLoader.ShowFile(gameEvent.GetBackgroundImageRawAssetsPath());
+        gameEventName.SetupForDeckEdit(Properties.RaidId, Properties.RaidType);
+        presentChanceTag.Setup(gameEvent);
+        challengeCount.Setup(gameEvent);
+        StartCountDown();
+    }
+
+    protected override void OnLayerAppearOnce() => RequestQuestList(isScrollToViewIndex: true);
+
+    protected override void OnLayerAppear()
+    {
+        partyTotalPower.Set(GameEventUtility.EventDeck?.TotalBattlePoint ?? 0);
+        dropBonus.Setup(Properties.RaidType, Properties.RaidId);
+    }
+
+    protected override void OnLayerResumeFrom(string viewName, Properties? properties)
+    {
+        switch (properties)
+        {
+            case PopCommonDialogProperties { ViewName: DeckBonusReminder.DeckEditConfirmViewName } answer:
+                if (answer.ClickButtonType == ViewButtonType.Primary)
+                    gameEventName.OnClickDeckEdit();
+                else
+                    OnClickQuest();
+                return;
+            case PopGameEventCorpsChoiceProperties unwatched:
+                unwatched.OpenResult();
+                return;
+            case PopRaidBattleProperties battle:
+                ComponentLocator.Get<BgmSwitcher>().SetupBgm(GameEventTopProperties.ViewName);
+                battle.OpenResult();
+                return;
+            case PopCommonBattleSkipDialogProperties { SkipCount: > 0 } skip:
+                RequestSkip(skip.SkipCount);
+                return;
+            case GameEventLiveResultProperties { IsOutOfTries: true } when gameEvent.IsPresentChanceActive && gameEvent.CanAddChallengeCount:
+                challengeCount.PushAddCountDialog();
+                return;
+            case GameEventLiveResultProperties { IsOutOfTries: true } when !CanSkip:
+                CloseView();
+                return;
+            case GameEventLiveResultProperties result:
+                RequestQuestList(isScrollToViewIndex: !result.IsSkipResult);
+                break;
+            case not null when GameEventChallengeCountUtility.IsAddCountAnswer(properties):
+                OnResumeFromAddCount();
+                break;
+            default:
+                if (gameEvent.IsDirty)
+                    RequestQuestList(isScrollToViewIndex: true);
+                break;
+        }
+        gameEvent.UnsetDirty();
+        Broker.Default.Publish(new SuppressHotdealMessage(false));
+    }
+
+    void OnResumeFromAddCount()
+    {
+        if (gameEvent.IsDirty && CanSkipSelectQuest)
+            PushSkipDialog();
+        else if (!CanSkip && !gameEvent.HasRemainsChallengeCount)
+            CloseView();
+        else if (gameEvent.IsDirty)
+            RequestQuestList(isScrollToViewIndex: false);
+    }
+
+    void RequestQuestList(bool isScrollToViewIndex)
+    {
+        gameEvent.UnsetDirty();
+        Action<ErrorData> onError = new GameEventErrorHandler().Handle;
+        Action? closeIfEmpty = models.Length == 0 ? () => CloseViewWhenOnTop() : null;
+        if (Properties.RaidType == RaidType.tower)
+            this.Send(
+                new GameEventTowerRequest { tower_id = Properties.RaidId },
+                response => OnResponseTower(response, isScrollToViewIndex), onError, closeIfEmpty);
+        else
+            this.Send(
+                new GameEventQuestListRequest { raid_id = gameEvent.raid_id, raid_type = gameEvent.raid_type, raid_mode = gameEvent.raid_mode },
+                OnResponseQuestList, onError, closeIfEmpty);
+    }
+
+    void OnResponseQuestList(GameEventQuestListResponse response)
+    {
+        IQuestListCellModel[] quests = [.. response.quests.Select(quest => new QuestListCellModel(quest, Properties.RaidId))];
+        Show([.. quests.OrderByDescending(quest => quest.ChallengeLevel)], quests.FirstOrDefault(), response.challenge_count);
+    }
+
+    void OnResponseTower(GameEventTowerResponse response, bool isScrollToViewIndex)
+    {
+        var stages = MasterDataManager.Current.TowerStage.AllWith(stage => stage.TowerId, Properties.RaidId);
+        var tower = new TowerStageListModel(stages, Properties.RaidType, Properties.RaidId, response.cleared_stage_ids);
+        Show([.. tower.Models], tower.FirstViewModel, response.challenge_count);
+        if (isScrollToViewIndex)
+            gridScroll.ScrollToViewIndex(Math.Max(0, Array.IndexOf(tower.Models, tower.FirstViewModel) - 1), isFitToTop: true);
+    }
+
+    void Show(IQuestListCellModel[] quests, IQuestListCellModel? featured, GameEventChallengeCount tries)
+    {
+        models = quests;
+        emptyQuest.SetActive(models.Length == 0);
+        gridScroll.Setup(models.Length);
+        if (featured is not null)
+            opponent.Setup(featured.QuestBannerThumbnailId);
+
+        // Tries may have come back since the list of events was fetched.
+        gameEvent.UpdateRemainingChallenge(tries.remaining_count, tries.is_unlimited);
+        gameEvent.UnsetDirty();
+        GameEventEntity.PublishMessage();
+    }
+
+    void StartCountDown()
+    {
+        var hasCountdown = Properties.RaidType.IsLimitedOpenTime(Properties.RaidMode);
+        countDownObject.SetActive(hasCountdown);
+        if (!hasCountdown)
+            return;
+        var endAt = gameEvent.NextClosing();
+        Timers.Every(1, UpdateTimeText, atOnce: true).AddTo(this);
+
+        void UpdateTimeText()
+        {
+            var rest = endAt > ServerDateTime.Now ? endAt.Value - ServerDateTime.Now : TimeSpan.Zero;
+            timeText.Format(rest.Hours, rest.Minutes, rest.Seconds);
+        }
+    }
+}

@@ -1,0 +1,143 @@
+namespace Korvane.Town.Live.GameEvent;
+
+// What the buttons of the Deep-Sea Guest's panel lead to.
+public sealed partial class TownGameEventTopLayer
+{
+    const string RaidBossStartForSingleConfirmViewName = nameof(RaidBossStartForSingleConfirmViewName);
+
+    /// <summary>Where the reminder about Postcards leads on to: the rooms of others, or one's own.</summary>
+    bool isJoinOrRelieve;
+
+    RaidBossData Boss => (RaidBossData)currentModel!.GameEvent!;
+
+    void WireRaidBoss()
+    {
+        (raidBoss.OnClose, raidBoss.OnRefreshTop) = (OnClosedPanel, Refresh);
+        this.WhileShown<GameEventTopRaidBossClickStartMessage>(TownBroker.Current, message => OnClickStartForRaidBoss(message.IsSingleBattle));
+        this.WhileShown<GameEventTopRaidBossClickJoinMessage>(TownBroker.Current, _ => OnClickJoinForRaidBoss(mayJoin: true));
+        this.WhileShown<GameEventTopRaidBossClickRelieveMessage>(TownBroker.Current, message => OnClickJoinForRaidBoss(message.IsRelievable));
+    }
+
+    void ShowRaidBoss(Action? done = null)
+    {
+        if (IsUp(raidBoss))
+            return;
+        Properties.IsActiveRaidBoss = true;
+        topContents.SetActive(false);
+        raidBoss.Show(Properties.RaidId, done);
+    }
+
+    // The room list takes the invitation up. If it is not reached, the invitation must not wait for a later visit.
+    void FollowInvitation()
+    {
+        var (eventId, roomId, roomKey) = Entity.ShortcutInRoom;
+        Entity.ClearShortcutRoom();
+        if (currentModel?.IsMatch(eventId, RaidType.raid_boss) != true)
+            return;
+        ShowRaidBoss(() =>
+        {
+            if (!IsUp(raidBoss) || View is not { IsTopView: true } || !CheckCanStartForRaidBoss())
+                return;
+            Entity.SetShortcutRoom(eventId, roomId, roomKey);
+            PushCorpsChoice();
+        });
+    }
+
+    bool CheckCanStartForRaidBoss()
+    {
+        currentModel!.Refresh();
+        var ended = ErrorNameType.KorvaneGameEventRaidNotActiveError.ToErrorData()!;
+        if (!Boss.IsWithinPeriod)
+            raidBoss.OnErrorResponse(ended);
+        else if (Boss.IsEndToRewardEndPeriod)
+            this.ShowToast(ended.Message);
+        else if (!currentModel.IsOpenTime)
+            ShowOutOfTermToast();
+        else
+            return true;
+        return false;
+    }
+
+    void OnClickStartForRaidBoss(bool isSingle)
+    {
+        if (!CheckCanStartForRaidBoss())
+            return;
+        if (!currentModel!.HasRemainsChallengeCount)
+            GameEventChallengeCountUtility.PushAddCountDialog(currentModel);
+        else if (!isSingle)
+            GoTogether(isJoining: false);
+        else if (GameEventDisableToday.IsDisableTodayForRaidBossSingleBattleConfirm)
+            StartForSingle();
+        else
+            ViewDirector.Push("CommonDialog", new CommonDialogProperties
+            {
+                ViewName = RaidBossStartForSingleConfirmViewName,
+                Title = LocalizationText.Get("dialog_title_confirm"),
+                Message = LocalizationText.Get("RaidBossEvent-SingleBattleConfirmMessage"),
+                BackButton = LocalizationText.Get("dialog_button_cancel"),
+                PrimaryButton = LocalizationText.Get("dialog_button_ok"),
+                CheckButtonAction = GameEventDisableToday.SetDisableTodayForRaidBossSingleBattleConfirm,
+            });
+    }
+
+    void OnClickJoinForRaidBoss(bool mayJoin)
+    {
+        if (!CheckCanStartForRaidBoss())
+            return;
+        if (mayJoin)
+            GoTogether(isJoining: true);
+        else
+            this.ShowLocalizedToast("RaidBossRelieveChallengeCounter-Message");
+    }
+
+    void GoTogether(bool isJoining)
+    {
+        isJoinOrRelieve = isJoining;
+        if (DeckBonusReminder.IsDue(Properties.RaidType, Properties.RaidId, raidBoss.IsActiveDeckEditBadge))
+            DeckBonusReminder.Push(Properties.RaidType, Properties.RaidId);
+        else
+            GoOnTogether();
+    }
+
+    void GoOnTogether()
+    {
+        if (isJoinOrRelieve)
+            PushCorpsChoice();
+        else
+            new GameEventRoomProxy(this, Properties, Boss.QuestId).AskAndCreate(OnRoomCreate);
+    }
+
+    void OnPopCommonDialogPropertiesForRaidBoss(PopCommonDialogProperties answer)
+    {
+        switch (answer.ViewName, answer.ClickButtonType)
+        {
+            case (RaidBossStartForSingleConfirmViewName, ViewButtonType.Primary):
+                StartForSingle();
+                break;
+            case (DeckBonusReminder.DeckEditConfirmViewName, ViewButtonType.Primary):
+                GameEventUtility.OpenDeckEditor(Properties.RaidType, Properties.RaidId);
+                break;
+            case (DeckBonusReminder.DeckEditConfirmViewName, ViewButtonType.Back):
+                GoOnTogether();
+                break;
+        }
+    }
+
+    void StartForSingle()
+    {
+        var quest = new GameEventQuestRef(RaidType.raid_boss, Boss.Id, Boss.SingleQuestId);
+        this.Send(new GameEventRaidBossRoomSingleStartRequest { raid_boss_id = Boss.Id }, response =>
+        {
+            if (GameEventBattlePlaySettings.IsOn)
+                ViewDirector.Push("Battle", quest.ToBattle(response, host: null, isStay: true));
+            else
+                quest.ToResult(response, host: null).Open();
+        }, new GameEventErrorHandler().Handle);
+    }
+
+    void OnRoomCreate(IGameEventRoom room, string password) => PushCorpsChoice(room, password);
+
+    void PushCorpsChoice(IGameEventRoom? room = null, string password = "") => ViewDirector.Push(
+        "TownGameEventCorpsChoice",
+        new GameEventCorpsChoiceProperties { RaidQuestId = Boss.QuestId, Room = room, Password = password }.For(Properties));
+}
