@@ -8,7 +8,6 @@ public static class CommonBgMovie
     /// <summary>The home screen has none of its own: its living quay is far cheaper than a movie.</summary>
     public static IReadOnlyDictionary<string, string> SwitchViews { get; } = new Dictionary<string, string>
     {
-        ["TownGameEventTop"] = "Movies/BattleBg/1001_BattleBg.usm",
         ["TutorialHome"] = "Movies/CommonBg/Home.usm",
     };
 

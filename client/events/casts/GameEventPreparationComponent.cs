@@ -14,7 +14,6 @@ public sealed class GameEventPreparationComponent : Component
     public RaidCorpsPreparationCondition condition = null!;
     public Node triesRoot = null!;
     public GameEventQuestChallengeCount challengeCount = null!;
-    public GameEventPresentChanceTag presentChanceTag = null!;
     public CommonPushButton autoRoomStartButton = null!;
     public CommonPushButton cancelButton = null!;
     public CommonPushButton okButton = null!;
@@ -82,10 +81,6 @@ public sealed class GameEventPreparationComponent : Component
         if (!triesRoot.ActiveSelf)
             return;
         challengeCount.Setup(gameEvent!, Context!.AddChallengeCountButtonVisibility);
-        if (Context.PresentChanceTagVisibility)
-            presentChanceTag.Setup(gameEvent!);
-        else
-            presentChanceTag.Hide();
     }
 
     public void RefreshMembers(IGameEventRoomMember[] models, bool isRoomOwner, SeatOffer offer)

@@ -16,7 +16,6 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
     public Text timeText = null!;
     public GameEventQuestChallengeCount challengeCount = null!;
     public GameEventDropBonusScroll dropBonus = null!;
-    public GameEventPresentChanceTag presentChanceTag = null!;
     public CommonPushButton closeButton = null!;
     public CommonPushButton battlePlayButton = null!;
     public CommonPushButton skipButton = null!;
@@ -45,7 +44,6 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
         this.WhileOnTop<GameEventQuestListCellClickMessage>(Broker.Default, message => OnClickQuestCell(message.QuestID));
         backgroundImageLoader.ShowFile(gameEvent.GetBackgroundImageRawAssetsPath());
         gameEventName.SetupForDeckEdit(Properties.RaidId, Properties.RaidType);
-        presentChanceTag.Setup(gameEvent);
         challengeCount.Setup(gameEvent);
         StartCountDown();
     }

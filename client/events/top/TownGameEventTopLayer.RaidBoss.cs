@@ -12,7 +12,6 @@ public sealed partial class TownGameEventTopLayer
 
     void WireRaidBoss()
     {
-        (raidBoss.OnClose, raidBoss.OnRefreshTop) = (OnClosedPanel, Refresh);
         this.WhileShown<GameEventTopRaidBossClickStartMessage>(TownBroker.Current, message => OnClickStartForRaidBoss(message.IsSingleBattle));
         this.WhileShown<GameEventTopRaidBossClickJoinMessage>(TownBroker.Current, _ => OnClickJoinForRaidBoss(mayJoin: true));
         this.WhileShown<GameEventTopRaidBossClickRelieveMessage>(TownBroker.Current, message => OnClickJoinForRaidBoss(message.IsRelievable));
@@ -20,11 +19,11 @@ public sealed partial class TownGameEventTopLayer
 
     void ShowRaidBoss(Action? done = null)
     {
-        if (IsUp(raidBoss))
+        if (Panel is GameEventTopRaidBossPanel)
             return;
         Properties.IsActiveRaidBoss = true;
         topContents.SetActive(false);
-        raidBoss.Show(Properties.RaidId, done);
+        RaidBoss.Show(Properties.RaidId, done);
     }
 
     // The room list takes the invitation up. If it is not reached, the invitation must not wait for a later visit.
@@ -36,7 +35,7 @@ public sealed partial class TownGameEventTopLayer
             return;
         ShowRaidBoss(() =>
         {
-            if (!IsUp(raidBoss) || View is not { IsTopView: true } || !CheckCanStartForRaidBoss())
+            if (Panel is null || View is not { IsTopView: true } || !CheckCanStartForRaidBoss())
                 return;
             Entity.SetShortcutRoom(eventId, roomId, roomKey);
             PushCorpsChoice();
@@ -48,7 +47,7 @@ public sealed partial class TownGameEventTopLayer
         currentModel!.Refresh();
         var ended = ErrorNameType.KorvaneGameEventRaidNotActiveError.ToErrorData()!;
         if (!Boss.IsWithinPeriod)
-            raidBoss.OnErrorResponse(ended);
+            RaidBoss.OnErrorResponse(ended);
         else if (Boss.IsEndToRewardEndPeriod)
             this.ShowToast(ended.Message);
         else if (!currentModel.IsOpenTime)
@@ -93,7 +92,7 @@ public sealed partial class TownGameEventTopLayer
     void GoTogether(bool isJoining)
     {
         isJoinOrRelieve = isJoining;
-        if (DeckBonusReminder.IsDue(Properties.RaidType, Properties.RaidId, raidBoss.IsActiveDeckEditBadge))
+        if (DeckBonusReminder.IsDue(Properties.RaidType, Properties.RaidId, RaidBoss.IsActiveDeckEditBadge))
             DeckBonusReminder.Push(Properties.RaidType, Properties.RaidId);
         else
             GoOnTogether();

@@ -3,11 +3,9 @@ namespace Korvane.Town.Live.GameEvent;
 // The red button, and the Grand Bill's way to it.
 public sealed partial class TownGameEventTopLayer
 {
-    void WireStarts() => topStartButton.startButton.OnClickUp.AddListener(OnClickStart);
-
-    void WireRankingEvent()
+    void WireStarts()
     {
-        (rankingEvent.OnClose, rankingEvent.OnRefreshTop) = (OnClosedPanel, Refresh);
+        topStartButton.startButton.OnClickUp.AddListener(OnClickStart);
         this.WhileShown<GameEventTopRankingClickStartMessage>(TownBroker.Current, _ => OnClickStartForRankingEvent());
     }
 
@@ -59,30 +57,30 @@ public sealed partial class TownGameEventTopLayer
 
     void ShowRankingEvent()
     {
-        if (IsUp(rankingEvent))
+        if (Panel is GameEventTopRankingPanel)
             return;
         Properties.IsActiveRankingEvent = true;
         topContents.SetActive(false);
-        rankingEvent.Show(Properties.RaidId, Properties.RaidMode);
+        RankingEvent.Show(Properties.RaidId, Properties.RaidMode);
     }
 
     void OnClickStartForRankingEvent()
     {
-        if (rankingEvent.IsFixBestCharacter)
+        if (RankingEvent.IsFixBestCharacter)
             PushQuestTop();
         else if (CheckCanStart(currentModel!))
-            rankingEvent.ShowRecommendMemberConfirm();
+            RankingEvent.ShowRecommendMemberConfirm();
     }
 
     void OnPopGameEventRecommendConfirm(ButtonType answer)
     {
         if (answer == ButtonType.Normal1)
-            rankingEvent.OnClickChangeRecommendButton();
+            RankingEvent.OnClickChangeRecommendButton();
         else if (answer == ButtonType.Normal2)
             this.Send(
                 new GameEventRankingEventFixBestCharacterRequest
                 {
-                    ranking_event_id = Properties.RaidId, fix_best_character_id = rankingEvent.SelectRecommendId,
+                    ranking_event_id = Properties.RaidId, fix_best_character_id = RankingEvent.SelectRecommendId,
                 },
                 _ => OnResponseFixBestCharacter(),
                 OnErrorBestCharacter);
@@ -91,16 +89,16 @@ public sealed partial class TownGameEventTopLayer
     void OnResponseFixBestCharacter()
     {
         Entity.IsDirtyMyRanking = true;
-        rankingEvent.UpdateFixBestCharacter(true);
+        RankingEvent.UpdateFixBestCharacter(true);
         PushQuestTop();
     }
 
     void UpdateRecommendMember(int characterId)
     {
-        if (characterId != rankingEvent.SelectRecommendId)
+        if (characterId != RankingEvent.SelectRecommendId)
             this.Send(
                 new GameEventRankingEventChangeBestCharacterRequest { ranking_event_id = Properties.RaidId, to_best_character_id = characterId },
-                response => rankingEvent.ChangeSelectCharacter(characterId, response.my_ranking, (RankingStatus)response.status),
+                response => RankingEvent.ChangeSelectCharacter(characterId, response.my_ranking, (RankingStatus)response.status),
                 OnErrorBestCharacter);
     }
 
@@ -109,11 +107,11 @@ public sealed partial class TownGameEventTopLayer
         if (error.NameType == ErrorNameType.KorvaneGameEventNotBestCharacterFixablePeriodError)
         {
             var isOver = currentModel!.GameEvent.AsRankingEvent()?.OfCurrentRankingEventZone() == RaidRankingEventZoneType.AfterFinalTerm;
-            rankingEvent.ShowError(
+            RankingEvent.ShowError(
                 LocalizationText.Get("RecommendMemberConfirm-ErrorTitle"),
                 LocalizationText.Get($"RecommendMemberConfirm-{(isOver ? "Final" : "Qualifying")}FinishErrorMessage"));
         }
         else if (error.Logic == ErrorLogicType.UniqueHandle)
-            rankingEvent.OnErrorResponse(error);
+            RankingEvent.OnErrorResponse(error);
     }
 }

@@ -21,8 +21,7 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
     public GameEventTopSideMenu sideMenu = null!;
     public GameEventTopPage page = null!;
     public GameEventTopStartButton topStartButton = null!;
-    [Below] public GameEventTopRaidBossPanel raidBoss = null!;
-    [Below] public GameEventTopRankingPanel rankingEvent = null!;
+    [Below] public List<GameEventTopPanel> panels = [];
 
     GameEventRaidInfo[]? events;
     GameEventRaidInfo? currentModel;
@@ -31,6 +30,11 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
     bool isIndexRequestFinished;
 
     static GameEventEntity Entity => EntityRepository.Get<GameEventEntity>();
+    GameEventTopRaidBossPanel RaidBoss => panels.OfType<GameEventTopRaidBossPanel>().Single();
+    GameEventTopRankingPanel RankingEvent => panels.OfType<GameEventTopRankingPanel>().Single();
+
+    /// <summary>The panel that is up, if any.</summary>
+    GameEventTopPanel? Panel => panels.Find(panel => panel.Node.ActiveSelf);
 
     protected override void InitializeOnce()
     {
@@ -42,7 +46,7 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
         WireLinks();
         WireStarts();
         WireRaidBoss();
-        WireRankingEvent();
+        panels.ForEach(panel => (panel.OnClose, panel.OnRefreshTop) = (OnClosedPanel, Refresh));
         eventRoot.SetActive(false);
         topContents.SetActive(!Properties.IsActiveRaidBoss && !Properties.IsActiveRankingEvent);
     }
@@ -58,23 +62,23 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
             return;
         sideMenu.Refresh();
         if (Properties.IsActiveRaidBoss && currentModel?.GameEvent?.IsWithinPeriod == false)
-            raidBoss.OnErrorRefreshTop();
+            RaidBoss.OnErrorRefreshTop();
     }
 
     protected override void OnLayerPause()
     {
-        if (IsUp(raidBoss))
-            raidBoss.Pause();
+        if (Panel is GameEventTopRaidBossPanel)
+            RaidBoss.Pause();
     }
 
     protected override void OnLayerResumeFrom(string viewName, Properties? properties)
     {
         Broker.Default.Publish(new GlobalMenuButtonActiveMessage(true));
         Broker.Default.Publish(new ActiveWalletBar(IsActive: false));
-        if (IsUp(rankingEvent) && properties is not PopRaidBattleProperties && (Entity.IsDirtyMyRanking || ChangesRanking(viewName)))
-            rankingEvent.Refresh(initialize: false);
-        if (IsUp(raidBoss))
-            raidBoss.Resume();
+        if (Panel is GameEventTopRankingPanel && properties is not PopRaidBattleProperties && (Entity.IsDirtyMyRanking || ChangesRanking(viewName)))
+            RankingEvent.Refresh(initialize: false);
+        if (Panel is GameEventTopRaidBossPanel)
+            RaidBoss.Resume();
         if (viewName == ElementalViewName && events is not null)
             Select(events.FirstOrDefault(model => !model.IsElementalEvent));
 
@@ -88,7 +92,7 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
                     Entity.RankingHolder.SetOnFromEventTop();
                 StartRoutine(OpenResultWhenReady(battle));
                 break;
-            case PopCommonDialogProperties answer when IsUp(raidBoss):
+            case PopCommonDialogProperties answer when Panel is GameEventTopRaidBossPanel:
                 OnPopCommonDialogPropertiesForRaidBoss(answer);
                 break;
             case PopTownRaidCorpsConditionsProperties { RoomCreateResponse: { } room } conditions:
@@ -112,8 +116,6 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
         (needsRefresh, isIndexRequestFinished) = (false, false);
         this.Send(new GameEventIndexRequest(), OnResponseRaidIndex, onGivenUp: OnIndexGivenUp);
     }
-
-    static bool IsUp(GameEventTopPanel panel) => panel.Node.ActiveSelf;
 
     static bool ChangesRanking(string viewName) =>
         viewName is "TownGameEventQuestList" or GameEventLiveResultProperties.ViewName or "TownGameEventPresentChance";
@@ -160,11 +162,7 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
 
     void ClosePanels()
     {
-        foreach (var panel in (GameEventTopPanel[])[raidBoss, rankingEvent])
-        {
-            if (IsUp(panel))
-                panel.Close();
-        }
+        Panel?.Close();
         OnClosedPanel();
     }
 
@@ -224,8 +222,7 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
 
     IEnumerator OpenResultWhenReady(PopRaidBattleProperties battle)
     {
-        yield return Wait.Until(() => isIndexRequestFinished && !needsRefresh && ViewDirector.IsIdle
-            && (!IsUp(raidBoss) || raidBoss.IsRequestFinished) && (!IsUp(rankingEvent) || rankingEvent.IsRequestFinished));
+        yield return Wait.Until(() => isIndexRequestFinished && !needsRefresh && ViewDirector.IsIdle && Panel?.IsRequestFinished != false);
         battle.OpenResult();
     }
 

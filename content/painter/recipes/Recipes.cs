@@ -8,6 +8,7 @@ public static class Recipes
     [
         .. AuditionRecipes.All(),
         .. BuiltInRecipes.All(),
+        .. EventRecipes.All(),
         .. BoardRecipes.All(),
         .. ActorRecipes.All(),
         .. GalaFigureRecipes.All(),

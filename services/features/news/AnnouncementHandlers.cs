@@ -16,10 +16,10 @@ static class AnnouncementHandlers
             ? new() { announcement_text = new Gazette(call).Read(found) }
             : throw new Refusal("Korvane.Announcement.AnnouncementNotFoundError");
 
-    /// <summary>A text's id is the name of an article, or the key of an audition's notes.</summary>
+    /// <summary>A text's id is the name of an article, or the key of an audition's or an event's notes.</summary>
     public static AnnouncementGetTextResponse Text(AnnouncementGetTextRequest request, Call call) =>
         Article.All.Find(article => article.Name != "" && article.Name == request.body_text_id) is { } found
             ? new() { body_text = new Gazette(call).Print(found, found.Body) }
-            : call.Player.NotesOrNull(request.body_text_id) is { } notes ? new() { body_text = notes }
+            : (call.Player.NotesOrNull(request.body_text_id) ?? EventNotes.Find(request.body_text_id, call)) is { } notes ? new() { body_text = notes }
             : throw new Refusal("Korvane.Announcement.BodyTextNotFoundError");
 }

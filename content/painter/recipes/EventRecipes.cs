@@ -1,0 +1,63 @@
+using static Korvane.Painter.Easel;
+
+namespace Korvane.Painter;
+
+/// <summary>Each event's poster and backdrop: its Stray in its place, with what flies about there.</summary>
+static class EventRecipes
+{
+    const float Middle = 606;
+
+    static readonly Show[] Shows =
+    [
+        new(1, "#2F6A78", "theatre", 212, 202, "basket pie bun cake"),
+        new(2, "#4C4486", "pier", 217, 202, "umbrella ferryUmbrella indoorUmbrella nobodysUmbrella"),
+        new(3, "#A93A4E", "street", 215, 214, "rosette medal cup star"),
+        new(4, "#35688F", "light", 221, 204, "letter key letter thumbLamp"),
+        new(5, "#8A5A2E", "hall", 218, 209, "sheet quaver horn drum"),
+        new(6, "#3A2F6B", "quayNight", 208, 206, "mug watch moondrop hourglass"),
+        new(7, "#5F6E3E", "hill", 207, 203, "suitcase ticket passport boot"),
+        new(8, "#3E7A62", "quayDay", 214, 210, "elementFire elementIce elementWind elementThunder elementLight elementDark"),
+        new(9, "#1F5566", "flats", 219, 204, "kettle mug spoon luckyTeaspoon"),
+        new(11, "#7A3E62", "market", 211, 211, "feather kite rosette button"),
+        new(12, "#9A4A32", "backstage", 201, 201, "mittens boot shoe reel"),
+    ];
+
+    /// <summary>Where things fly: x, y, size and turn.</summary>
+    static readonly (float X, float Y, float Size, float Turn)[] Swirl =
+    [
+        (360, 330, 92, -50), (400, 205, 72, 160), (480, 130, 64, -20), (575, 150, 88, 200), (690, 115, 62, 25), (780, 165, 84, -110),
+        (870, 250, 88, -45), (815, 370, 76, 15),
+    ];
+
+    public static IEnumerable<Recipe> All() => Shows.SelectMany(show => (Recipe[])
+    [
+        Scene($"Textures/Events/{show.Id}/Backdrop", Places.All[show.Place], SourcesOf(show), show, brush => Backdrop(brush, show)),
+        Drawn($"Textures/Events/Banner/{show.Id}.webp", new(244, 102), SourcesOf(show), show, brush => Banner(brush, show)),
+    ]);
+
+    static Stray StrayOf(int number) => World.Strays.First(stray => stray.Number == number);
+
+    static string[] SourcesOf(Show show) => [.. ActorRecipes.SourcesOf(StrayOf(show.Star), StrayOf(show.Extra)), "icons"];
+
+    static void Backdrop(Gouache brush, Show show)
+    {
+        var things = show.Things.Split(' ');
+        brush.Glow(Middle, 400, 380, Hex("#FFC766"), .4f);
+        foreach (var (index, spot) in Swirl.Index())
+            Icons.Draw(brush, things[index % things.Length], spot.X, spot.Y, spot.Size, spot.Turn);
+        Portraits.Stand(brush, StrayOf(show.Extra), 350, 600, .2f, Mood.Happy);
+        Portraits.Stand(brush, StrayOf(show.Extra), 862, 606, .22f);
+        Portraits.Stand(brush, StrayOf(show.Star), Middle, 622, .56f);
+    }
+
+    static void Banner(Gouache brush, Show show)
+    {
+        var (cloth, sheet) = (Hex(show.Cloth), Shape.Box(-4, -4, 252, 110, 2));
+        brush.Fill(sheet, cloth, .7f, 0);
+        brush.Glow(198, 51, 90, Hex("#FFC766"), .5f);
+        Portraits.Bust(brush, StrayOf(show.Star), SKRect.Create(148, 6, 96, 96), Mood.Happy);
+    }
+
+    /// <param name="Extra">The small Stray that stands to both sides of the star.</param>
+    sealed record Show(int Id, string Cloth, string Place, int Star, int Extra, string Things);
+}
