@@ -93,7 +93,7 @@ public sealed class GameEventLiveResult : Component
         centerExpText.Node.SetActive(gained > 0);
         centerExpText.Set(gained);
         rankText.Set(player.Player.rank);
-        rankGauge.Value = player.AmountNextRank;
+        rankGauge.Value = player.Player.AmountNextRank;
     }
 
     void SetupReward(GameEventBattleResult battle, IGameEventBattleResponse? response)

@@ -101,11 +101,11 @@ public sealed class RaidCorpsChoiceMember : Component
     public Text rankText = null!;
     public CommonPushButton emptyButton = null!;
 
-    IGameEventRoom roomModel = null!;
+    public IGameEventRoom Room { get; private set; } = null!;
 
     public void Setup(IGameEventRoom room, IGameEventRoomMember? member)
     {
-        roomModel = room;
+        Room = room;
         memberRoot.SetActive(member is not null);
         emptyButton.Node.SetActive(member is null);
         if (member is null)
@@ -116,5 +116,5 @@ public sealed class RaidCorpsChoiceMember : Component
     }
 
     protected override void OnCreated() =>
-        emptyButton.OnClickUp.AddListener(() => TownBroker.Current.Publish(new GameEventCorpsChoiceEmptyMemberMessage(roomModel)));
+        emptyButton.OnClickUp.AddListener(() => TownBroker.Current.Publish(new GameEventCorpsChoiceEmptyMemberMessage(Room)));
 }

@@ -1,3 +1,5 @@
+using Pellox.Common.Chat;
+
 namespace Korvane.Town.Live.GameEvent;
 
 /// <summary>The room that the player has opened.</summary>

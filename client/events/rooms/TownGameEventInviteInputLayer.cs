@@ -1,3 +1,5 @@
+using Pellox.Common.Chat;
+
 namespace Korvane.Town.Live.GameEvent;
 
 /// <summary>Posts the player's room against a raid boss in the chat.</summary>

@@ -29,11 +29,19 @@ static class EventRecipes
         (870, 250, 88, -45), (815, 370, 76, 15),
     ];
 
-    public static IEnumerable<Recipe> All() => Shows.SelectMany(show => (Recipe[])
+    public static IEnumerable<Recipe> All() => [.. Shows.SelectMany(PicturesOf), .. World.Strays.Select(Thumbnail)];
+
+    static Recipe[] PicturesOf(Show show) =>
     [
         Scene($"Textures/Events/{show.Id}/Backdrop", Places.All[show.Place], SourcesOf(show), show, brush => Backdrop(brush, show)),
-        Drawn($"Textures/Events/Banner/{show.Id}.webp", new(244, 102), SourcesOf(show), show, brush => Banner(brush, show)),
-    ]);
+        Drawn(
+            $"Textures/Events/Banner/{show.Id}.webp", AuditionArt.PosterSize, [.. SourcesOf(show), "posters/AuditionArt.cs"], show,
+            brush => AuditionArt.Poster(brush, Hex(show.Cloth), StrayOf(show.Star), "")),
+    ];
+
+    static Recipe Thumbnail(Stray stray) => Drawn(
+        $"Textures/Events/Thumbnail/{stray.Number}.webp", new(128, 128), ActorRecipes.SourcesOf(stray), stray,
+        brush => Portraits.Thumbnail(brush, stray, Shape.Box(2, 2, 124, 124, 19)));
 
     static Stray StrayOf(int number) => World.Strays.First(stray => stray.Number == number);
 
@@ -48,14 +56,6 @@ static class EventRecipes
         Portraits.Stand(brush, StrayOf(show.Extra), 350, 600, .2f, Mood.Happy);
         Portraits.Stand(brush, StrayOf(show.Extra), 862, 606, .22f);
         Portraits.Stand(brush, StrayOf(show.Star), Middle, 622, .56f);
-    }
-
-    static void Banner(Gouache brush, Show show)
-    {
-        var (cloth, sheet) = (Hex(show.Cloth), Shape.Box(-4, -4, 252, 110, 2));
-        brush.Fill(sheet, cloth, .7f, 0);
-        brush.Glow(198, 51, 90, Hex("#FFC766"), .5f);
-        Portraits.Bust(brush, StrayOf(show.Star), SKRect.Create(148, 6, 96, 96), Mood.Happy);
     }
 
     /// <param name="Extra">The small Stray that stands to both sides of the star.</param>

@@ -1,0 +1,124 @@
+using Korvane.Network.Apis;
+using Korvane.Services;
+using Korvane.Town.Live.GameEvent;
+using MasterData;
+using static Korvane.Tour.EventHand;
+
+namespace Korvane.Tour;
+
+static class EventRoomStops
+{
+    const int HouseShow = 1, Piano = 5;
+
+    [Stop]
+    public static void EventHost(GameSession game)
+    {
+        game.GoToRooms(HouseShow, quest: 1);
+        game.Picture("rooms");
+        game.Click("createButton");
+        game.Type("passwordField", "2130");
+        game.Click("autoRoomStartButton");
+        game.Picture("conditions");
+        game.Click("MainAnswer");
+        game.Expect(game.Shows("2130"), "the host seeing the password");
+        game.Picture("waiting");
+
+        // The session runs out between two looks at the room.
+        game.Services.Faults.Add("/api/game_event/room/check_status=expired:1");
+        game.WaitLongFor(() => game.Seated().Count == 2, "a guild mate coming");
+        game.Picture("tea");
+        var guest = game.Seated()[1].PlayerId;
+        game.Click("kickButton");
+        game.WaitLongFor(() => game.Seated().All(member => member.PlayerId != guest), "the guest leaving");
+        game.WaitLongFor(() => game.Seated().Count(member => member.IsReady) == 3, "a full room");
+        game.Picture("full");
+        game.Click("okButton");
+        game.SeeEventResult();
+        game.Picture("result");
+        game.CloseEventResult();
+        game.Expect(game.TopViewName == QuestList && TriesOf(HouseShow) == 2, "the quests again, with a try less");
+
+        game.ChooseQuest(1);
+        game.Click("createButton");
+        game.Click("MainAnswer");
+        game.Back();
+        game.Click("@dialog_button_ok");
+        game.Expect(game.TopViewName == QuestList && TriesOf(HouseShow) == 2, "breaking up costing nothing");
+    }
+
+    /// <summary>Of six rooms in a row, one has a password, one host goes home and one needs the seat.</summary>
+    [Stop]
+    public static void EventGuest(GameSession game)
+    {
+        game.GoToRooms(HouseShow, quest: 1, isWatching: false);
+        foreach (var (habit, toast) in new[] { (2, "Dissolution"), (5, "Dismissed") })
+        {
+            game.SitDownIn(habit);
+            game.WaitLongFor(() => game.Screen.corpsChoice.Node.ActiveSelf, "the list of rooms again");
+            game.Settle();
+            game.Expect(game.Shows(LocalizationText.Get($"TownGameEventCorpsChoiceLayer-{toast}Message")), $"a word about the {toast}");
+        }
+
+        var host = game.SitDownIn(habit: 1);
+        game.Type("passwordField", "9999");
+        game.Click("MainAnswer");
+        game.Picture("wrong-password");
+        game.Layer<TownGameEventPasswordInputLayer>().passwordField.SetSilently($"{host.Rank:0000}");
+        game.Click("MainAnswer");
+        game.Picture("seated");
+        game.Back();
+        game.Click("@dialog_button_ok");
+        game.Expect(TriesOf(HouseShow) == 3, "no try having gone");
+
+        game.Click("quickJoinButton");
+        game.SeeEventResult();
+        game.CloseEventResult();
+        game.Expect(TriesOf(HouseShow) == 2, "the host's show using a try");
+        game.Back();
+        game.Click("@events.history");
+        game.Click("@events.history.who");
+        game.Picture("who-played");
+    }
+
+    [Stop]
+    public static void EventAllHands(GameSession game)
+    {
+        game.GoToRooms(Piano, quest: 3, isWatching: false);
+        var points = Listed(Piano).guild_event.total_guild_point;
+        game.Click("createButton");
+        game.Click("MainAnswer");
+        game.SeeEventResult();
+        game.Picture("result");
+        game.CloseEventResult();
+        game.Expect(Listed(Piano).guild_event.total_guild_point > points, "the damage counting for the guild");
+    }
+
+    extension(GameSession game)
+    {
+        TownGameEventCorpsChoiceLayer Screen => game.Layer<TownGameEventCorpsChoiceLayer>();
+
+        List<IGameEventRoomMember> Seated() => [.. game.Screen.corpsPreparation.members.Select(seat => seat.Model).OfType<IGameEventRoomMember>()];
+
+        void GoToRooms(int eventId, int quest, bool isWatching = true)
+        {
+            game.GoToTown();
+            game.GoToEvent(eventId);
+            game.Click("topStartButton");
+            if (!isWatching)
+                game.Click("@events.watch");
+            game.ChooseQuest(quest);
+        }
+
+        /// <returns>The host.</returns>
+        IGameEventRoomMember SitDownIn(int habit)
+        {
+            const int SlotSeconds = 30, Habits = 6;
+            var wait = (habit - ServerDateTime.Now.ToUnixTimeSeconds() / SlotSeconds % Habits + Habits) % Habits + Habits;
+            game.Pass(TimeSpan.FromSeconds(wait * SlotSeconds));
+            game.Click("refreshButton");
+            var room = Cells<RaidCorpsChoiceCell>(game.Screen.corpsChoice.scroll).First(cell => cell.Index == 0);
+            game.Click(room.choiceMembers[^1].emptyButton);
+            return room.choiceMembers[0].Room.SortedMembers[0];
+        }
+    }
+}

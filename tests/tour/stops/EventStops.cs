@@ -1,0 +1,146 @@
+using Korvane.Network.Entities;
+using Korvane.Services;
+using Korvane.Town.Live.GameEvent;
+using MasterData;
+using Thandry.Services.Network;
+using static Korvane.Tour.EventHand;
+
+namespace Korvane.Tour;
+
+static class EventStops
+{
+    const int HouseShow = 1, Umbrellas = 2, Lighthouse = 4, Piano = 5, PaperFlower = 322;
+
+    static long Flowers => ItemType.medal.ToPossession(PaperFlower);
+
+    [Stop]
+    public static void EventPosters(GameSession game)
+    {
+        game.GoToTown();
+        game.GoToEvent(Umbrellas, RaidMode.multi);
+        game.Picture();
+        game.Click("scheduleButton");
+        game.Picture("schedule");
+        game.Back();
+        game.Click("@events.about");
+        game.Picture("about");
+        game.Back();
+        game.Click("@events.prizes");
+        game.Picture("prizes");
+        game.Back();
+        game.Click("@events.history");
+        game.Picture("no-history");
+        game.Back();
+        foreach (var id in (int[])[9, 3, Lighthouse, Piano, 6, 7, HouseShow, 11])
+        {
+            game.GoToEvent(id);
+            game.Picture($"{id}");
+        }
+    }
+
+    [Stop]
+    public static void EventAlone(GameSession game)
+    {
+        game.GoToTown();
+        game.GoToEvent(Umbrellas, RaidMode.single);
+        game.Click("topStartButton");
+        game.Picture("quests");
+        game.Click("detailButton");
+        game.Picture("information");
+        game.Back();
+        var flowers = Flowers;
+        game.ChooseQuest(1);
+        game.Picture("cast");
+        game.Click("okButton");
+        game.SeeEventResult();
+        game.Picture("result");
+        game.Expect(Flowers > flowers && TriesOf(Umbrellas, RaidMode.single) == 4, "a win bringing flowers for one try");
+        game.Click("@events.log");
+        game.Back();
+        game.CloseEventResult();
+        game.Picture("quests-won");
+
+        game.Click("@events.watch");
+        game.ChooseQuest(3);
+        game.Click("okButton");
+        game.SeeEventResult();
+        game.Picture("lost");
+        game.Expect(TriesOf(Umbrellas, RaidMode.single) == 4, "a loss costing nothing");
+        game.CloseEventResult();
+        game.Back();
+
+        game.Click("@events.history");
+        game.Picture("history");
+        game.Click("@events.history.who");
+        game.Picture("who-played");
+        game.Click("okButton");
+        game.Expect(game.TopViewName == "Battle", "the fight being played again");
+    }
+
+    [Stop]
+    public static void EventLighthouse(GameSession game)
+    {
+        game.GoToTown();
+        game.GoToEvent(Lighthouse);
+        game.Click("topStartButton");
+        game.Click("@events.watch");
+        game.Click("lockButton");
+        game.Picture("landings");
+        game.ChooseQuest(1);
+        game.Click("okButton");
+        game.SeeEventResult();
+        game.CloseEventResult();
+        game.Expect(game.Layer<TownGameEventQuestListLayer>().gridScroll.ViewCount == 4, "a further landing coming into view");
+
+        game.ChooseQuest(1);
+        game.Click("@counter.most");
+        game.Picture("skip");
+        game.ClickMainAnswer();
+        game.SeeEventResult();
+        game.Picture("skipped");
+        game.CloseEventResult();
+        game.Expect(TriesOf(Lighthouse) == 0, "the skip using up the tries");
+
+        game.ChooseQuest(2);
+        game.Picture("tickets");
+        game.ClickMainAnswer();
+        game.Expect(TriesOf(Lighthouse) == 1, "a ticket bringing a try");
+        game.Picture("one-more");
+    }
+
+    [Stop]
+    public static void EventEndsUnderTheScreens(GameSession game)
+    {
+        game.GoToTown();
+        (string Route, Action Reach)[] screens =
+        [
+            ("quest/list", () => { }),
+            ("room/list", () => game.ChooseQuest(1)),
+            ("room/create", () =>
+            {
+                game.ChooseQuest(1);
+                game.Click("createButton");
+                game.ClickMainAnswer();
+            }),
+            ("room/check_status", () =>
+            {
+                game.ChooseQuest(1);
+                game.Click("quickJoinButton");
+            }),
+        ];
+        foreach (var (route, reach) in screens)
+        {
+            game.GoToEvent(Umbrellas, RaidMode.multi);
+            game.Services.Faults.Add($"/api/game_event/{route}=Korvane.GameEvent.RaidNotActiveError:1");
+            game.Click("topStartButton");
+            reach();
+            game.WaitLongFor(() => game.TopViewName == "CommonDialog", $"a word about the end, at {route}");
+            game.Settle();
+            game.Back();
+            game.Expect(game.TopViewName == Top, $"one message and then the top, at {route}");
+        }
+        game.Picture();
+    }
+
+    static void ClickMainAnswer(this GameSession game) => game.Click("MainAnswer");
+}
