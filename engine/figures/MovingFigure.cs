@@ -39,6 +39,8 @@ public sealed class MovingFigure : Graphic
     /// <summary>Whether it starts to "wait" by itself.</summary>
     public bool Waits { get; set; } = true;
 
+    public static IEnumerable<string> Animations => FigureAnimation.All.Select(animation => animation.Name);
+
     public static string FirstAnimation => FigureAnimation.All[0].Name;
 
     /// <summary>The face that it shows; empty for its usual one.</summary>

@@ -52,12 +52,7 @@ public sealed partial class GameSession
     }
 
     /// <summary>All that a pointer could press or drag just now.</summary>
-    public List<Node> Pressables() =>
-    [
-        .. Scenes.FindAll<Component>().Where(component => component is IClickHandler or IPressHandler or IDragHandler)
-            .Select(component => component.Node).Distinct()
-            .Where(node => node.ActiveInHierarchy && node.GetAbove<TapBlocker>() is null && IsReachable(node)),
-    ];
+    public List<Node> Pressables() => Pellox.Development.RandomPlayer.Pressables(IsReachable);
 
     /// <summary>Whether these words, or the text of this "@key", are part of a text that is showing.</summary>
     public bool Shows(string words) => Scenes.FindAll<Text>()

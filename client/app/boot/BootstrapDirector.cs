@@ -82,7 +82,7 @@ public sealed class BootstrapDirector : Component
         Locale.Initialize();
         Indexer.Resolver = new IndexVersionResolver();
         CommonOverlayObjects.Create();
-        DevOverlay.Create();
+        DebugBook.Create();
         BuiltIn.Load<Template>("AppResidents")!.Instantiate().SurviveSceneLoads();
         ComponentLocator.Get<AppTasksSupervisor>();
         ComponentLocator.Get<BackKeyHandler>();

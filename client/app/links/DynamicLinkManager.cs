@@ -151,7 +151,7 @@ public sealed partial class DynamicLinkManager : Component
 
         var isNumber = int.TryParse(query[QueryKeyForId], out var id);
         if (isNumber && LaunchInformation.IsEnabledLogConsole && int.TryParse(query[QueryKeyForLog], out var log) && log == 1)
-            DevOverlay.Create().panel.SetActive(true);
+            DebugBook.Create().ShowPage(ViewStackPage.Name);
         else if (!isNumber || MasterDataManager.Current.UrlSchemeCampaign.FirstOrDefault(id) is not { } campaign)
             ShowError(LocalizationText.Get("SerialPresentDialog-InvalidCode-Message"));
         else if (!campaign.IsValidWith)

@@ -7,6 +7,7 @@ public static class OutsideServices
     {
         (Notifications, Push, Links, Videos, CrashReports, Attribution, Reviews) = (null!, null!, null!, null!, null!, null!, null!);
         (Store, CardPages, Wallets) = (null!, null!, null!);
+        (Chat, Drive) = (null!, null!);
     };
 
     public static INotificationService Notifications { get => field ??= new DesktopNotifications(); set; }
@@ -19,4 +20,6 @@ public static class OutsideServices
     public static IStoreService Store { get => field ??= new DesktopStore(); set; }
     public static ICardPageService CardPages { get => field ??= new DesktopCardPages(); set; }
     public static IWalletService Wallets { get => field ??= new DesktopWallets(); set; }
+    public static IChatService Chat { get => field ??= new ChatFiles(); set; }
+    public static IDriveService Drive { get => field ??= new DriveFolder(Development.CloudDriveHandler.TeamDriveName); set; }
 }

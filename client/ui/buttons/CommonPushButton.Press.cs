@@ -23,7 +23,7 @@ public sealed partial class CommonPushButton : IPressHandler, IHoverHandler
     public void ClearWorkingInstance()
     {
         if (EndPress())
-            onClickCancel.Invoke();
+            Raise(onClickCancel);
     }
 
     public void OnPointerDown(Pointer pointer)
@@ -36,7 +36,7 @@ public sealed partial class CommonPushButton : IPressHandler, IHoverHandler
             ComponentLocator.GetOrNull<TapBlocker>()?.Block(this);
         if (!IsDisableVibrate)
             VibrateUtils.Execute(VibrateType.Weak);
-        onClickDown.Invoke();
+        Raise(onClickDown);
         if (IsPressed)
             autoCancel.Start(this, CancelOnceNothingIsHeld());
     }
@@ -53,7 +53,7 @@ public sealed partial class CommonPushButton : IPressHandler, IHoverHandler
         if (!pointer.IsCancelled && (isInside || Contains(pointer)))
             Click();
         else
-            onClickCancel.Invoke();
+            Raise(onClickCancel);
     }
 
     public void OnPointerEnter(Pointer pointer) => SetPointedAt(true);
@@ -70,6 +70,12 @@ public sealed partial class CommonPushButton : IPressHandler, IHoverHandler
     {
         EndPress();
         SetPointedAt(false);
+    }
+
+    void Raise(LayoutEvent raised)
+    {
+        Raising?.Invoke(this, raised);
+        raised.Invoke();
     }
 
     IEnumerator CancelOnceNothingIsHeld()

@@ -32,6 +32,9 @@ public sealed partial class CommonPushButton : Component
 
     bool isInteractable = true;
 
+    /// <summary>Any button is about to raise this one of its three events.</summary>
+    public static event Action<CommonPushButton, LayoutEvent>? Raising;
+
     public LayoutEvent OnClickDown => onClickDown;
     public LayoutEvent OnClickUp => onClickUp;
     public LayoutEvent OnClickCancel => onClickCancel;
@@ -103,6 +106,7 @@ public sealed partial class CommonPushButton : Component
     {
         if (!IsInteractable)
             return;
+        Raising?.Invoke(this, onClickUp);
         if (IsToggle)
             ToggleUpdateButtonState();
         if (IsNotifyChanged)

@@ -16,6 +16,7 @@ public sealed class SkeletonAnimationController : Component
     /// <summary>Raised when the animation last started through <see cref="Play(string, bool, int)"/> completes.</summary>
     public LayoutEvent OnCompleteEvent => onCompleteEvent;
 
+    public Parameter CurrentParameter => new() { Scale = Node.Rect.Scale.X * Parameter.NaturalScale, Position = Node.Rect.Offset };
     public string AnimationName { get; set; } = "";
 
     public void Play() => Play(MovingFigure.FirstAnimation, isLoop: false, trackIndex: 0);
@@ -44,6 +45,13 @@ public sealed class SkeletonAnimationController : Component
         (canvas.OverrideSorting, canvas.Order, canvas.Layer) = (true, sortingOrder, layer ?? SortingLayer.Default);
     }
 
+    public void Apply(Parameter parameter) =>
+        (Node.Rect.Scale, Node.Rect.Offset) = (new Vector2(parameter.Scale / Parameter.NaturalScale), parameter.Position);
+
+    /// <summary>Its placement, as a layout writes it.</summary>
+    public string GetParameterString() => FormattableString.Invariant(
+        $"memberTopParameter.scale={CurrentParameter.Scale:0.#} memberTopParameter.position={Node.Rect.Offset.X:0.#},{Node.Rect.Offset.Y:0.#}");
+
     public void LoadMemberTopParameter() => Apply(memberTopParameter);
 
     public void LoadRaidBossParameter()
@@ -65,9 +73,6 @@ public sealed class SkeletonAnimationController : Component
         if (animationName == AnimationName)
             onCompleteEvent.Invoke();
     }
-
-    void Apply(Parameter parameter) =>
-        (Node.Rect.Scale, Node.Rect.Offset) = (new Vector2(parameter.Scale / Parameter.NaturalScale), parameter.Position);
 
     /// <summary>How a screen places the figure; the scale is in percent.</summary>
     public sealed class Parameter

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Pellox.AppConfigurations;
+using Pellox.Development;
 
 namespace Korvane.Tour;
 
@@ -14,7 +15,7 @@ sealed class StrayPlayer(GameSession game, Random random)
     // What the client rightly logs of the faults.
     static readonly string[] Provoked = ["could not be read", "Payload Broken", "failed to parse", "Session Failed", "ErrorLogicType"];
 
-    readonly Dictionary<string, int> presses = [];
+    readonly RandomPlayer player = new(random);
     readonly List<string> moves = [];
     string place = "";
     int movesHere;
@@ -74,14 +75,10 @@ sealed class StrayPlayer(GameSession game, Random random)
         throw game.Stuck("There is no way home");
     }
 
-    // Of a few, the one pressed least, so that the far corners are reached too.
     public void Click(int times)
     {
-        // A developer's mishaps log errors on purpose.
-        if (game.Pressables().FindAll(node => node.Name != "Mishap") is not [_, ..] all)
+        if (player.Choose(game.Pressables()) is not { } node)
             return;
-        var node = Enumerable.Range(0, 3).Select(_ => Pick(all)).MinBy(node => presses.GetValueOrDefault(node.Path))!;
-        presses[node.Path] = presses.GetValueOrDefault(node.Path) + 1;
         Note($"click {times}x {node.Path}");
         var point = PointerScript.CenterOf(node);
         for (var i = 0; i < times; i++)

@@ -92,11 +92,11 @@ public sealed class SceneRoadTests : DeliveredContentTest
     public void DevelopmentOverlayShowsTheStackOnRequest()
     {
         Deployment.IsDevelopment = true;
-        var tools = DevOverlay.Create();
+        var tools = DebugBook.Create();
         Move(new StageLoader("Town"));
-        Assert.False(tools.panel.ActiveSelf);
+        Assert.False(tools.goPage.ActiveSelf);
         PointerScript.Press(Key.F3);
-        Assert.Contains("CommonScreenTransition (resident): Active", tools.bodyText.Value);
+        Assert.Contains("CommonScreenTransition (resident): Active", tools.text.Value);
     }
 
     void Move(BaseLoader loader)

@@ -3,13 +3,15 @@ using System.Text;
 namespace Pellox.Development;
 
 /// <summary>Whatever can hold the game up. Most hangs show here as a state that never changes.</summary>
-public sealed class ViewStackPage : IDevPage
+public static class ViewStackPage
 {
+    public const string Name = "Views and tasks";
+
     const string Nothing = "–";
 
-    public string Title => "Views and tasks";
+    public static PageInfo Page => PageInfo.Live(Name, Write);
 
-    public void Write(StringBuilder text)
+    static void Write(StringBuilder text)
     {
         var director = ComponentLocator.GetOrNull<ViewDirector>();
         text.AppendLine($"Scene: {Scenes.Active}{(SceneTransition.IsCurrentLoading() ? " (moving)" : "")}");

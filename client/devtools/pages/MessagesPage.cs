@@ -3,32 +3,27 @@ using System.Text;
 namespace Pellox.Development;
 
 /// <summary>The messages of the process-wide broker as they go by. It listens only while it is shown.</summary>
-public sealed class MessagesPage : IDevPage
+public sealed class MessagesPage
 {
     const int MostLines = 30;
-    const float HiddenAfterSeconds = 1;
 
     readonly List<(string Name, int Count)> lines = [];
-    double shownAt;
 
-    public string Title => "Messages, newest first";
-
-    public void Write(StringBuilder text)
+    public PageInfo Page => PageInfo.Live("Messages", Write) with
     {
-        shownAt = Time.Unscaled;
-        Broker.Default.Publishing -= Note;
-        Broker.Default.Publishing += Note;
+        OnSelect = () => Broker.Default.Publishing += Note,
+        OnUnSelect = () => Broker.Default.Publishing -= Note,
+    };
+
+    void Write(StringBuilder text)
+    {
+        text.AppendLine("Newest first:");
         foreach (var (name, count) in lines)
             text.AppendLine(count > 1 ? $"{name} ×{count}" : name);
     }
 
     void Note(Type type, object? message)
     {
-        if (Time.Unscaled - shownAt > HiddenAfterSeconds)
-        {
-            Broker.Default.Publishing -= Note;
-            return;
-        }
         var name = message is ResponseApiMessage { ResponseType: { } response } ? response.Name : type.Name;
         if (lines is [var newest, ..] && newest.Name == name)
             lines[0] = (name, newest.Count + 1);

@@ -2,13 +2,13 @@ using System.Text;
 
 namespace Pellox.Development;
 
-public sealed class ClosedViewsPage : IDevPage
+public static class ClosedViewsPage
 {
     const int MostNames = 36;
 
-    public string Title => "Views that are still closed";
+    public static PageInfo Page => PageInfo.Live("Views that are still closed", Write);
 
-    public void Write(StringBuilder text)
+    static void Write(StringBuilder text)
     {
         var closed = Index.Closed.ToList();
         text.AppendLine($"{closed.Count} of {Index.Entries.Count}{(Indexer.IsReady ? "" : ", but the catalogue is not loaded")}");

@@ -4,13 +4,13 @@ using System.Text;
 namespace Pellox.Development;
 
 /// <summary>What the client believes about the player: every registered entity, with the sizes of its lists and its numbers.</summary>
-public sealed class EntitiesPage : IDevPage
+public static class EntitiesPage
 {
     const int MostLetters = 76;
 
-    public string Title => "Entities";
+    public static PageInfo Page => PageInfo.Live("Entities", Write);
 
-    public void Write(StringBuilder text)
+    static void Write(StringBuilder text)
     {
         if (EntityRepository.GetOrNull<PlayerEntity>() is { Player: var player, Bank: var bank })
             text.AppendLine($"{player.name}, rank {player.rank}: money {player.money}, hime {bank.TotalHime}, oshi {bank.TotalOshi}");
