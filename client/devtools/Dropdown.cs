@@ -43,6 +43,12 @@ public sealed class Dropdown : Component
         });
     }
 
+    protected override void OnLateUpdate()
+    {
+        if (Input.WasPressed(Key.Escape))
+            popup.SetActive(false);
+    }
+
     protected override void OnDisabled() => popup.SetActive(false);
 
     void Choose(int index)

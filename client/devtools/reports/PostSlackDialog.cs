@@ -31,7 +31,7 @@ public sealed class PostSlackDialog : Component
 
         ```Env: {Environment.Current.Name}
         WorldId: {WorldSettings.CurrentWorldId}
-        PlayerName: {EntityRepository.Get<PlayerEntity>()?.PlayerName}
+        PlayerName: {EntityRepository.Get<PlayerEntity>()?.Player.name}
         PlayerID: {PlayerEntity.PlayerId}
         ROM: {Short(Deployment.BuildRevision)}
         DLC: {Short(LaunchInformation.IndexVersion ?? "-")}```

@@ -1,0 +1,33 @@
+using Korvane.Town.Breed;
+
+namespace Pellox.Development;
+
+/// <summary>Made-up contents for a screen that takes long to reach. Its layout sets them, and the button beside it shows them.</summary>
+public abstract class ScriptableObjectProperties : Component
+{
+    public CommonPushButton button = null!;
+
+    public abstract string ViewName { get; }
+    public abstract Properties Properties { get; }
+
+    /// <summary>Makes up the entities that the screen reads.</summary>
+    public virtual void OnBeforeInjectProperties() { }
+
+    protected override void OnCreated() => button.OnClickUp.AddListener(() =>
+    {
+        OnBeforeInjectProperties();
+        ComponentLocator.Get<ViewDirector>().Push(ViewName, Properties);
+    });
+}
+
+/// <summary>The first performers of the troupe stand in.</summary>
+public sealed class BreedSkillListScriptableProperties : ScriptableObjectProperties
+{
+    public bool hasPartner;
+
+    public override string ViewName => "TownBreedSkillList";
+
+    public override Properties Properties => new TownBreedSkillListProperties { BaseUnit = Unit(0)!, PartnerUnit = hasPartner ? Unit(1) : null };
+
+    static UnitPlayerSubUnit? Unit(int index) => EntityRepository.Get<PlayerUnitEntity>().SubUnits.ElementAtOrDefault(index);
+}
