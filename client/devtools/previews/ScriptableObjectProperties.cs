@@ -20,6 +20,17 @@ public abstract class ScriptableObjectProperties : Component
     });
 }
 
+/// <summary>For a screen that needs one number.</summary>
+public sealed class NumberScriptableProperties : ScriptableObjectProperties
+{
+    public string view = "";
+    public string key = "";
+    public int number;
+
+    public override string ViewName => view;
+    public override Properties Properties => new() { [key] = number };
+}
+
 /// <summary>The first performers of the troupe stand in.</summary>
 public sealed class BreedSkillListScriptableProperties : ScriptableObjectProperties
 {
@@ -27,7 +38,8 @@ public sealed class BreedSkillListScriptableProperties : ScriptableObjectPropert
 
     public override string ViewName => "TownBreedSkillList";
 
-    public override Properties Properties => new TownBreedSkillListProperties { BaseUnit = Unit(0)!, PartnerUnit = hasPartner ? Unit(1) : null };
+    public override Properties Properties =>
+        new TownBreedSkillListProperties { BaseUnit = Unit(0)!, PartnerUnit = hasPartner ? Unit(1) : null };
 
     static UnitPlayerSubUnit? Unit(int index) => EntityRepository.Get<PlayerUnitEntity>().SubUnits.ElementAtOrDefault(index);
 }

@@ -59,7 +59,8 @@ public sealed class ReplayRecordCloudDriveManager : Component
         rows = IsDownload
             ? [.. Drive.GetFilesInFolder(CloudDriveFolderPath)
                 .Where(file => Path.GetExtension(file.Name) == ReplayRecordFileUtility.FileExtension).Select(file => (file.Name, file))]
-            : [.. ReplayRecordFileUtility.GetRecordFiles().Select(name => (name + ReplayRecordFileUtility.FileExtension, (DriveFile?)null))];
+            : [.. ReplayRecordFileUtility.GetRecordFiles()
+                .Select(name => (name + ReplayRecordFileUtility.FileExtension, (DriveFile?)null))];
         shownState = Drive.CurrentInitializeState;
         stateText.Value = LocalizationText.Get($"dev.sync.{shownState}");
         scrollView.Setup(rows.Length);
@@ -88,8 +89,8 @@ public sealed class ReplayRecordCloudDriveManager : Component
     void Download(string fileName)
     {
         Begin(fileName);
-        Drive.DownloadFile(
-            $"{CloudDriveFolderPath}/{fileName}", (isSuccess, bytes) => End(fileName, isSuccess && ReplayRecordFileUtility.Save(fileName, bytes!)));
+        Drive.DownloadFile($"{CloudDriveFolderPath}/{fileName}", (isSuccess, bytes) =>
+            End(fileName, isSuccess && ReplayRecordFileUtility.Save(fileName, bytes!)));
     }
 
     void Begin(string fileName)

@@ -26,7 +26,8 @@ public static class ReplayRecordFileUtility
         Parse(bytes) is not null && Attempt(() => SafeFile.Write(PathOf(fileName), bytes));
 
     public static IEnumerable<string> GetRecordFiles() => Directory.Exists(SavePath)
-        ? Directory.GetFiles(SavePath, $"*{FileExtension}").Select(path => Path.GetFileNameWithoutExtension(path)).Order(StringComparer.Ordinal)
+        ? Directory.GetFiles(SavePath, $"*{FileExtension}").Select(path => Path.GetFileNameWithoutExtension(path))
+            .Order(StringComparer.Ordinal)
         : [];
 
     public static bool DeleteFile(string fileName) => File.Exists(PathOf(fileName)) && Attempt(() => File.Delete(PathOf(fileName)));

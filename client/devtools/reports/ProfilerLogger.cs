@@ -54,7 +54,8 @@ public sealed class ProfilerLogger : Component
         ComponentLocator.Get<CloudDriveHandler>().UploadFile(CloudDriveUploadPath, capture, isSuccess =>
         {
             CurrentState = State.Stop;
-            toast.Publish(LocalizationText.Get(isSuccess ? "dev.uploaded" : "dev.kept"), isSuccess ? CloudDriveUploadPath : LocalSaveLogPath);
+            toast.Publish(
+                LocalizationText.Get(isSuccess ? "dev.uploaded" : "dev.kept"), isSuccess ? CloudDriveUploadPath : LocalSaveLogPath);
         });
     }
 }

@@ -81,7 +81,7 @@ public static class DevelopmentPathUtility
 
     public static string ReplaceBgmPath(string path) => hasSounds ? Redirect(ReplaceDelimiter(path), "Sounds/BGM", true) : path;
 
-    public static string ReplaceIdleMotionPath(string targetPath) => Redirect(ReplaceDelimiter(targetPath), "DlcAssets/IdleAnimations", true);
+    public static string ReplaceIdleMotionPath(string path) => Redirect(ReplaceDelimiter(path), "DlcAssets/IdleAnimations", true);
 
     public static string ReplaceDelimiter(string targetPath) => targetPath.Replace('\\', '/');
 

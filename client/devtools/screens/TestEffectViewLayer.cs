@@ -35,7 +35,8 @@ public sealed class TestEffectViewLayer : TestScreen
             .ToLookup(name => name.Split('/')[1]);
         dropDown.Setup(effects.Select(category => category.Key));
         dropDown.Chosen.AddListener(() => effectIndex = -1);
-        inputPath.Submitted.AddListener(() => Play(ResourcePaths.Format(PathType.Effects, dropDown.Caption, inputPath.Value, inputPath.Value)));
+        inputPath.Submitted.AddListener(() =>
+            Play(ResourcePaths.Format(PathType.Effects, dropDown.Caption, inputPath.Value, inputPath.Value)));
     }
 
     protected override void OnLayerExit()

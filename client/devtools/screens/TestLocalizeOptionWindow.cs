@@ -34,9 +34,11 @@ public sealed class TestLocalizeOptionWindow : Component
     public void Open()
     {
         Node.SetActive(true);
-        (fontSizeField.Value, widthField.Value, heightField.Value) = ($"{Data.FontSize}", $"{Data.TextAreaWidth}", $"{Data.TextAreaHeight}");
+        (fontSizeField.Value, widthField.Value, heightField.Value) =
+            ($"{Data.FontSize}", $"{Data.TextAreaWidth}", $"{Data.TextAreaHeight}");
         alignmentDropdown.Setup(TextAnchors.Names, TextAnchors.Names[Data.Alignment]);
-        (wrapToggle.IsOn, enableNoBreakingSpaceToggle.IsOn, useRichTextToggle.IsOn) = (Data.Wraps, Data.EnableNoBreakingSpace, Data.UseRichText);
+        (wrapToggle.IsOn, enableNoBreakingSpaceToggle.IsOn, useRichTextToggle.IsOn) =
+            (Data.Wraps, Data.EnableNoBreakingSpace, Data.UseRichText);
     }
 
     public void Reset()

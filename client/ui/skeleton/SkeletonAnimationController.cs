@@ -49,8 +49,9 @@ public sealed class SkeletonAnimationController : Component
         (Node.Rect.Scale, Node.Rect.Offset) = (new Vector2(parameter.Scale / Parameter.NaturalScale), parameter.Position);
 
     /// <summary>Its placement, as a layout writes it.</summary>
-    public string GetParameterString() => FormattableString.Invariant(
-        $"memberTopParameter.scale={CurrentParameter.Scale:0.#} memberTopParameter.position={Node.Rect.Offset.X:0.#},{Node.Rect.Offset.Y:0.#}");
+    public string GetParameterString() => string.Create(System.Globalization.CultureInfo.InvariantCulture,
+        $"memberTopParameter.scale={CurrentParameter.Scale:0.#} "
+        + $"memberTopParameter.position={Node.Rect.Offset.X:0.#},{Node.Rect.Offset.Y:0.#}");
 
     public void LoadMemberTopParameter() => Apply(memberTopParameter);
 

@@ -119,21 +119,30 @@ public static class DevelopmentStops
     public static void DevRandomPlayers(GameSession game)
     {
         game.GoToTown(Preset.Mid);
-        var moves = 0;
-        using var watch = Broker.Default.Receive<ViewEnter>().Subscribe(_ => moves++);
         PointerScript.Press(Key.F1);
         game.WaitFor(() => game.Shows("@dev.title"));
         var (clicks, taps) = (Scenes.Find<RandomClickPublisher>()!, Scenes.Find<RandomTapPublisher>()!);
         (clicks.Random, taps.Random) = (new(1), new(1));
         foreach (var player in new[] { "@dev.soak.clicks", "@dev.soak.taps" })
         {
-            moves = 0;
             game.Press(game.Find(player));
-            game.WaitFor(() => moves > 0, "a random player's first move");
+            game.WaitFor(() => Input.Primary.IsDown, "a random player's first move");
+            Headless.Run(8);
             PointerScript.Press(Key.F1);
             Headless.Run(1);
             game.Expect(!clicks.IsPlaying && !taps.IsPlaying, "the menu stops it");
         }
+    }
+
+    [Stop]
+    public static void DevSandbox(GameSession game)
+    {
+        game.GoToTown(Preset.Mid);
+        Choose(game, "@gallery.title");
+        PeopleStops.Turn(game, "Gallery/Sandbox");
+        Array.ForEach(["developToggle", "@dev.sandbox.canned", "@dev.sandbox.timeline", "@dev.sandbox.sparks"], name => game.Click(name));
+        game.Expect(game.Shows("unit_id") && game.Shows("Sounds/BGM/_develop/home"), "the samples answer");
+        game.Picture();
     }
 
     static string[] TrialOf(string view) => view switch
