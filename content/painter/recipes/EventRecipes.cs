@@ -15,7 +15,7 @@ static class EventRecipes
         new(4, "#35688F", "light", 221, 204, "letter key letter thumbLamp"),
         new(5, "#8A5A2E", "hall", 218, 209, "sheet quaver horn drum"),
         new(6, "#3A2F6B", "quayNight", 208, 206, "mug watch moondrop hourglass"),
-        new(7, "#5F6E3E", "hill", 207, 203, "suitcase ticket passport boot"),
+        new(7, "#5F6E3E", "quay", 207, 203, "suitcase ticket passport boot"),
         new(8, "#3E7A62", "quayDay", 214, 210, "elementFire elementIce elementWind elementThunder elementLight elementDark"),
         new(9, "#1F5566", "flats", 219, 204, "kettle mug spoon luckyTeaspoon"),
         new(11, "#7A3E62", "market", 211, 211, "feather kite rosette button"),

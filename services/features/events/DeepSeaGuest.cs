@@ -25,7 +25,7 @@ sealed class DeepSeaGuest : EventKind
         if (!row.HasSingleMode || boss.Call.Now < row.SingleModeStartAt)
             return 0;
         var lap = boss.RaidQuest(row.SingleQuestId).OpponentsAt(level: 0).Fighters.Sum(guest => (long)guest.Stats.max_hp);
-        return (long)(lap * Math.Pow(person.Rank / 16.0, 2) * (0.8 + person.Number * 13 % 17 / 40.0));
+        return (long)(lap * Math.Pow(person.Rank / 9.0, 2) * (0.8 + person.Number * 13 % 17 / 40.0));
     }
 
     /// <summary>0 until the player has scored.</summary>

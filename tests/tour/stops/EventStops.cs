@@ -93,7 +93,6 @@ static class EventStops
         game.Expect(game.Layer<TownGameEventQuestListLayer>().gridScroll.ViewCount == 4, "a further landing coming into view");
 
         game.ChooseQuest(1);
-        game.Click("@counter.most");
         game.Picture("skip");
         game.ClickMainAnswer();
         game.SeeEventResult();
