@@ -8,7 +8,7 @@ namespace Korvane.Tour;
 
 static class EventRoomStops
 {
-    const int HouseShow = 1, Piano = 5;
+    const int HouseShow = 1, Piano = 5, Kettle = 9;
 
     [Stop]
     public static void EventHost(GameSession game)
@@ -91,6 +91,47 @@ static class EventRoomStops
         game.Picture("result");
         game.CloseEventResult();
         game.Expect(Listed(Piano).guild_event.total_guild_point > points, "the damage counting for the guild");
+    }
+
+    [Stop]
+    public static void EventGuestTogether(GameSession game)
+    {
+        game.GoToTown();
+        game.GoToEvent(Kettle);
+        game.Click("topStartButton");
+        game.Click("startButton");
+        game.Click("MainAnswer");
+        game.Click("inviteButton");
+        game.Expect(game.Shows("@RoomRecruitingButton-InvalidToastMessage"), "a word on what an invitation needs");
+        game.Click("settingsButton");
+        game.Type("minimumBattlePointField", "50000");
+        game.Click("MainAnswer");
+        game.Picture("room");
+        game.Click("inviteButton");
+        game.Picture("invitation");
+        game.Click("MainAnswer");
+        game.Picture("invited");
+        game.Expect(game.Shows("@GameEventInviteInputDialog-MessageDefault"), "the invitation standing in the chat");
+        game.SeeEventResult();
+        game.Picture("result");
+        game.CloseEventResult();
+        game.Expect(game.TopViewName == Top && TriesOf(Kettle) == 2 && Listed(Kettle).raid_boss.raid_point > 0, "points for a try");
+
+        GameEventBattlePlaySettings.SetIsOn(false);
+        game.Click("joinButton");
+        for (var fight = 0; fight < 2; fight++)
+        {
+            game.Click("quickJoinButton");
+            game.SeeEventResult();
+            game.Picture($"joined-{fight}");
+            game.CloseEventResult();
+        }
+        game.Click("coopButton");
+        game.Picture("relief");
+        game.Click("quickJoinButton");
+        game.SeeEventResult();
+        game.Picture("relieved");
+        game.Expect(game.Shows("@events.result.relieved"), "a hand being lent without a try");
     }
 
     extension(GameSession game)

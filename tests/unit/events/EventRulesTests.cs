@@ -83,7 +83,7 @@ public sealed class EventRulesTests : PlayerTest
         }).histories;
         Assert.Equal([Matinee, Gala], history.Select(fight => fight.quest_id));
         var replayed = Ask(new GameEventHistoryReplayRequest { room_id = history[1].room_id }).battle_log;
-        Assert.Equal(Engine.RecordJson.Wire.Write(played), Engine.RecordJson.Wire.Write(replayed));
+        Assert.Equal(RecordJson.Wire.Write(played), RecordJson.Wire.Write(replayed));
     }
 
     [Fact]
@@ -114,7 +114,7 @@ public sealed class EventRulesTests : PlayerTest
         var player = new Player();
         Troupes.Raise(player, rank, performers: rank < 20 ? 12 : 40, new Random(rank));
         var quest = EventQuest.Of(MasterDataManager.Current.RaidQuest.First(row => row.Id == questId));
-        var wins = Enumerable.Range(0, 20).Count(seed => Scene.IsWin(
+        var wins = Enumerable.Range(0, 20).Count(seed => Korvane.Services.Scene.IsWin(
             Fight.Play(player.CastFor(GameMode.raid), quest.OpponentsAt(Engagement.LevelOf(player)), quest.MaxTurn, seed)));
         Assert.InRange(wins, least, most);
     }

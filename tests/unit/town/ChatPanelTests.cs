@@ -115,16 +115,14 @@ public sealed class ChatPanelTests : SessionTest
     {
         OpenChat(Preset.Veteran);
         Game.Click("universalChatTab");
-        Game.MayBeClosed("TownGameEventTop");
 
         PressButtonOf(message => message.HasRaidInviteInfo && message.IsExpiredInvite(15) == isExpired);
         if (Game.TopViewName == "CommonDialog")
             Game.Click("@dialog_button_ok");
 
         Assert.Equal((isExpired, isExpired), (Chat.IsOpen, Game.Shows("@ChatExpiredInvite-ToastMessage")));
-        Assert.Equal(isExpired ? "TownHome" : "TownGameEventTop", Game.TopViewName);
-        Game.Back();
-        Assert.Equal("TownHome", Game.TopViewName);
+        Assert.Equal(isExpired ? "TownHome" : "TownGameEventCorpsChoice", Game.TopViewName);
+        Assert.Equal(!isExpired, Game.Shows("@events.room.waiting"));
     }
 
     [Fact]
