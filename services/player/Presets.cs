@@ -21,6 +21,7 @@ static class Presets
             Furnish(player, career, dice);
             Remember(new Ledger(player, call.Now), career.Whole("Days"));
             ContestHandlers.Backdate(player, call.Now);
+            GuildLife.Backdate(player, preset == Preset.Mid ? GuildMemberRoleType.member : GuildMemberRoleType.admin, call.Now);
             BuskingHandlers.Backdate(player, call.Now, lamps: preset == Preset.Mid ? 5 : 12);
         }
         if (preset == Preset.Mid)

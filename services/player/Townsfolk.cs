@@ -3,13 +3,13 @@ using System.Runtime.CompilerServices;
 namespace Korvane.Services;
 
 /// <summary>
-/// The invented players and guilds with whom the player shares the town. They are the same in every world and on every day.
+/// The invented players and guilds with whom the player shares the town. They begin the same in every world; who is in which
+/// guild by now is known to <see cref="Player.Guilds"/>.
 /// </summary>
 public static class Townsfolk
 {
     public static IReadOnlyList<TownGuild> Guilds { get; } =
-        [.. Sheets.Read("Guilds")
-            .Select(line => new TownGuild(line.Whole("Id"), line.Whole("Level"), line.Words("Name"), line.Words("Motto")))];
+        [.. Sheets.Read("Guilds").Select(line => new TownGuild(line))];
 
     public static IReadOnlyList<Townsperson> People { get; } = [..
         from guild in Sheets.Read("Townsfolk").Index().GroupBy(row => row.Item.Whole("GuildId"))
@@ -19,45 +19,30 @@ public static class Townsfolk
         select new Townsperson(member.Item.Index + 1, line.Words("Name"), line.Whole("Rank"), guild.Key, role)];
 
     public static Townsperson? Find(string playerId) => People.FirstOrDefault(person => person.Id == playerId);
-
-    /// <summary>A record of zeros for a player without a guild.</summary>
-    public static GuildGuildBasicWithRole GuildOf(Player player) => Guilds.FirstOrDefault(guild => guild.Id == player.GuildId) is { } guild
-        ? new()
-        {
-            guild_id = guild.Id,
-            name = guild.Name.In(player.Language),
-            icon_id = guild.Id,
-            icon_background_id = guild.Id,
-            role = Find(player.Id)?.Role ?? Townsperson.Member,
-        }
-        : new();
-
-    /// <summary>The player among them.</summary>
-    public static GuildGuildMemberDetail[] GuildMembers(Player player, DateTimeOffset now) =>
-        player.GuildId == 0 ? [] : GuildMembers(player.GuildId, player, now);
-
-    public static GuildGuildMemberDetail[] GuildMembers(int guildId, Player viewer, DateTimeOffset now) => [..
-        People.Where(person => person.GuildId == guildId).Select(person => person.AsPlayer(viewer, now))
-            .Concat(viewer.GuildId == guildId ? [viewer] : [])
-            .Select((member, index) => new GuildGuildMemberDetail
-            {
-                id = index + 1,
-                player_id = member.Id,
-                world_id = member.WorldId,
-                name = member.Name,
-                rank = member.Rank,
-                role = GuildOf(member).role,
-                current_stage_id = Math.Max(1, member.ClearedScene),
-                deck_total_battle_point = member.Presence,
-                emblem_id = member.Profile.EmblemId,
-                profile_icon_id = member.Profile.IconId,
-                profile_icon_frame_id = member.Profile.IconFrameId,
-                last_loggedin_at = member.SignedInAt.ToISOString(),
-            })];
 }
 
-/// <summary>Its id is also that of its icon and the icon's background.</summary>
-public sealed record TownGuild(int Id, int Level, Words Name, Words Motto);
+public sealed class TownGuild(Sheet.Line line)
+{
+    public int Id => line.Whole("Id");
+
+    public Guild AtFirst() => new()
+    {
+        Id = Id,
+        Name = line.Words("Name"),
+        Motto = line.Words("Motto"),
+        Message = line.Words("Message"),
+        IconId = Id,
+        BackgroundId = Id,
+        InteractionPolicyId = line.Whole("Talk"),
+        RaidPolicyId = line.Whole("Fishing"),
+        AsksFirst = line.Whole("AsksFirst") == 1,
+        LeastPresence = line.Whole("LeastPresence"),
+        Exp = Tables.GuildLevel.First(row => row.Level == line.Whole("Level")).TotalNeededExp * 7 / 5,
+        TreeExp = line.Ids("Trees").Index().ToDictionary(tree => tree.Index + 1, tree => (long)tree.Item),
+        Roles = Townsfolk.People.Where(person => person.GuildId == Id)
+            .ToDictionary(person => person.Number, person => (GuildMemberRoleType)person.Role),
+    };
+}
 
 /// <param name="Role">1 leads the guild, 2 helps, 3 is a member, 0 has no guild.</param>
 public sealed record Townsperson(int Number, Words Name, int Rank, int GuildId, int Role)

@@ -60,7 +60,19 @@ public sealed class BackstageEntity : Entity<BackstageEntity>
     public void Update(BackstageResponse response)
     {
         FlowerStandStatusUpRate = response.parameter_up_rate_by_flower_stand;
+        var unseen = IsUpdatedUnits ? UpdatedUnits : [];
         Update(response.gauge, response.box_lunches, response.updated_sub_units, response.slots);
+
+        // The guild's own screen asks too, and must not swallow what the Galley has yet to show.
+        UpdatedUnits = [.. unseen.Concat(UpdatedUnits)
+            .Where(gain => response.slots.Any(slot => slot.sub_unit_id == gain.sub_unit_id && slot.parameter_type == gain.parameter_type))
+            .GroupBy(gain => gain.sub_unit_id, (id, gains) => new BackstageUpdatedSubUnit
+            {
+                sub_unit_id = id,
+                parameter_type = gains.Last().parameter_type,
+                updated_player_sub_unit = gains.Last().updated_player_sub_unit,
+                upped_parameter_value = gains.Sum(gain => gain.upped_parameter_value),
+            })];
     }
 
     /// <summary>The answer has no slots, so the gains are added to those that are held.</summary>

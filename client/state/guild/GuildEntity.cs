@@ -4,12 +4,11 @@ namespace Korvane.Network.Entities;
 public sealed partial class GuildEntity : Entity<GuildEntity>
 {
     bool isOpenBackstage;
-    bool hasGuildDailyBonus;
     bool hasGuildJoinRequest;
 
     public GuildEntity(PlayerInitializeResponse response)
     {
-        (isOpenBackstage, hasGuildDailyBonus) = (response.is_open_backstage, response.has_guild_daily_bonus);
+        (isOpenBackstage, HasGuildDailyBonus) = (response.is_open_backstage, response.has_guild_daily_bonus);
         UpdateGuild(response.guild);
     }
 
@@ -24,6 +23,7 @@ public sealed partial class GuildEntity : Entity<GuildEntity>
     public GuildGuildJoinSetting JoinSetting { get; private set; } = new();
     public int JoinRequestCount { get; private set; }
     public bool HasGift { get; private set; }
+    public bool HasGuildDailyBonus { get; private set; }
     public string Message { get; set; } = "";
     public bool IsTodayAlreadyChatInvited { get; set; }
 
@@ -32,7 +32,7 @@ public sealed partial class GuildEntity : Entity<GuildEntity>
 
     public bool IsGuildJoined => Guild.guild_id != 0;
     public bool IsEnableJoinRequestBadge => IsGuildJoined && (Guild.IsAdmin || Guild.IsSubAdmin) && JoinRequestCount > 0;
-    public bool IsGlobalBadge => IsGuildJoined && (HasGift || hasGuildDailyBonus || hasGuildJoinRequest);
+    public bool IsGlobalBadge => IsGuildJoined && (HasGift || HasGuildDailyBonus || hasGuildJoinRequest);
     public bool IsOpenBackstage => IsGuildJoined && isOpenBackstage;
 
     public void UpdateGuild(GuildGuildBasicWithRole guild)
@@ -44,7 +44,7 @@ public sealed partial class GuildEntity : Entity<GuildEntity>
 
     public void Update(GuildInfoResponse response)
     {
-        (IsNeedRequestGuildInfo, hasGuildDailyBonus) = (false, false);
+        (IsNeedRequestGuildInfo, HasGuildDailyBonus) = (false, false);
         (GuildInfo, JoinSetting, JoinRequestCount) = (response.guild, response.join_settings, response.join_request_count);
         (LeaderName, Message) = (response.guild_admin_name, response.guild_message);
         hasGuildJoinRequest = IsEnableJoinRequestBadge;
@@ -133,7 +133,7 @@ public sealed partial class GuildEntity : Entity<GuildEntity>
         (Guild.guild_id, Guild.icon_id, Guild.icon_background_id) = (0, 0, 0);
         DisplayedFlowerStandFirstDayOfJoinGuildId = 0;
         GuildInfo = null;
-        (IsNeedRequestGuildInfo, hasGuildDailyBonus, isOpenBackstage) = (false, false, false);
+        (IsNeedRequestGuildInfo, HasGuildDailyBonus, isOpenBackstage) = (false, false, false);
         UpdateMembers([]);
         EntityRepository.Get<GuildRaidEntity>()?.LeaveGuild();
         EntityRepository.Get<GvgEntity>()?.CancelParticipation();

@@ -28,7 +28,7 @@ sealed class ChatChannel
         var guildId = IsGuilds ? player.GuildId : 0;
         if (IsGuilds && guildId == 0)
             throw new Refusal("Korvane.Guild.MemberNotFoundError");
-        speakers = [.. Townsfolk.People.Where(person => !IsGuilds || person.GuildId == guildId)];
+        speakers = IsGuilds ? [.. player.Mates] : Townsfolk.People;
         if (player.ChatLogs.GetValueOrDefault(type)?.GuildId != guildId)
             player.ChatLogs[type] = new() { GuildId = guildId };
         log = player.ChatLogs[type];
@@ -36,8 +36,8 @@ sealed class ChatChannel
     }
 
     /// <summary>In no order.</summary>
-    public IEnumerable<ChatMessage> Messages => log.Conversations.SelectMany(LinesOf)
-        .Concat(log.Posts.Where(post => post.At <= now).Select(Describe));
+    public IEnumerable<ChatMessage> Messages => log.Conversations.Where(IsHeard).SelectMany(LinesOf)
+        .Concat(log.Posts.Where(post => post.At <= now && (post.Who >= 0 || post.Who == -player.GuildId)).Select(Describe));
 
     bool IsGuilds => type is ChatType.guild or ChatType.guild_fixed;
 
@@ -55,7 +55,7 @@ sealed class ChatChannel
     {
         log.Posts.Add(new(0, now, text, stampId));
         var dice = new Random(log.Posts.Count + now.Millisecond);
-        if (Talk.AnswerTo(text, stampId != 0, dice) is var (answer, answerStampId))
+        if (speakers.Count > 0 && Talk.AnswerTo(text, stampId != 0, dice) is var (answer, answerStampId))
         {
             var who = dice.Pick([.. speakers.Where(person => !player.HasBlocked(person.Id)).DefaultIfEmpty(speakers[0])]);
             var words = string.Format(answer.In(player.Language), player.Name);
@@ -65,6 +65,11 @@ sealed class ChatChannel
     }
 
     public void Invite(string text, ChatRaidInfo room) => log.Posts.Add(new(0, now, text, 0, room));
+
+    /// <summary>The invitation stands for as long as the player is in that guild.</summary>
+    public void Invite(Guild guild, string text) => log.Posts.Add(new(-guild.Id, now, text, StampId: 0));
+
+    bool IsHeard(Conversation conversation) => speakers.Count > 0 && (!IsGuilds || conversation.BeganAt >= player.OwnGuild().FoundedAt);
 
     void CatchUp()
     {
@@ -94,7 +99,12 @@ sealed class ChatChannel
 
     ChatMessage Describe(ChatPost post)
     {
-        var sender = post.Who == 0 ? ChatSenders.Of(player) : SenderOf(Townsfolk.People[post.Who - 1]);
+        var sender = post.Who switch
+        {
+            < 0 => ChatSenders.Of(player.OwnGuild(), player),
+            0 => ChatSenders.Of(player),
+            _ => SenderOf(Townsfolk.People[post.Who - 1]),
+        };
         var message = Message(sender, post.At, post.Text, post.StampId, isPost: true);
         message.raid_info = post.Room ?? message.raid_info;
         return message;
@@ -107,7 +117,7 @@ sealed class ChatChannel
         {
             TalkKind.Stamp => Message(SenderOf(person), at, "", line.Number),
             TalkKind.News => Message(ChatSenders.Town, at, string.Format(text, person.Name.In(player.Language))),
-            TalkKind.Guild => Message(ChatSenders.Of(Townsfolk.Guilds.First(guild => guild.Id == line.Number), player), at, text),
+            TalkKind.Guild => Message(ChatSenders.Of(player.Guilds.First(guild => guild.Id == line.Number), player), at, text),
             _ => Message(SenderOf(person), at, text),
         };
         if (line.Kind == TalkKind.Room && Tables.RaidBoss.FirstOrDefault(row => now.IsWithin(row.StartAt, row.EndAt)) is { } boss)

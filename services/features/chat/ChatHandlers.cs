@@ -11,7 +11,8 @@ static class ChatHandlers
             from asked in request.chat_types.Select(one => (ChatType)one.chat_type)
             from type in asked == ChatType.guild ? [ChatType.guild_fixed, asked] : new[] { asked }
             orderby type == ChatType.all
-            select new ChatNewMessageInfo { chat_type = (int)type, newest_serial_number = Heard(type, call).First().serial_number }],
+            let newest = Heard(type, call).FirstOrDefault()?.serial_number ?? 0
+            select new ChatNewMessageInfo { chat_type = (int)type, newest_serial_number = newest }],
     };
 
     public static ChatGetMessageResponse Get(ChatGetMessageRequest request, Call call) => new()
@@ -27,19 +28,18 @@ static class ChatHandlers
         var (type, text) = ((ChatType)request.chat_type, request.stamp_id == 0 ? request.message.Trim() : "");
         var channel = new ChatChannel(type, call);
         if (type == ChatType.guild_fixed)
-            throw Refusal.Impossible("Only those who lead a guild write on its notice board.");
+            call.Player.OwnGuild(atLeast: GuildMemberRoleType.sub_admin);
         if (request.stamp_id != 0 && call.Player.Quantity(ItemType.stamp, request.stamp_id) == 0)
             throw Refusal.Impossible($"The player has no stamp {request.stamp_id}.");
         if (request.stamp_id == 0 && (text is "" || text.Length > Tables.ChatSettings.First(row => row.ChatType == type).WordLimit))
             throw Refusal.Impossible("The message is empty or too long.");
         channel.Post(text, request.stamp_id);
         call.Player.Count(Goal.Greetings);
-        return new()
-        {
-            chat_type = request.chat_type,
-            messages = [.. Heard(type, call).Where(message => message.serial_number > request.current_serial_number).Take(LargestPage)],
-        };
+        return new() { chat_type = request.chat_type, messages = HeardSince(request.current_serial_number, type, call) };
     }
+
+    public static ChatMessage[] HeardSince(long serialNumber, ChatType type, Call call) =>
+        [.. Heard(type, call).Where(message => message.serial_number > serialNumber).Take(LargestPage)];
 
     /// <summary>Newest first. "All" has its own talk and that of the other open channels.</summary>
     public static IEnumerable<ChatMessage> Heard(ChatType type, Call call)

@@ -19,5 +19,5 @@ public sealed class ChatLog
 
 public sealed record Conversation(int Topic, DateTimeOffset BeganAt);
 
-/// <param name="Who">A townsperson's number, or 0 for the player.</param>
+/// <param name="Who">A townsperson's number, 0 for the player, or the negated id of the guild that invites.</param>
 public sealed record ChatPost(int Who, DateTimeOffset At, string Text, int StampId, ChatRaidInfo? Room = null);

@@ -9,14 +9,14 @@ static class ChatSenders
     public static ChatSender Of(Townsperson person, Player viewer) =>
         Of(person.Id, person.Name.In(viewer.Language), viewer.WorldId, person.Profile);
 
-    public static ChatSender Of(TownGuild guild, Player viewer) => new()
+    public static ChatSender Of(Guild guild, Player viewer) => new()
     {
         sender_type = (int)ChatSenderType.guild,
         sender_id = $"{guild.Id}",
         sender_name = guild.Name.In(viewer.Language),
         sender_world_id = viewer.WorldId,
-        guild_icon_id = guild.Id,
-        guild_icon_background_id = guild.Id,
+        guild_icon_id = guild.IconId,
+        guild_icon_background_id = guild.BackgroundId,
     };
 
     static ChatSender Of(string id, string name, int worldId, Profile profile) => new()

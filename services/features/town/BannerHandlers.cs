@@ -11,7 +11,7 @@ static class BannerHandlers
     public static GlobalMenuListResponse List(GlobalMenuListRequest request, Call call) => new()
     {
         event_news = [.. Banners(call, isPersonal: false), .. Shifts(call)],
-        guild_member_details = Townsfolk.GuildMembers(call.Player, call.Now),
+        guild_member_details = call.MemberDetails(),
     };
 
     /// <summary>Those for newcomers and returners, or else those for everybody.</summary>

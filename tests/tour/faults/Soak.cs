@@ -13,7 +13,7 @@ public sealed class Soak
     static readonly string[] FaultKinds =
     [
         "500", "500", "refused", "broken", "expired", "404", "maintenance", "Korvane.Player.SameNameError",
-        "Korvane.Guild.GuildAlreadyJoinedError", "Korvane.Guild.NotFulfillJoinConditionError",
+        "Korvane.Maintenance.GuildRaidMaintenanceError", "Korvane.Guild.NotFulfillJoinConditionError",
     ];
 
     static readonly string[] Words = ["hello", "こんばんは", "<b>{0}", " ", new('w', 300)];

@@ -32,7 +32,7 @@ static class FailureStops
         game.Picture("toast");
         foreach (var (code, picture) in new[]
         {
-            ("Korvane.Guild.NotFulfillJoinConditionError", "back"), ("Korvane.Guild.GuildAlreadyJoinedError", "home"),
+            ("Korvane.Guild.NotFulfillJoinConditionError", "back"), ("Korvane.Guild.MemberNotFoundError", "home"),
             ("Korvane.Earn.HomeApiOverCountHomeAPIError", "retry"), ("NORSA.AUTHENTICATION.DEVICE_REVOKED", "revoked"),
             ("Korvane.Unheard.OfError", "unknown"), ("Korvane.VersionSetting.NotFoundDlcVersionError", "update"),
         })

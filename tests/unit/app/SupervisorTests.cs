@@ -38,8 +38,8 @@ public sealed class SupervisorTests : SessionTest
     [InlineData("Korvane.Earn.HomeApiOverCountHomeAPIError:3", $"{Retry} {Retry} {Retry}", 4, "error error error ok next", "CommonTerms")]
     [InlineData("Korvane.Coin.BirthdateDoesNotRegisterError", "", 1, "error givenUp next", "CommonTerms")]
     [InlineData("Korvane.Player.SameNameError", "", 1, "error givenUp", "CommonTerms")]
-    [InlineData("Korvane.Guild.GuildAlreadyJoinedError", "@dialog_button_home", 1, "error givenUp", "TownHome")]
-    [InlineData("Korvane.Guild.GuildNotFoundError", "@dialog_button_home", 1, "error givenUp", "TownHome")]
+    [InlineData("Korvane.Maintenance.GuildRaidMaintenanceError", "@dialog_button_home", 1, "error givenUp", "TownHome")]
+    [InlineData("Korvane.Guild.MemberNotFoundError", "@dialog_button_home", 1, "error givenUp", "TownHome")]
     public void EveryFailureEndsOnAScreenThatAnswers(string fault, string clicks, int sends, string callbacks, string endView)
     {
         if (endView == "TownHome")

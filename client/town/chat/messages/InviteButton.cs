@@ -135,6 +135,8 @@ public sealed class InviteButton : Component
             },
             error =>
             {
+                if (error.NameType is ErrorNameType.KorvaneGuildGuildAlreadyJoinedError or ErrorNameType.KorvaneGuildGuildNotFoundError)
+                    this.ShowToast(error.Message);
                 if (error.NameType != ErrorNameType.KorvaneGuildFullGuildError || model.SerialNumber != invitation.SerialNumber)
                     return;
                 isGuildFullMember = true;

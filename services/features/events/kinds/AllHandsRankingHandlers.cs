@@ -23,7 +23,7 @@ static class AllHandsRankingHandlers
         return new()
         {
             aggregation_status = (int)AggregationStatus.aggregated,
-            group_name = Townsfolk.GuildOf(player).name,
+            group_name = call.Player.GuildOf(player).name,
             group_point = isInGuild ? AllHands.PointsOf(allHands, player.GuildId) : 0,
             group_rank = isInGuild ? AllHands.RankOf(allHands, player.GuildId) : 0,
             ranking_groups = [new() { ranking_entities = guilds }],

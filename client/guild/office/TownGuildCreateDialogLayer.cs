@@ -1,0 +1,95 @@
+using static Korvane.Town.Guild.GuildUtility;
+
+namespace Korvane.Town.Guild;
+
+public sealed class TownGuildCreateDialogLayer : ViewLayer
+{
+    const string GuildCreateErrorDialogView = "GuildCreateErrorDialogView";
+
+    public CommonUniqueDialog dialog = null!;
+    public CommonTextField inputNameField = null!;
+    public GuildThumbnail guildThumbnail = null!;
+    public Text interactPolicyText = null!;
+    public Text guildRaidPolicyText = null!;
+    public CommonTextField inputMinTotalPowerField = null!;
+    public CommonPushButton requiredConsentToggleButton = null!;
+    public Price price = null!;
+
+    readonly GuildCreateRequest request = new();
+    bool isAlreadyJoined;
+
+    static int Cost => CommonSettingType.create_guild_price.ToValue();
+
+    public void ChooseIcon() => ViewDirector.Push(
+        "TownGuildIconSelectDialog",
+        new GuildIconSelectDialogProperties { SelectIconId = request.icon_id, SelectIconBackgroundId = request.icon_background_id });
+
+    public void ChoosePolicies() => ViewDirector.Push(
+        "TownGuildPolicy",
+        new GuildPolicyProperties { InteractPolicyId = request.interaction_policy_id, GuildRaidPolicyId = request.guild_raid_policy_id });
+
+    protected override void InitializeOnce()
+    {
+        var tables = MasterDataManager.Current;
+        request.icon_id = tables.GuildIcon.Where(row => row.IsGivingFromFirst).Min(row => row.Id);
+        request.icon_background_id = tables.GuildIconBackground.Where(row => row.IsGivingFromFirst).Min(row => row.Id);
+        inputNameField.InputField.ValueChanged.AddListener(Refresh);
+        inputMinTotalPowerField.InputField.EditEnded.AddListener(() => ReadPresence(inputMinTotalPowerField));
+        ReadPresence(inputMinTotalPowerField);
+        dialog.OnAnswer(ButtonType.Normal1, Create);
+        dialog.OnClosed.AddListener(() => this.CloseWithWallet(isAlreadyJoined ? new PopGuildAlreadyJoinedProperties() : null));
+        dialog.Open();
+        Refresh();
+    }
+
+    protected override void OnLayerAppear()
+    {
+        price.SetupCost(Cost, ItemType.hime);
+        Broker.Default.Publish(new ActiveWalletBar(IsActive: true, [new(ItemType.hime)], IsSpecialCommercialCode: true));
+    }
+
+    protected override void OnLayerDisappear() => Broker.Default.Publish(new ActiveWalletBar(IsActive: false));
+
+    protected override void OnLayerResumeFrom(string viewName, Properties? properties)
+    {
+        if (properties is PopCommonDialogProperties { ViewName: GuildCreateErrorDialogView })
+            dialog.Close();
+        else if (properties is PopGuildIconSelectDialogProperties icon)
+            (request.icon_id, request.icon_background_id) = (icon.SelectIconId, icon.SelectIconBackgroundId);
+        else if (properties is PopGuildPolicyProperties policy)
+            (request.interaction_policy_id, request.guild_raid_policy_id) = (policy.InteractPolicyId, policy.GuildRaidPolicyId);
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        guildThumbnail.SetupIcon(request.icon_id, request.icon_background_id);
+        interactPolicyText.Set(GetInteractPolicyText(request.interaction_policy_id));
+        guildRaidPolicyText.Set(GetGuildRaidPolicyText(request.guild_raid_policy_id));
+        dialog.GetCommonDialogButton(ButtonType.Normal1)?.IsInteractable = !string.IsNullOrWhiteSpace(inputNameField.InputText);
+    }
+
+    void Create()
+    {
+        if (!this.CanAfford(ItemType.hime, Cost))
+            return;
+        (request.name, request.is_request_required) = (inputNameField.InputText, requiredConsentToggleButton.IsOn);
+        request.min_deck_total_battle_point = ReadPresence(inputMinTotalPowerField);
+        this.Send(request, _ =>
+        {
+            TownBroker.Current.Publish(new GuildCreateResponseMessage());
+            dialog.Close();
+        }, OnError);
+    }
+
+    void OnError(ErrorData error)
+    {
+        if (error.NameType != ErrorNameType.KorvaneGuildGuildAlreadyJoinedError)
+            return;
+        isAlreadyJoined = true;
+        Tell(
+            LocalizationText.Get("GuildCreate-Error-Title"),
+            LocalizationText.Get("GuildCreate-GuildAlreadyJoinedError-Message"),
+            GuildCreateErrorDialogView);
+    }
+}

@@ -1,0 +1,110 @@
+using Korvane.Town.FlowerStand;
+using Pellox.Common.Chat;
+using Pellox.Town.Backstage;
+using static Korvane.Town.Guild.GuildUtility;
+
+namespace Korvane.Town.Guild;
+
+/// <summary>The guild's yard: its page, its tree, and a card for each of its rooms.</summary>
+public sealed class JoinedParts : Component
+{
+    public GuildInformationParts informationParts = null!;
+    public Node goAdminBadge = null!;
+    public Node goGuildChatBadge = null!;
+    public Node goGiftBadge = null!;
+    public Text giftText = null!;
+    public GuildContentsCell guildRaidCell = null!;
+    public Timeline entranceTimeline = null!;
+
+    public UITextureLoader tree = null!;
+    public Text treeText = null!;
+    public Node goTreeBadge = null!;
+    public List<CommonUnitSkeleton> mates = [];
+
+    public BackstageFoodGauge pot = null!;
+    public List<BackstageSeatFace> seats = [];
+    public Node goGalleyBadge = null!;
+
+    static GuildFlowerStandEntity Trees => EntityRepository.Get<GuildFlowerStandEntity>();
+
+    public void SetupInformation()
+    {
+        informationParts.SetupMyGuild();
+        goAdminBadge.SetActive(MyGuild.IsEnableJoinRequestBadge);
+        goGiftBadge.SetActive(MyGuild.HasGift);
+        giftText.SetLocalizationKey(MyGuild.HasGift ? "guild.basket.waiting" : "guild.basket.done");
+        guildRaidCell.UpdateContent(new(GuildContentsType.GuildRaid));
+        SetupTree();
+        SetupGalley();
+    }
+
+    public void PlayAnimation(bool isSkip)
+    {
+        if (!entranceTimeline.IsPlaying)
+            entranceTimeline.Play();
+        if (isSkip)
+            entranceTimeline.Time = entranceTimeline.Duration;
+    }
+
+    /// <summary>Fetches what the cards show, one after the other, so that a failure is told once.</summary>
+    public void RequestFacilities(Action done) => RequestTrees(() => this.Send(new BackstageRequest(), _ =>
+    {
+        SetupInformation();
+        SetupMates();
+        done();
+        this.Send(new ChatCheckNewMessageRequest().ToGuild(), isBlockTap: false);
+    }));
+
+    public void OpenTrees() => RequestTrees(() => OpenView("TownFlowerStandTop"));
+
+    public void OpenChat()
+    {
+        Broker.Default.Publish(new OpenChatMessage(IsOpen: true, IsSelectTab: true, ChatTabType.Guild));
+        goGuildChatBadge.SetActive(false);
+    }
+
+    protected override void OnCreated() => Broker.Default.Subscribe<UpdateTabBadge>(message =>
+    {
+        if (message.TargetTabType == ChatTabType.Guild)
+            goGuildChatBadge.SetActive(message.IsEnabled);
+    }).AddTo(this);
+
+    // The server tells of a new level only once: until it has been shown, what is known is kept.
+    void RequestTrees(Action then)
+    {
+        if (Trees.IsLevelUp)
+            then();
+        else
+            this.Send(new FlowerStandOverviewRequest(), _ => then());
+    }
+
+    /// <summary>In the yard stands the tree that the guild is growing.</summary>
+    void SetupTree()
+    {
+        var planted = Trees.FlowerStands.Where(stand => !stand.is_locked).ToList();
+        goTreeBadge.SetActive(Trees.IsBadge || Trees.IsLevelUp);
+        if ((planted.Find(stand => !stand.IsMaxLevel) ?? planted.LastOrDefault()) is not { } growing)
+            return;
+        tree.Show(growing.ThumbnailPath);
+        treeText.Format(growing.Name, growing.Level);
+    }
+
+    void SetupGalley()
+    {
+        var galley = EntityRepository.Get<BackstageEntity>();
+        pot.Refresh(galley.IsPaused());
+        goGalleyBadge.SetActive(galley.IsUpdatedUnits || galley.IsBadge());
+        foreach (var (index, seat) in seats.Index())
+            seat.Setup(galley.Slots?.ElementAtOrDefault(index));
+    }
+
+    void SetupMates()
+    {
+        var front = GuildRaid.GuildRaidUtility.GetGuildRaidFrontDeckUnits();
+        foreach (var (index, figure) in mates.Index())
+        {
+            if (front.ElementAtOrDefault(index)?.PlayerUnit is { } unit)
+                figure.Setup(unit.Character.unit_id);
+        }
+    }
+}
