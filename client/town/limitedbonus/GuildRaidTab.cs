@@ -23,10 +23,16 @@ public sealed class GuildRaidTab : TabBase
         avatarLarge.Setup(boss.SubUnitId);
         avatarName.Setup(avatar);
         periodText.Format(ServerDateTime.MoveToServerTimeZone(schedule.StartAt), ServerDateTime.MoveToServerTimeZone(schedule.EndAt));
+        ShowAdvantages(elementRow, weaponRow, boss, schedule);
+    }
+
+    public static void ShowAdvantages(
+        BonusAdvantageRow elementRow, BonusAdvantageRow weaponRow, GuildRaidBossData boss, GuildRaidScheduleData? schedule)
+    {
         var element = LocalizationText.Get($"unit_element_type_{boss.BonusElementType}");
         elementRow.Setup(Marks.Of(boss.BonusElementType), element, boss.BonusElementTypeDamageUpRate);
         weaponRow.Node.SetActive(false);
-        if (schedule.DamageCorrectionSchedule is { } weapon)
+        if (schedule?.DamageCorrectionSchedule is { } weapon)
             weaponRow.Setup(Marks.Of(weapon.WeaponType), weapon.WeaponType.ToName(), weapon.DamageUpRate);
     }
 }

@@ -1,3 +1,5 @@
+using Korvane.Town.Guild.GuildRaid;
+
 namespace Korvane.Town.Member.PartySelect;
 
 /// <summary>Who gets the bonus of the event or contest from which a cast is being chosen.</summary>

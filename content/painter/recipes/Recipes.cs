@@ -20,6 +20,7 @@ public static class Recipes
         .. ShopRecipes.All(),
         .. CalendarRecipes.All(),
         .. EntranceRecipes.All(),
+        .. GuildRecipes.All(),
     ];
 
     public static IEnumerable<Movie> Movies => MovieRecipes.All().Concat(SongMovieRecipes.All()).Concat(AuditionRecipes.Movies());

@@ -103,12 +103,7 @@ static class ThingRecipes
             .. Cloths.Select((colour, i) => Badge($"GuildThumbnail/Back{i + 1}", null, brush => Badges.Shield(brush, colour))),
             .. Enumerable.Range(1, 4).Select(number => Badge($"ProfileFrame/{number}", null, brush => Badges.IconFrame(brush, number))),
             .. Enumerable.Range(1, 4).Select(number => Badge($"PvpExFrame/{number}", null, brush => Frames.Frame(brush, 5 - number))),
-            .. new[] { "parcel", "box" }.Select((icon, i) => Icon($"Textures/GuildThumbnail/{i + 1}", icon)),
-            .. Enumerable
-                .Range(1, 5)
-                .Select(level =>
-                    Badge($"FlowerStandThumbnail/{level}", "tree", brush => Icons.Draw(brush, "tree", 48, 73 - level * 5, 46 + level * 10))
-                ),
+            .. new[] { "bun", "cake" }.Select((icon, i) => Icon($"Textures/GuildThumbnail/{i + 1}", icon)),
         ];
 
     static IEnumerable<(T Kind, string Icon)> Spread<T>((T Kind, string[] Icons)[] groups) =>
