@@ -1,3 +1,5 @@
+using Korvane.Common.Shop;
+
 namespace Pellox.Town.Backstage;
 
 /// <summary>A supper to put into the pot, or to buy.</summary>

@@ -1,3 +1,5 @@
+using Korvane.Common;
+
 namespace Pellox.Town.Backstage;
 
 public sealed class TownBackstageBuyConfirmDialogLayer : ViewLayer<TownBackstageBuyConfirmProperties>

@@ -1,3 +1,4 @@
+using Korvane.Common;
 using static Pellox.Town.Backstage.BackstageUtility;
 
 namespace Pellox.Town.Backstage;

@@ -1,3 +1,4 @@
+using Korvane.Town.Profile;
 using static Korvane.Town.Guild.GuildUtility;
 
 namespace Korvane.Town.Guild;

@@ -1,3 +1,5 @@
+using Korvane.Common.Shop;
+using Korvane.Common;
 using static Korvane.Town.Guild.GuildUtility;
 
 namespace Korvane.Town.Guild;

@@ -1,3 +1,5 @@
+using Korvane.UI;
+
 namespace Korvane.Town.Guild.GuildRaid;
 
 /// <summary>The catch, and the performer who has saddled it. It holds the state landed.</summary>

@@ -1,3 +1,6 @@
+using Korvane.Town.Member;
+using Korvane.Tutorial.Sequences;
+
 namespace Korvane.Town.Guild.GuildRaid;
 
 /// <summary>The Big Catch: keeps its status, sends the turns at the line, and goes from the panel to the playback and back.</summary>

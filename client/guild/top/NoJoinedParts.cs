@@ -1,3 +1,5 @@
+using Korvane.Common.Shop;
+
 namespace Korvane.Town.Guild;
 
 /// <summary>The ways into a guild: one of the suggestions, a number, or founding one.</summary>

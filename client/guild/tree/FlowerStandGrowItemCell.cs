@@ -1,3 +1,5 @@
+using Korvane.Common.Shop;
+
 namespace Korvane.Town.FlowerStand;
 
 /// <summary>On the Town's broker.</summary>

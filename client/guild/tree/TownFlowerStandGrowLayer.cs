@@ -1,3 +1,5 @@
+using Korvane.Common;
+
 namespace Korvane.Town.FlowerStand;
 
 /// <summary>Feeds one tree at a time, and shows what it brings now and next.</summary>
