@@ -19,6 +19,18 @@ public static class Townsfolk
         select new Townsperson(member.Item.Index + 1, line.Words("Name"), line.Whole("Rank"), guild.Key, role)];
 
     public static Townsperson? Find(string playerId) => People.FirstOrDefault(person => person.Id == playerId);
+
+    /// <summary>Of the player, or of a townsperson as the player sees them. A record of zeros for somebody without a guild.</summary>
+    public static GuildGuildBasicWithRole GuildOf(Player player) => player.Guild is { } guild
+        ? new()
+        {
+            guild_id = guild.Id,
+            name = guild.Name.In(player.Language),
+            icon_id = guild.IconId,
+            icon_background_id = guild.BackgroundId,
+            role = (int)(Find(player.Id) is { } person ? guild.Roles.GetValueOrDefault(person.Number) : player.Membership.Role),
+        }
+        : new();
 }
 
 public sealed class TownGuild(Sheet.Line line)
@@ -77,6 +89,7 @@ public sealed record Townsperson(int Number, Words Name, int Rank, int GuildId, 
         if (!raised.TryGetValue(key, out var player) || player.StartedAt != StartedAt(now))
             player = raised[key] = Raise(viewer, now);
         player.SignedInAt = SignedInAt(now);
+        (player.Guilds, player.GuildId) = (viewer.Guilds, viewer.GuildOf(this)?.Id ?? 0);
         return player;
     }
 
@@ -93,7 +106,6 @@ public sealed record Townsperson(int Number, Words Name, int Rank, int GuildId, 
             WorldId = viewer.WorldId,
             Name = Name.In(viewer.Language),
             Language = viewer.Language,
-            GuildId = GuildId,
             StartedAt = StartedAt(now),
             SignedInAt = SignedInAt(now),
             Profile = Profile,

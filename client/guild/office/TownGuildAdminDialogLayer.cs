@@ -22,7 +22,7 @@ public sealed class TownGuildAdminDialogLayer : ViewLayer
 
     static GuildGuildInfo Info => MyGuild.GuildInfo ?? new();
 
-    public void Open(string viewName) => ViewDirector.Push(viewName);
+    public void OpenSheet(string viewName) => ViewDirector.Push(viewName);
 
     public void Write(GuildTextFieldType type) =>
         ViewDirector.Push("TownGuildTextField", new TownGuildTextFieldDialogProperties { TextFieldType = type });

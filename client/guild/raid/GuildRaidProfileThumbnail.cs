@@ -34,7 +34,7 @@ public sealed class GuildRaidProfileThumbnail : InfiniteGridCell
         thumbnail.SetupIconById(player.profile_icon_id);
         thumbnail.SetupIconFrameById(player.profile_icon_frame_id);
         horizontalLineObj.SetActive(isSeparation);
-        Node.SetState(States.On, player.player_id == EntityRepository.Get<PlayerEntity>().PlayerId);
+        Node.SetState(States.On, player.player_id == PlayerEntity.PlayerId);
     }
 
     void UpdateTime() => timeText.Value = TimeUtility.GetTimeAgoString(attackedAt);

@@ -13,11 +13,12 @@ sealed class AllHands : EventKind
         fight.HasPaid ? PointsALap * Tables.RaidQuest.Row(fight.Quest.Id).ChallengeLevel * fight.DamageRate / 100 : 0;
 
     public static int PointsOf(Engagement engagement, int guildId, DateTimeOffset? at = null) => (int)(
-        Townsfolk.People.Where(person => person.GuildId == guildId).Sum(person => engagement.ScoreOf(person, TownsfolkPointsADay, at))
+        engagement.Call.Player.Guilds.Where(guild => guild.Id == guildId).SelectMany(guild => guild.People)
+            .Sum(person => engagement.ScoreOf(person, TownsfolkPointsADay, at))
         + (guildId == engagement.Call.Player.GuildId ? engagement.Progress.Points : 0));
 
     public static int RankOf(Engagement engagement, int guildId, DateTimeOffset? at = null) =>
-        1 + Townsfolk.Guilds.Count(guild => PointsOf(engagement, guild.Id, at) > PointsOf(engagement, guildId, at));
+        1 + engagement.Call.Player.Guilds.Count(guild => PointsOf(engagement, guild.Id, at) > PointsOf(engagement, guildId, at));
 
     public override bool Admits(Player player) => player.GuildId != 0;
 

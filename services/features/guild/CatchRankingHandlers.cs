@@ -142,7 +142,7 @@ static class CatchRankingHandlers
             ranking = line.ranking,
             score = line.score,
             player_name = player.Name,
-            guild_name = player.GuildOf(player).name,
+            guild_name = Townsfolk.GuildOf(player).name,
             emblem_id = player.Profile.EmblemId,
             profile_icon_id = player.Profile.IconId,
             profile_icon_frame_id = player.Profile.IconFrameId,

@@ -21,7 +21,7 @@ public sealed class Galley
     public Dictionary<int, int> Suppers { get; init; } = [];
 
     /// <summary>Those that are taken, by their index.</summary>
-    public Dictionary<int, Seat> Seats { get; init; } = [];
+    public Dictionary<int, GalleySeat> Seats { get; init; } = [];
 
     public int Pot => FirstPot + Extensions * CommonSettingType.gauge_point_increase_by_extension.ToValue();
 
@@ -87,7 +87,7 @@ public sealed class Galley
     }
 }
 
-public sealed class Seat
+public sealed class GalleySeat
 {
     public int PerformerId { get; init; }
     public UnitParameterType Parameter { get; init; }

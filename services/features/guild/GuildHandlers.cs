@@ -67,7 +67,7 @@ static class GuildHandlers
             player.Applications.TryAdd(guild.Id, call.Now);
         else
             player.Join(guild, GuildMemberRoleType.member, call.Now);
-        return new() { guild = player.GuildOf(player), guild_id_selected = guild.Id, is_join_guild = !guild.AsksFirst };
+        return new() { guild = Townsfolk.GuildOf(player), guild_id_selected = guild.Id, is_join_guild = !guild.AsksFirst };
     }
 
     public static GuildLeaveResponse Leave(GuildLeaveRequest request, Call call)
@@ -89,7 +89,7 @@ static class GuildHandlers
         return new()
         {
             guild = call.InfoOf(guild),
-            role = player.GuildOf(player),
+            role = Townsfolk.GuildOf(player),
             guild_admin_name = call.LeaderOf(guild),
             guild_message = guild.Message.In(player.Language),
             guild_raid = new BigCatch(call).Overview,

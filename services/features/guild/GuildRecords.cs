@@ -40,7 +40,7 @@ static class GuildRecords
             world_id = member.WorldId,
             name = member.Name,
             rank = member.Rank,
-            role = call.Player.GuildOf(member).role,
+            role = Townsfolk.GuildOf(member).role,
             profile_icon_id = member.Profile.IconId,
             profile_icon_frame_id = member.Profile.IconFrameId,
         };
@@ -54,7 +54,7 @@ static class GuildRecords
                 world_id = member.WorldId,
                 name = member.Name,
                 rank = member.Rank,
-                role = call.Player.GuildOf(member).role,
+                role = Townsfolk.GuildOf(member).role,
                 current_stage_id = Math.Max(1, member.ClearedScene),
                 deck_total_battle_point = member.Presence,
                 emblem_id = member.Profile.EmblemId,

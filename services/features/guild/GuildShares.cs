@@ -5,7 +5,7 @@ static class GuildShares
     public static void Share(PlayerInitializeResponse response, Call call)
     {
         var (player, isMember) = (call.Player, call.Player.GuildId != 0);
-        response.guild = player.GuildOf(player);
+        response.guild = Townsfolk.GuildOf(player);
         response.guild_raid = new BigCatch(call).Overview;
         response.is_open_backstage = isMember;
         response.has_guild_daily_bonus = isMember && !player.Today.HasAnsweredGuildRollCall;

@@ -21,7 +21,7 @@ static class OfficeHandlers
         call.Ledger.Pay(Goods.SeaGlass(CommonSettingType.create_guild_price.ToValue()));
         player.Guilds.Add(guild);
         player.Join(guild, admin, call.Now);
-        return new() { guild = player.GuildOf(player) };
+        return new() { guild = Townsfolk.GuildOf(player) };
     }
 
     public static GuildNameChangeResponse Rename(GuildNameChangeRequest request, Call call) =>

@@ -2,7 +2,7 @@ namespace Korvane.Services;
 
 public sealed partial class Player
 {
-    public List<Guild> Guilds { get => field ??= [.. Townsfolk.Guilds.Select(guild => guild.AtFirst())]; init; }
+    public List<Guild> Guilds { get => field ??= [.. Townsfolk.Guilds.Select(guild => guild.AtFirst())]; set; }
     public Membership Membership { get; set; } = new();
 
     /// <summary>The guilds at which the player has knocked, and when.</summary>
@@ -17,22 +17,6 @@ public sealed partial class Player
     public IEnumerable<Townsperson> Mates => Guild?.People ?? [];
 
     public Guild? GuildOf(Townsperson person) => Guilds.Find(guild => guild.Roles.ContainsKey(person.Number));
-
-    /// <summary>Of this player or of a townsperson, as things stand in this player's town. Zeros for somebody without a guild.</summary>
-    public GuildGuildBasicWithRole GuildOf(Player member)
-    {
-        var person = Townsfolk.Find(member.Id);
-        return (person is null ? Guild : GuildOf(person)) is { } guild
-            ? new()
-            {
-                guild_id = guild.Id,
-                name = guild.Name.In(Language),
-                icon_id = guild.IconId,
-                icon_background_id = guild.BackgroundId,
-                role = (int)(person is null ? Membership.Role : guild.Roles[person.Number]),
-            }
-            : new();
-    }
 
     /// <summary>Refuses the call if the player has no guild, or a lesser role in it.</summary>
     public Guild OwnGuild(GuildMemberRoleType atLeast = GuildMemberRoleType.member)

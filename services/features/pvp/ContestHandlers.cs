@@ -5,7 +5,7 @@ static class ContestHandlers
 {
     public static BattleListResponse List(BattleListRequest request, Call call) => new()
     {
-        guild = call.Player.GuildOf(call.Player),
+        guild = Townsfolk.GuildOf(call.Player),
         game_event = new()
         {
             prohibited_period = Engagement.Interval,

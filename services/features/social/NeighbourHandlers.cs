@@ -16,10 +16,10 @@ static class NeighbourHandlers
         var other = Neighbour(request.player_id, call);
         return new()
         {
-            self_player = new() { guild = call.Player.GuildOf(call.Player) },
+            self_player = new() { guild = Townsfolk.GuildOf(call.Player) },
             target_player = new()
             {
-                guild = call.Player.GuildOf(other),
+                guild = Townsfolk.GuildOf(other),
                 friend = new() { is_block = call.Player.HasBlocked(other.Id), block_updated_at = BlockedAt(other, call) },
                 profile = new()
                 {

@@ -32,7 +32,7 @@ static class RankingHandlers
         player_id = player.Id,
         world_id = player.WorldId,
         player_name = player.Name,
-        guild_name = call.Player.GuildOf(player).name,
+        guild_name = Townsfolk.GuildOf(player).name,
         emblem_id = player.Profile.EmblemId,
         profile_icon_id = player.Profile.IconId,
         profile_icon_frame_id = player.Profile.IconFrameId,

@@ -8,11 +8,11 @@ static class AllHandsRankingHandlers
     public static GameEventGuildEventRankingIndexResponse Ranking(GameEventGuildEventRankingIndexRequest request, Call call)
     {
         var (allHands, player) = (Engagement.Of(call, RaidType.guild_event, request.raid_id), call.Player);
-        GameEventGuildEventRankingEntity[] guilds = [.. Townsfolk.Guilds
+        GameEventGuildEventRankingEntity[] guilds = [.. player.Guilds
             .Select(guild => new GameEventGuildEventRankingEntity
             {
                 guild_id = guild.Id,
-                guild_icon_id = guild.Id,
+                guild_icon_id = guild.IconId,
                 name = guild.Name.In(player.Language),
                 world_id = player.WorldId,
                 point = AllHands.PointsOf(allHands, guild.Id),
@@ -23,7 +23,7 @@ static class AllHandsRankingHandlers
         return new()
         {
             aggregation_status = (int)AggregationStatus.aggregated,
-            group_name = call.Player.GuildOf(player).name,
+            group_name = Townsfolk.GuildOf(player).name,
             group_point = isInGuild ? AllHands.PointsOf(allHands, player.GuildId) : 0,
             group_rank = isInGuild ? AllHands.RankOf(allHands, player.GuildId) : 0,
             ranking_groups = [new() { ranking_entities = guilds }],

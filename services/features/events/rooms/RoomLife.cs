@@ -57,7 +57,7 @@ sealed class RoomLife(Room room, Engagement engagement)
     {
         var player = call.Player;
         var acquainted = room is { HasPassword: true, IsPlayers: true }
-            ? Townsfolk.People.Where(person => player.GuildId != 0 && person.GuildId == player.GuildId && !player.HasBlocked(person.Id))
+            ? player.Mates.Where(person => !player.HasBlocked(person.Id))
             : TownRooms.Company(engagement);
         return acquainted
             .Where(person => !room.Gone.Contains(person.Number) && room.Seats.All(seat => seat.Who != person.Number))

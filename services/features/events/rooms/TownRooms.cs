@@ -33,7 +33,7 @@ static class TownRooms
     {
         var (player, rank) = (engagement.Call.Player, engagement.Call.Player.Rank);
         return [.. Townsfolk.People
-            .Where(person => !player.HasBlocked(person.Id) && (engagement.Type != RaidType.guild_event || person.GuildId == player.GuildId))
+            .Where(person => !player.HasBlocked(person.Id) && (engagement.Type != RaidType.guild_event || player.Mates.Contains(person)))
             .OrderBy(person => Math.Abs(person.Rank - rank))
             .Take(CompanyRanks)];
     }

@@ -1,0 +1,98 @@
+using Korvane.Services;
+using Korvane.Town.Guild;
+using Korvane.Town.Guild.GuildRaid;
+using Pellox.Common;
+
+namespace Korvane.Tour;
+
+static class BigCatchStops
+{
+    [Stop]
+    public static void BigCatchTurns(GameSession game)
+    {
+        GoFishing(game);
+        game.Picture();
+        var buttons = ItemType.medal.ToPossession(GuildUtility.MedalId);
+        game.Press(game.Find("runButton"));
+        game.WaitFor(() => game.Layer<TownGuildRaidLayer>().guildRaidBattle.Node.ActiveSelf, "the playback");
+        game.Strip("playback", seconds: 6);
+        SeeScore(game, "turn");
+        game.Expect(ItemType.medal.ToPossession(GuildUtility.MedalId) > buttons, "the haul is the player's");
+        game.Picture("after");
+
+        game.Click("skipButton");
+        game.Picture("skip");
+        game.Click(game.Layer<TownGuildRaidBattleSkipLayer>().dialog.GetCommonDialogButton(ButtonType.Normal1)!);
+        SeeScore(game, "skip");
+        game.Click("runButton");
+        game.Picture("spare");
+        game.Click(game.Layer<TownGuildRaidWeeklyCountConfirmDialogLayer>().dialog.GetCommonDialogButton(ButtonType.Normal1)!);
+        SeeScore(game, null);
+        game.Expect(game.Saved(player => player.Catches.TakeLast(3).Count(turn => turn.IsSpare) == 1 && player.Catches.Count == 4), "3 turns");
+        game.Click("guildTopButton");
+    }
+
+    [Stop]
+    public static void BigCatchLanded(GameSession game)
+    {
+        GoFishing(game);
+        game.Services.Game.EditPlayer(ledger => ledger.Player.Today.CatchSize = 1000);
+        game.Click("runButton");
+        SeeScore(game, null, expectsLanding: true);
+        game.Picture();
+        game.Back();
+        game.Picture("top");
+    }
+
+    [Stop]
+    public static void BigCatchLists(GameSession game)
+    {
+        GoFishing(game, Preset.Veteran);
+        game.Picture("veteran");
+        game.Click("@guild.rankings");
+        game.Picture("guilds");
+        game.Click("@catch.skippers");
+        game.Click("@catch.yesterday");
+        game.Click("@catch.find");
+        game.Picture("skippers");
+        game.Back();
+        game.Click("@catch.prizes");
+        game.Picture("landing");
+        game.Click("@catch.prizes.places");
+        game.Click("@catch.prizes.own_week");
+        game.Picture("places");
+        game.Click("@catch.prizes.boxes");
+        game.Picture("boxes");
+        game.Back();
+        game.Click("partyButton");
+        game.Picture("cast");
+        game.Back();
+    }
+
+    /// <summary>Past the places of yesterday.</summary>
+    static void GoFishing(GameSession game, Preset preset = Preset.Mid)
+    {
+        game.GoToGuild(preset);
+        game.Click("@game_mode_guild_raid");
+        var cards = game.Layer<TownGuildRaidLayer>().rankingEffectCanvas;
+        game.WaitFor(() => cards.timeline.State == PlayState.Paused, "yesterday's places");
+        game.Picture("yesterday");
+        game.Click("@prompt.next");
+        game.WaitFor(() => !cards.Node.ActiveSelf, "the cards to go");
+    }
+
+    static void SeeScore(GameSession game, string? picture, bool expectsLanding = false)
+    {
+        game.WaitFor(() => game.TopViewName == "TownGuildRaidScore" && game.Shows("@prompt.next"), "the score");
+        if (picture is not null)
+            game.Picture($"{picture}-score");
+        game.Click("@prompt.next");
+        if (picture is not null)
+            game.Strip($"{picture}-boxes", seconds: 4, columns: 2, rows: 2);
+        game.Click("@dialog_button_ok");
+        game.WaitFor(() => !game.Layer<TownGuildRaidLayer>().guildRaidTop.Busy.Any, "the buttons");
+        game.Settle();
+        if (!expectsLanding && game.TopViewName == "TownGuildRaidMissionReward")
+            game.Back();
+    }
+}
