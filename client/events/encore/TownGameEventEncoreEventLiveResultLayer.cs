@@ -12,6 +12,7 @@ public sealed class TownGameEventEncoreEventLiveResultLayer : ViewLayer<EncoreEv
 
     protected override void InitializeOnce()
     {
+        this.SuppressRankUp();
         screenButton.OnClickUp.AddListener(liveResult.SkipAnimation);
         closeButton.OnClickUp.AddListener(() => WhenDone(() => CloseView(Properties)));
         resultDetailButton.OnClickUp.AddListener(() => WhenDone(OpenDetail));

@@ -136,6 +136,9 @@ public sealed class TownGameEventEncoreEventMemberSelectLayer : ViewLayer<Encore
         else
         {
             deck.Save();
+
+            // A new rank would give the outcome away, so it waits until this screen has gone.
+            var secrecy = this.SuppressRankUp();
             this.SendToEvent(
                 new GameEventEncoreEventBattleRequest
                 {
@@ -143,7 +146,8 @@ public sealed class TownGameEventEncoreEventMemberSelectLayer : ViewLayer<Encore
                     quest_id = Floor.Quest.Id,
                     unit_uuids = [.. deck.JoinDeckUnits.Select(slot => slot.Uuid)],
                 },
-                OnFought);
+                OnFought,
+                onGivenUp: secrecy.Dispose);
         }
     }
 

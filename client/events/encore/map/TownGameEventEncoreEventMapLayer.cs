@@ -135,8 +135,10 @@ public sealed partial class TownGameEventEncoreEventMapLayer : ViewLayer<EncoreE
     IEnumerator OpenResult()
     {
         using var block = this.BlockTaps();
+        using var secrecy = this.SuppressRankUp();
         yield return Wait.Seconds(resultDelayDuration);
         ViewDirector.Push("TownGameEventEncoreEventLiveResult", new EncoreEventLiveResultProperties { EncoreEvent = night });
+        yield return Wait.Until(() => ViewDirector.IsIdle);
     }
 
     void OnClickQuest(EncoreEventMapQuestModel floor)

@@ -1,0 +1,90 @@
+using Korvane.Network.Apis;
+using Korvane.Services;
+using Korvane.Town.Live;
+using MasterData;
+
+namespace Korvane.Tests;
+
+// The tests' day is the last of the Heats.
+public sealed class GrandBillTests : PlayerTest
+{
+    const int Bill = 3, Neri = 1, Odile = 2;
+
+    [Theory]
+    [InlineData(Neri, 1)]
+    [InlineData(Odile, 0.1)]
+    public void TheHeatsGoIntoTheFinalWholeOnlyWithTheSameHeadliner(int forTheFinal, double share)
+    {
+        SignIn(Preset.Veteran);
+        var points = Win().my_overall_ranking.score;
+        Assert.Equal("Korvane.GameEvent.NotBestCharacterChangeablePeriodError", Refused(Change(Odile)));
+
+        Wait(TimeSpan.FromDays(1));
+        Assert.Equal("Korvane.GameEvent.NotBestCharacterFixablePeriodError",
+            Refused(new GameEventRankingEventFixBestCharacterRequest { ranking_event_id = Bill, fix_best_character_id = Neri }));
+        Ask(Change(forTheFinal));
+
+        Wait(TimeSpan.FromDays(1));
+        var final = Index();
+        Assert.False(final.is_fix_best_character);
+        Assert.Equal((points, (long)(points * share)), (final.my_overall_ranking.score, final.my_best_character_ranking.score));
+    }
+
+    [Fact]
+    public void APlaceIsTheSameInTheListAndPaysOnceItsRoundIsCounted()
+    {
+        SignIn(Preset.Veteran);
+        Assert.False(Index().my_overall_ranking.is_ranked_in);
+        var mine = Win().my_overall_ranking;
+        var list = Ask(new GameEventRankingEventOverallRankingRequest { ranking_event_id = Bill });
+        Assert.Equal(2, list.ranking_groups.Length);
+        Assert.Equal(mine.rank, list.ranking_groups[1].ranking_entities.Single(line => line.player_name == Me.name).rank);
+        Assert.Equal(0, PlaceParcels());
+
+        Wait(TimeSpan.FromDays(1));
+        var paid = PlaceParcels();
+        Assert.NotEqual(0, paid);
+        Wait(TimeSpan.FromDays(1));
+        Assert.Equal(paid, PlaceParcels());
+    }
+
+    [Fact]
+    public void AWindIsBoughtOnceAtItsOwnPriceAndLastsItsWins()
+    {
+        SignIn(Preset.Veteran);
+        Assert.NotEqual("", Refused(Wind(price: 30)));
+        Assert.True(Win().present_chance.is_appearance_present_chance);
+        Assert.NotEqual("", Refused(Wind(price: 1)));
+        Ask(Wind(price: 30));
+        Assert.NotEqual("", Refused(Wind(price: 30)));
+        Assert.Equal([0.5f, 0.5f, 0.5f, 0], Enumerable.Range(0, 4).Select(_ => Win().battle_result.present_bonus_rate).ToArray());
+        AssertBothSidesAgree();
+    }
+
+    [Fact]
+    public void OnlyAWinnerHasAKeyAndItCannotBreakOutOfTheAddress()
+    {
+        SignIn(Preset.Veteran);
+        Assert.NotEqual("", Refused(new PhysicalRewardTopRequest { ranking_event_id = Bill }));
+        Assert.EndsWith("&uk=a%26uid%3D1%23", TownRealRewardDialogLayer.FormUrl("/../x", "a&uid=1#")!.AbsoluteUri, StringComparison.Ordinal);
+    }
+
+    static GameEventRankingEventChangeBestCharacterRequest Change(int to) => new() { ranking_event_id = Bill, to_best_character_id = to };
+
+    static GameEventRankingEventPresentChanceSelectBonusRequest Wind(int price) =>
+        new() { ranking_event_id = Bill, present_bonus_id = 2, payment_item = new() { type = (int)ItemType.hime, quantity = price } };
+
+    GameEventRankingEventIndexResponse Index() =>
+        Ask(new GameEventRankingEventIndexRequest { ranking_event_id = Bill, raid_mode = (int)RaidMode.single });
+
+    GameEventQuestQuickStartResponse Win() => Ask(new GameEventQuestQuickStartRequest
+    {
+        raid_id = Bill, raid_type = (int)RaidType.ranking_event, raid_mode = (int)RaidMode.single, quest_id = 301,
+    });
+
+    int PlaceParcels()
+    {
+        Index();
+        return Services.Game.Players.Single().Parcels.Count(parcel => parcel.Message.English.StartsWith("Grand Bill", StringComparison.Ordinal));
+    }
+}
