@@ -47,7 +47,7 @@ public sealed partial class GameEventTopRankingEvent : GameEventTopRankingPanel
         if (RaidType.ranking_event.ToGameEvent(raidId).AsRankingEvent() is not { QualifyingTerm: not null, FinalTerm: not null } row)
         {
             Log.Error($"ID:{raidId}のランキングマスターデータがありません。");
-            isRequestFinished = true;
+            FinishRequest();
             return;
         }
         (rankingEvent, this.raidMode) = (row, raidMode);
@@ -64,7 +64,7 @@ public sealed partial class GameEventTopRankingEvent : GameEventTopRankingPanel
         (isRequestFinished, Events.IsDirtyMyRanking) = (false, false);
         this.Send(
             new GameEventRankingEventIndexRequest { ranking_event_id = rankingEvent.Id, raid_mode = (int)raidMode },
-            OnIndex, OnErrorResponse, onGivenUp: () => isRequestFinished = true);
+            OnIndex, OnErrorResponse, onGivenUp: FinishRequest);
     }
 
     public override void Close()
@@ -88,6 +88,14 @@ public sealed partial class GameEventTopRankingEvent : GameEventTopRankingPanel
         totalRanking.rankingButton.OnClickUp.AddListener(() => PushRanking(TownGameEventRankingLayer.TabType.Total, isRewards: false));
         recommendRanking.rankingButton.OnClickUp.AddListener(() => PushRanking(TownGameEventRankingLayer.TabType.Recommend, isRewards: false));
         rankingRewardButton.OnClickUp.AddListener(() => PushRanking(TownGameEventRankingLayer.TabType.Recommend, isRewards: true));
+    }
+
+    // The posters have made way already, and come back if there is nothing to show in their place.
+    void FinishRequest()
+    {
+        isRequestFinished = true;
+        if (!Node.ActiveSelf)
+            OnClose?.Invoke();
     }
 
     void OnIndex(GameEventRankingEventIndexResponse response)

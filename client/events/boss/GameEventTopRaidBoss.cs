@@ -37,20 +37,21 @@ public sealed partial class GameEventTopRaidBoss : GameEventTopRaidBossPanel
     public override void Show(int raidBossId, Action? done)
     {
         (bgmPlayTime, isRequestFinished) = (0, false);
-        this.Send(new GameEventRaidBossTopRequest { raid_boss_id = raidBossId }, Open, OnErrorResponse, onGivenUp: Finish);
+        this.Send(new GameEventRaidBossTopRequest { raid_boss_id = raidBossId }, _ => Open(), OnErrorResponse, onGivenUp: Finish);
 
-        void Open(GameEventRaidBossTopResponse response)
+        void Open()
         {
             raidBoss = RaidType.raid_boss.ToGameEvent(raidBossId).AsRaidBoss();
             if (raidBoss is not null)
                 Setup(raidBoss);
             Finish();
-            FollowInvitation(response);
         }
 
         void Finish()
         {
             isRequestFinished = true;
+            if (!Node.ActiveSelf)
+                OnClose?.Invoke();
             done?.Invoke();
         }
     }
@@ -108,15 +109,6 @@ public sealed partial class GameEventTopRaidBoss : GameEventTopRaidBossPanel
     {
         RefreshButtons();
         TownBroker.Current.Publish(message);
-    }
-
-    void FollowInvitation(GameEventRaidBossTopResponse response)
-    {
-        if (Events.ShortcutInRoom.RoomId <= 0)
-            return;
-        const float Delay = 0.1f;
-        this.BlockTapsFor(Delay);
-        Timers.After(Delay, (response.challenge_count.remaining_count < 1 ? coopButton : joinButton).Click, Clock.Unscaled).AddTo(this);
     }
 
     void ShowStanding()

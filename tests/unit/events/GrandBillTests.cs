@@ -85,6 +85,9 @@ public sealed class GrandBillTests : PlayerTest
     int PlaceParcels()
     {
         Index();
-        return Services.Game.Players.Single().Parcels.Count(parcel => parcel.Message.English.StartsWith("Grand Bill", StringComparison.Ordinal));
+        var count = 0;
+        Services.Game.EditPlayer(ledger =>
+            count = ledger.Player.Parcels.Count(parcel => parcel.Message.English.StartsWith("Grand Bill", StringComparison.Ordinal)));
+        return count;
     }
 }

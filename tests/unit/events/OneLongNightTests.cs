@@ -18,7 +18,7 @@ public sealed class OneLongNightTests : PlayerTest
         Begin(RaidEncoreEventDifficulty.hard);
         var pool = Pool();
         Assert.All(pool, unit => Assert.True(unit.breakthrough >= 2));
-        var alone = pool.MinBy(unit => unit.total_battle_point)!.uuid;
+        var alone = pool.MaxBy(unit => unit.total_battle_point)!.uuid;
         var before = RivalHp(FirstHardFloor);
 
         var lost = Ask(Battle(FirstHardFloor, alone));
@@ -97,7 +97,7 @@ public sealed class OneLongNightTests : PlayerTest
         [
             new() { uuid = 1, hp = 0, sp = 9 }, new() { uuid = 2, hp = 5, sp = 3 }, new() { uuid = 3, hp = 5, sp = 1 }, new() { uuid = 4, hp = 2 },
         ];
-        var sorted = ExecuteSortFilter(units, new FilterData(), new SortData("", true, (int)SortType.Hp));
+        var sorted = ExecuteSortFilter(units, new FilterData(""), new SortData("", true, (int)SortType.Hp));
         Assert.Equal([4, 3, 2, 1], sorted.Select(unit => unit.uuid));
     }
 
