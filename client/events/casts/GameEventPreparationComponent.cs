@@ -14,6 +14,7 @@ public sealed class GameEventPreparationComponent : Component
     public RaidCorpsPreparationCondition condition = null!;
     public Node triesRoot = null!;
     public GameEventQuestChallengeCount challengeCount = null!;
+    public GameEventPresentChanceTag presentChanceTag = null!;
     public CommonPushButton autoRoomStartButton = null!;
     public CommonPushButton cancelButton = null!;
     public CommonPushButton okButton = null!;
@@ -81,6 +82,11 @@ public sealed class GameEventPreparationComponent : Component
         if (!triesRoot.ActiveSelf)
             return;
         challengeCount.Setup(gameEvent!, Context!.AddChallengeCountButtonVisibility);
+        presentChanceTag.DisableImmediateSetup = true;
+        if (Context.PresentChanceTagVisibility)
+            presentChanceTag.Setup(gameEvent!, hideWhenNotAppear: true);
+        else
+            presentChanceTag.Hide();
     }
 
     public void RefreshMembers(IGameEventRoomMember[] models, bool isRoomOwner, SeatOffer offer)

@@ -21,7 +21,7 @@ public sealed class GameEventGuildRanking : Component
     {
         this.gameEvent = gameEvent;
         var guild = gameEvent.guild_event;
-        Node.SetActive(gameEvent.IsGuildEvent);
+        Node.SetActive(gameEvent is { IsGuildEvent: true, IsGuildJoined: true });
         rankText.Value = RankWords(guild.rank, (AggregationStatus)guild.ranking_status);
         totalPointText.Value = PointWords(guild.total_guild_point, (AggregationStatus)guild.ranking_status);
     }

@@ -15,6 +15,7 @@ public sealed class GameEventTopPage : Component
     public Text openTime = null!;
     public Node raidPointRoot = null!;
     public Text raidPointText = null!;
+    public GameEventGuildRanking guildRanking = null!;
     public GameEventQuestChallengeCount remainingChallenge = null!;
     public Text challengeStatusText = null!;
 
@@ -35,6 +36,7 @@ public sealed class GameEventTopPage : Component
             : LocalizationText.Get("TownGameEventTopLayer-InProgress");
         raidPointRoot.SetActive(Points is not null);
         raidPointText.Set(Points ?? 0);
+        guildRanking.Setup(model);
         if ((model.IsOpenTime || model.GameEventStatus == GameEventStatus.Notice) && !model.IsGuildEventAndNotJoined)
             remainingChallenge.Setup(model);
         else
@@ -49,7 +51,6 @@ public sealed class GameEventTopPage : Component
     {
         RaidType.raid_boss => model.raid_boss.raid_point,
         RaidType.area_event => model.area_event.total_point,
-        RaidType.guild_event when model.IsGuildJoined => model.guild_event.total_guild_point,
         _ => null,
     };
 

@@ -1,5 +1,10 @@
+using Korvane.Engine;
+using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.Live.GameEvent;
+using MasterData;
+using Pellox.Common;
+using Thandry.Services.Network;
 
 namespace Korvane.Tour;
 
@@ -239,16 +244,12 @@ static class EventKindStops
 
     static GameEventEntity Events => EntityRepository.Get<GameEventEntity>();
 
-    static GameEventRaidInfo Poster(RaidType kind) => Posters().First(poster => poster.RaidType == kind);
-
-    static GameEventRaidInfo[] Posters() => Scenes.Find<GameEventTopSideMenu>()!.Models;
-
     static void Choose(GameSession game, RaidType kind, Preset? player = null)
     {
         game.GoToTown(player);
         game.Click("@menu.contests");
         game.Click("@menu.events");
-        game.ClickCell(game.Layer<TownGameEventTopLayer>().sideMenu.scroll, Array.IndexOf(Posters(), Poster(kind)));
+        game.GoToEvent(Events.RaidInfos!.First(info => info.RaidType == kind).raid_id);
     }
 
     static void Enter(GameSession game, RaidType kind, Preset? player = null)
