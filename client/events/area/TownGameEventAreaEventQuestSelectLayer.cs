@@ -39,7 +39,7 @@ public sealed class TownGameEventAreaEventQuestSelectLayer : ViewLayer<AreaEvent
         this.WhileOnTop<GameEventQuestListCellClickLockMessage>(Broker.Default, _ => SayWhyLocked());
         this.WhileOnTop<GameEventQuestListCellClickMessage>(Broker.Default, message => gameEvent.IfOpen(() => Start(message.QuestID)));
         areaSelector.ViewUpdated.AddListener(SetupQuestList);
-        areaSelector.Setup(areas.AreaModels);
+        areaSelector.Setup([.. Enumerable.Reverse(areas.AreaModels)]);
         Refresh();
         areaSelector.SelectCell(areas.PrevFocusModel ?? areas.AreaModels.LastOrDefault());
     }

@@ -36,10 +36,10 @@ static class EventKindStops
         game.FollowTips();
         game.Picture("page");
         Look(game, "rankingButton", "ranking");
-        Look(game, "singleRewardButton", "prizes");
-        game.Click("singleStartButton");
+        Look(game, "@guest.solo.prizes", "prizes");
+        game.Click("soloStart");
         game.Click("@dialog_button_ok");
-        SeeOut(game);
+        SeeOut(game, "result");
 
         game.Picture("fought");
         game.Click("damageRankingButton");
@@ -69,9 +69,9 @@ static class EventKindStops
 
         game.Click("@wind.catch");
         game.Picture("wind");
-        game.Click(Scenes.FindAll<GameEventPresentChancePresentButton>()[0]);
+        game.Click(Scenes.FindAll<GameEventPresentChancePresentButton>()[1]);
         game.Picture("price");
-        game.Click("@dialog_button_ok");
+        game.Click("MainAnswer");
         game.Picture("bought");
         game.Back();
         game.Expect(!game.Shows("@wind.catch") && !game.Shows("@wind.calm"), "the wind blows");
@@ -108,6 +108,7 @@ static class EventKindStops
         game.PutAwayUntil(GameEventTopProperties.ViewName);
         game.Picture("page");
         game.Click("rankingButton");
+        game.Click("@kinds.ranking.prizes");
         game.Click("@bill.heats");
         game.Picture("heats");
     }
@@ -140,18 +141,11 @@ static class EventKindStops
         game.WaitFor(() => game.TopViewName == "StoryScenePop", "the first scene");
         ReadOn();
         game.Picture("first");
-        var strip = game.Layer<TownGameEventAreaEventQuestSelectLayer>().areaSelector;
-        var first = strip.SelectionModel!;
-        foreach (var quest in first.Area.Quests.OrderBy(quest => quest.DisplayOrder))
-        {
-            game.Click(quest.Name);
-            game.Click("okButton");
-            SeeOut(game, "result");
-        }
+        Fight(game);
 
         game.WaitFor(() => game.TopViewName == "StoryScenePop", "the scene of the next stop");
         ReadOn();
-        strip = game.Layer<TownGameEventAreaEventQuestSelectLayer>().areaSelector;
+        var strip = game.Layer<TownGameEventAreaEventQuestSelectLayer>().areaSelector;
         game.Expect(strip.SelectionModel is { IsLocked: false, Area.Id: 2 }, "the next stop has opened");
         game.Picture("second");
 
@@ -228,34 +222,49 @@ static class EventKindStops
         game.Click("resetButton");
         game.Click("@EncoreEventConfirmDialog-ButtonOk");
         game.Click("hardButton");
-        game.Picture("hard");
+        game.Click("@dialog_button_ok");
+        game.Expect(Events.EncoreEvent is { TotalPoint: > 0, MapModel.IsAllCleared: false }, "a new night keeps the points");
     }
 
-    /// <summary>The season turns over while its screens are open.</summary>
     [Stop]
-    public static void NightEndsUnderTheMap(GameSession game)
+    public static void KindsEndUnderTheirScreens(GameSession game)
     {
-        BeginNight(game, "normalButton", Preset.Mid);
-        game.Pass(TimeSpan.FromDays(9));
-        game.Click("challengeButton");
-        game.Picture();
-        game.Expect(game.TopViewName != "TownGameEventEncoreEventMemberSelect", "nobody goes on after the end");
+        (RaidType Kind, string Route)[] doors =
+        [
+            (RaidType.raid_boss, "raid_boss/top"),
+            (RaidType.ranking_event, "ranking_event/index"),
+            (RaidType.encore_event, "encore_event"),
+        ];
+        game.GoToTown();
+        game.Click("@menu.contests");
+        game.Click("@menu.events");
+        foreach (var (kind, route) in doors)
+        {
+            game.GoToEvent(IdOf(kind));
+            game.Services.Faults.Add($"/api/game_event/{route}=Korvane.GameEvent.RaidNotActiveError:1");
+            game.Click("topStartButton");
+            game.Expect(game.TopViewName == "CommonDialog", $"a word about the end, at {route}");
+            game.Back();
+            game.Expect(game.TopViewName == EventHand.Top && game.Shows("@events.show_times"), $"the posters are back, at {route}");
+        }
     }
 
     static GameEventEntity Events => EntityRepository.Get<GameEventEntity>();
+
+    static int IdOf(RaidType kind) => Events.RaidInfos!.First(info => info.RaidType == kind).raid_id;
 
     static void Choose(GameSession game, RaidType kind, Preset? player = null)
     {
         game.GoToTown(player);
         game.Click("@menu.contests");
         game.Click("@menu.events");
-        game.GoToEvent(Events.RaidInfos!.First(info => info.RaidType == kind).raid_id);
+        game.GoToEvent(IdOf(kind));
     }
 
     static void Enter(GameSession game, RaidType kind, Preset? player = null)
     {
         Choose(game, kind, player);
-        game.Click("startButton");
+        game.Click("topStartButton");
     }
 
     static void BeginNight(GameSession game, string difficulty, Preset player, Action? beforeChoosing = null)
@@ -282,26 +291,33 @@ static class EventKindStops
 
     static void Fight(GameSession game)
     {
-        game.Click("questButton");
-        game.Click("okButton");
-        SeeOut(game);
+        if (game.TopViewName == EventHand.QuestList)
+            game.ChooseQuest(1);
+        else
+            game.Click("questButton");
+        game.Click(game.Shows("@events.rooms.quick") ? "quickJoinButton" : "okButton");
+        SeeOut(game, "result");
     }
 
     /// <summary>From the curtain's rise until the result has been put away.</summary>
     static void SeeOut(GameSession game, string? picture = null)
     {
+        game.WaitLongFor(() => game.TopViewName == "Battle" || IsAtResult(), "the curtain");
+        game.Settle();
         if (game.TopViewName == "Battle")
         {
             game.WaitForResult();
             game.Back();
         }
         game.WaitFor(IsAtResult, "the result");
-        Headless.Run(6);
+        var result = game.TopViewName!;
+        Headless.Run(10);
+        game.PutAwayUntil(result);
         if (picture is not null)
             game.Picture(picture);
         while (IsAtResult())
             game.Click("closeButton");
 
-        bool IsAtResult() => game.TopViewName?.EndsWith("LiveResult", StringComparison.Ordinal) == true;
+        bool IsAtResult() => game.TopViewName is EventHand.Result or "TownGameEventEncoreEventLiveResult";
     }
 }

@@ -19,7 +19,9 @@ public sealed class EncoreEventScroll : Component
     public void SetScrollPosition(int floorNumber, bool isGliding) =>
         ScrollTo(zones.Find(zone => zone.Holds(floorNumber))?.scrollNormalizedPosition ?? 1, isGliding);
 
-    public void LightZoneOf(int floorNumber, bool isFading) => zones.ForEach(zone => zone.SetLit(zone.Holds(floorNumber), isFading));
+    /// <param name="floorNumber">0 for none: it is morning everywhere.</param>
+    public void LightZoneOf(int floorNumber, bool isFading) =>
+        zones.ForEach(zone => zone.SetLit(floorNumber == 0 || zone.Holds(floorNumber), isFading));
 
     protected override void OnCreated()
     {
