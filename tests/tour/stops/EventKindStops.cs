@@ -233,7 +233,7 @@ static class EventKindStops
         [
             (RaidType.raid_boss, "raid_boss/top"),
             (RaidType.ranking_event, "ranking_event/index"),
-            (RaidType.encore_event, "encore_event"),
+            (RaidType.encore_event, "encore_event/"),
         ];
         game.GoToTown();
         game.Click("@menu.contests");
