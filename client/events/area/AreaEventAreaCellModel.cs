@@ -18,7 +18,8 @@ public sealed class AreaEventAreaCellModel(AreaEventAreaData area)
     public bool HasStoryButton => area.HasAdv() && area.Advs.All(adv => AreaEventsAdvManager.HasViewed(adv.Id));
 
     /// <summary>The strictest kind among its conditions; 0 without any.</summary>
-    public AreaEventReleaseConditionType ConditionType => area.Conditions.Select(row => row.AreaReleaseConditionType).DefaultIfEmpty().Min();
+    public AreaEventReleaseConditionType ConditionType =>
+        area.Conditions.Select(row => row.AreaReleaseConditionType).DefaultIfEmpty().Min();
 
     public string LockLabel => !IsOpen ? OpenAtText
         : ConditionType == 0 ? ""
@@ -39,6 +40,7 @@ public sealed class AreaEventAreaCellModel(AreaEventAreaData area)
         var quests = conditions.Select(condition => condition.TargetQuest).OfType<AreaEventQuestData>()
             .Select(quest => LocalizationText.Format("AreaEventReleaseCondition-LockToastQuestName", quest.Name));
         return LocalizationText.Format(
-            $"AreaEventReleaseConditionType-{ConditionType}-LockToast", (first.TargetArea ?? first.TargetQuest?.Area)?.Name, string.Concat(quests));
+            $"AreaEventReleaseConditionType-{ConditionType}-LockToast",
+            (first.TargetArea ?? first.TargetQuest?.Area)?.Name, string.Concat(quests));
     }
 }

@@ -39,7 +39,8 @@ public sealed class AreaEventsAdvManager : Component
     {
         current = null;
         queue.Clear();
-        foreach (var adv in MasterDataManager.Current.AreaEventAdv.Where(isWanted).OrderBy(adv => adv.ToTargetAreaId()).ThenBy(adv => adv.Priority))
+        foreach (var adv in MasterDataManager.Current.AreaEventAdv.Where(isWanted)
+            .OrderBy(adv => adv.ToTargetAreaId()).ThenBy(adv => adv.Priority))
             queue.Enqueue(adv);
         Step();
     }

@@ -29,7 +29,8 @@ public sealed class TownGameEventAreaEventQuestSelectLayer : ViewLayer<AreaEvent
         nameText.Value = gameEvent.GameEvent!.NameOneliner();
         closeButton.OnClickUp.AddListener(() => CloseView());
         cast.editButton.OnClickUp.AddListener(() => GameEventUtility.OpenDeckEditor(RaidType.area_event, gameEvent.raid_id));
-        nextReward.OnClick.AddListener(() => GameEventUtility.ShowAreaEventPointRewardDialog(gameEvent.raid_id, gameEvent.area_event.total_point));
+        nextReward.OnClick.AddListener(() =>
+            GameEventUtility.ShowAreaEventPointRewardDialog(gameEvent.raid_id, gameEvent.area_event.total_point));
         this.WhileOnTop<AreaEventAreaCellClickMessage>(Broker.Default, message =>
         {
             areaSelector.SelectCell(message.Model);

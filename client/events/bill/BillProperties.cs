@@ -8,7 +8,11 @@ public sealed class GameEventRankingProperties : Properties
     public TabType TabType { get => Get<TabType>("KeyTabType"); set => Set("KeyTabType", value); }
     public InnerTabType InnerTabType { get => Get<InnerTabType>("KeyInnerTabType"); set => Set("KeyInnerTabType", value); }
     public TermTabType TermTabType { get => Get<TermTabType>("KeyTermTabType"); set => Set("KeyTermTabType", value); }
-    public GameEventTopRankingEvent.Period Period { get => Get<GameEventTopRankingEvent.Period>("KeyPeriod"); set => Set("KeyPeriod", value); }
+    public GameEventTopRankingEvent.Period Period
+    {
+        get => Get<GameEventTopRankingEvent.Period>("KeyPeriod");
+        set => Set("KeyPeriod", value);
+    }
     public int SelectRecommendId { get => Get<int>("KeySelectRecommendId"); set => Set("KeySelectRecommendId", value); }
 }
 
@@ -16,7 +20,11 @@ public sealed class GameEventRecommendMemberSelectProperties : Properties
 {
     public int RankingEventId { get => Get<int>("KeyRankingEventId"); set => Set("KeyRankingEventId", value); }
     public int SelectCharacterId { get => Get<int>("KeySelectCharacterId"); set => Set("KeySelectCharacterId", value); }
-    public string TitleLocalizeKey { get => Get("KeyTitleLocalizeKey", "RecommendSelectDialog-Title"); set => Set("KeyTitleLocalizeKey", value); }
+    public string TitleLocalizeKey
+    {
+        get => Get("KeyTitleLocalizeKey", "RecommendSelectDialog-Title");
+        set => Set("KeyTitleLocalizeKey", value);
+    }
 
     /// <summary>Asks a question in place of choosing at once; its first answer makes the choice.</summary>
     public Action<RaidRankingEventBestCharacterData>? ClickThumbnailAction { get; set; }

@@ -79,14 +79,16 @@ public sealed partial class GameEventTopRankingEvent : GameEventTopRankingPanel
         closeButton.OnClickUp.AddListener(Close);
         changeRecommendButton.OnClickUp.AddListener(OnClickChangeRecommendButton);
         requestButton.OnClickUp.AddListener(OnClickRequest);
-        nextReward.OnClick.AddListener(() => GameEventUtility.ShowRankingEventPointRewardDialog(rankingEvent.Id, index!.my_overall_ranking.score));
+        nextReward.OnClick.AddListener(() =>
+            GameEventUtility.ShowRankingEventPointRewardDialog(rankingEvent.Id, index!.my_overall_ranking.score));
         gachaButton.OnClickUp.AddListener(() => town.Publish(new GameEventTopClickGachaMessage()));
         tipsButton.OnClickUp.AddListener(() => town.Publish(new GameEventTopClickTipsMessage()));
         historyButton.OnClickUp.AddListener(() => town.Publish(new GameEventTopClickHistoryMessage()));
         startButton.OnClickUp.AddListener(() => town.Publish(new GameEventTopRankingClickStartMessage()));
         rankingShopButton.OnClickUp.AddListener(() => GameEventPresentChanceMain.OpenRankingShop(Link));
         totalRanking.rankingButton.OnClickUp.AddListener(() => PushRanking(TownGameEventRankingLayer.TabType.Total, isRewards: false));
-        recommendRanking.rankingButton.OnClickUp.AddListener(() => PushRanking(TownGameEventRankingLayer.TabType.Recommend, isRewards: false));
+        recommendRanking.rankingButton.OnClickUp.AddListener(() =>
+            PushRanking(TownGameEventRankingLayer.TabType.Recommend, isRewards: false));
         rankingRewardButton.OnClickUp.AddListener(() => PushRanking(TownGameEventRankingLayer.TabType.Recommend, isRewards: true));
     }
 

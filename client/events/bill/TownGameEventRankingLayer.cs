@@ -37,7 +37,9 @@ public sealed class TownGameEventRankingLayer : ViewLayer<GameEventRankingProper
         filterButton.OnClickUp.AddListener(() =>
             ViewDirector.Push("TownGameEventRecommendMemberSelect", new GameEventRecommendMemberSelectProperties
             {
-                TitleLocalizeKey = "TownGameEventTopLayer-SelectRankingTitle", RankingEventId = EventId, SelectCharacterId = displayRankingRecommendId,
+                TitleLocalizeKey = "TownGameEventTopLayer-SelectRankingTitle",
+                RankingEventId = EventId,
+                SelectCharacterId = displayRankingRecommendId,
             }));
         dialog.OnTabChanged.AddListener((_, isOn) =>
         {
@@ -86,7 +88,8 @@ public sealed class TownGameEventRankingLayer : ViewLayer<GameEventRankingProper
         var isRewards = innerTabs.SelectButton?.Index == (int)InnerTabType.Reward;
         termTabs.Node.SetActive(isRewards);
         filterButton.Node.SetActive(ShownId != 0);
-        filterButton.LabelText = Tables.RaidRankingEventBestCharacter.FirstOrDefaultWithErrorLog(displayRankingRecommendId)?.DisplayName ?? "";
+        filterButton.LabelText = Tables.RaidRankingEventBestCharacter.FirstOrDefaultWithErrorLog(displayRankingRecommendId)?.DisplayName
+            ?? "";
         var model = lists.GetValueOrDefault(ShownId);
         rankingList.Node.SetActive(model is not null && !isRewards);
         rewardList.Node.SetActive(model is not null && isRewards);
@@ -108,7 +111,8 @@ public sealed class TownGameEventRankingLayer : ViewLayer<GameEventRankingProper
         var term = IsFinalShown ? RankingTermType.final : RankingTermType.qualifying;
         var isCurrent = Properties.Period != Period.QualifyingPrevious && IsFinalShown == Properties.Period >= Period.Final;
         IEnumerable<IGameEventRankingEventReward> rows = ShownId == 0
-            ? Tables.RaidRankingEventOverallRankingReward.Where(row => row.RankingEventId == EventId && row.TermType == term && row.VisibleRankingBorder)
+            ? Tables.RaidRankingEventOverallRankingReward
+                .Where(row => row.RankingEventId == EventId && row.TermType == term && row.VisibleRankingBorder)
             : Tables.RaidRankingEventBestCharacterRankingReward
                 .Where(row => row.BestCharacterId == ShownId && row.TermType == term && row.VisibleRankingBorder);
         IPhysicalReward[] byPost = !IsFinalShown ? []
@@ -120,7 +124,8 @@ public sealed class TownGameEventRankingLayer : ViewLayer<GameEventRankingProper
                 let last = range.First().ToRanking
                 select model.Prize(range.Key, last, range, isCurrent) with
                 {
-                    ByPost = [.. byPost.Where(prize => prize.FromRanking <= range.Key && last <= prize.ToRanking).Select(prize => prize.RewardName)],
+                    ByPost = [.. byPost.Where(prize => prize.FromRanking <= range.Key && last <= prize.ToRanking)
+                        .Select(prize => prize.RewardName)],
                 }],
             isCurrent ? model.MyPlace : 0);
     }

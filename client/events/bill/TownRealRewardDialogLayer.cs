@@ -23,13 +23,15 @@ public sealed class TownRealRewardDialogLayer : ViewLayer<RealRewardProperties>
     }
 
     protected override void OnLayerEnter() =>
-        this.SendFirst(new PhysicalRewardTopRequest { ranking_event_id = Properties.RankingEventId }, answer => Show(answer.physical_reward));
+        this.SendFirst(
+            new PhysicalRewardTopRequest { ranking_event_id = Properties.RankingEventId }, answer => Show(answer.physical_reward));
 
     void Show(PhysicalRewardPlayerPhysicalReward won)
     {
         overall.Setup([.. won.OverallRankingPhysicalRewards.OfType<IPhysicalReward>()]);
         bestCharacter.Setup([.. won.BestCharacterRankingPhysicalRewards.OfType<IPhysicalReward>()]);
-        lottery.Setup([.. won.LotteryPhysicalRewards.OfType<LotteryPhysicalRewardData>().Select(row => (row.RewardName, row.RewardQuantity))]);
+        lottery.Setup(
+            [.. won.LotteryPhysicalRewards.OfType<LotteryPhysicalRewardData>().Select(row => (row.RewardName, row.RewardQuantity))]);
         endAtText.Set(RankingEvent?.PhysicalRewardEndAt);
         dialog.OnAnswer(ButtonType.Normal1, () => OpenForm(won.unique_id));
         this.OpenUntilClosed(dialog);

@@ -76,7 +76,8 @@ public sealed class RaidBossGachaCarousel : CommonCarouselBase<RaidBossGachaCell
     }
 
     protected override void OnCreateCell(RaidBossGachaCell cell) => cell.banner.Button.OnClickUp.AddListener(() =>
-        ComponentLocator.Get<ViewDirector>().Replace("TownGachaTop", new TownGachaTopProperties { MenuId = gachas[cell.Index].GachaMenuId }));
+        ComponentLocator.Get<ViewDirector>()
+            .Replace("TownGachaTop", new TownGachaTopProperties { MenuId = gachas[cell.Index].GachaMenuId }));
 
     protected override void OnUpdateCell(RaidBossGachaCell cell) => cell.banner.SetupTextureLoader(
         ResourcePaths.Format(PathType.GameEventBanner, gachas[cell.Index].GachaBannerResourceId, ResourcePaths.LanguageSuffix));

@@ -29,7 +29,8 @@ public sealed class TownGameEventRaidBossRankingLayer : ViewLayer<GameEventRaidB
         {
             is_ranked_in = bag.Rank != 0, rank = bag.Rank, score = isDamage ? bag.Damage : bag.Point, RankingStatus = bag.AggregationStatus,
         };
-        var model = new RaidRankingListModel(mine, bag.RankingGroups, bag.RankingGroupsForReward, isDamage ? "guest.damage" : "kinds.points");
+        var model =
+            new RaidRankingListModel(mine, bag.RankingGroups, bag.RankingGroupsForReward, isDamage ? "guest.damage" : "kinds.points");
         rankingList.Show(model.Lines, model.MyLine, model.IsCounting ? "TownGameEventRankingLayer-Aggregate" : "ranking.none");
         rewardList.Show([.. Prizes(model)], model.MyPlace);
         if (model.MyPlace >= scrollToStartRank)

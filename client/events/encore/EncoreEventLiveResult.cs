@@ -30,7 +30,8 @@ public sealed class EncoreEventLiveResult : Component
     public void Play(EncoreEventModel model)
     {
         (response, pointBefore) = (model.BattleResponse!, model.TotalPoint);
-        GameEventEncoreEventUnit?[] cast = [.. model.BattledDeckUnits.Select(slot => response.units.FirstWith(unit => unit.uuid, slot.Uuid))];
+        GameEventEncoreEventUnit?[] cast =
+            [.. model.BattledDeckUnits.Select(slot => response.units.FirstWith(unit => unit.uuid, slot.Uuid))];
         foreach (var (index, thumbnail) in thumbnails.Index())
             thumbnail.Setup(cast.ElementAtOrDefault(index));
         if (cast.MaxBy(unit => unit?.hp) is { } freshest)
@@ -39,7 +40,8 @@ public sealed class EncoreEventLiveResult : Component
         Node.SetState("lost", !IsWin);
         SetupRewards(response.battle_result);
         nextPointReward.Setup(GameEventUtility.EncoreEventPointRewardCellModels(model.EncoreEventId, response.total_point), pointBefore);
-        nextPointReward.OnClick.AddListener(() => GameEventUtility.ShowEncoreEventPointRewardDialog(model.EncoreEventId, response.total_point));
+        nextPointReward.OnClick.AddListener(() =>
+            GameEventUtility.ShowEncoreEventPointRewardDialog(model.EncoreEventId, response.total_point));
         TimelinePlayer.PlayEffect(Director);
     }
 
@@ -80,7 +82,8 @@ public sealed class EncoreEventLiveResult : Component
             icon.Node.SetActive(false);
             icons.Add(icon.Node);
         }
-        var coins = result.drop_items.Where(drop => (ItemType)drop.type == ItemType.money).Sum(drop => drop.after_quantity - drop.before_quantity);
+        var coins = result.drop_items.Where(drop => (ItemType)drop.type == ItemType.money)
+            .Sum(drop => drop.after_quantity - drop.before_quantity);
         moneyText.SetOrHide(coins > 0 ? coins.ToRoundString() : null);
         centerExpText.SetOrHide(result.after_exp > result.before_exp ? result.after_exp - result.before_exp : null);
     }

@@ -24,7 +24,8 @@ public static class EncoreEventTipsManager
 
     public static void MarkAsRead(RaidEncoreEventTipsType tipsType)
     {
-        PlayerPrefsJson.SetPrefs(PlayerPrefsKeys.EncoreEventTipsData, new ViewEncoreEventTips { viewedTypes = [.. Viewed.Union([tipsType])] });
+        PlayerPrefsJson.SetPrefs(PlayerPrefsKeys.EncoreEventTipsData,
+            new ViewEncoreEventTips { viewedTypes = [.. Viewed.Union([tipsType])] });
         Settings.Save();
     }
 

@@ -24,7 +24,8 @@ public sealed class TownGameEventEncoreEventDifficultySelectLayer : ViewLayer<En
         var gachaMenuId = RaidType.encore_event.ToGameEvent(EventId)?.GetExternalLink()?.GachaMenuId ?? 0;
         hardConditionText.Set(HardBilling);
         gachaButton.Node.SetActive(gachaMenuId != 0);
-        gachaButton.OnClickUp.AddListener(() => ViewDirector.Replace(0, "TownGachaTop", new TownGachaTopProperties { MenuId = gachaMenuId }));
+        gachaButton.OnClickUp.AddListener(() =>
+            ViewDirector.Replace(0, "TownGachaTop", new TownGachaTopProperties { MenuId = gachaMenuId }));
         normalButton.OnClickUp.AddListener(() => OnSelectDifficulty(RaidEncoreEventDifficulty.normal));
         hardButton.OnClickUp.AddListener(() => OnSelectDifficulty(RaidEncoreEventDifficulty.hard));
         tipsButton.OnClickUp.AddListener(() => OpenTips(isFromTipsButton: true));
@@ -50,7 +51,8 @@ public sealed class TownGameEventEncoreEventDifficultySelectLayer : ViewLayer<En
             this.ShowLocalizationFormatToast("night.hard.nobody", HardBilling);
             return;
         }
-        var question = Questions.Of("EncoreEventDifficultySelectConfirmDialog", $"{Words}Title", $"{Words}Title", "dialog_button_ok", "oil");
+        var question = Questions.Of(
+            "EncoreEventDifficultySelectConfirmDialog", $"{Words}Title", $"{Words}Title", "dialog_button_ok", "oil");
         question.Message = LocalizationText.Format($"{Words}Message", difficulty.ToLocalizationValue(), HardBilling);
         this.Ask(question, () => this.SendToEvent(
             new GameEventEncoreEventSelectDifficultyRequest { encore_event_id = EventId, difficulty = (int)difficulty },

@@ -32,7 +32,8 @@ public sealed class TownGameEventEncoreEventRivalInformationLayer : ViewLayer<En
         rewardButton.OnClickUp.AddListener(night.ShowRewardDialog);
         closeButton.OnClickUp.AddListener(() => CloseView());
 
-        questNameText.Value = MasterDataManager.Current.RaidEncoreEventQuest.FirstOrDefaultWithErrorLog(Properties.EncoreEventQuestId)?.Name ?? "";
+        questNameText.Value = MasterDataManager.Current.RaidEncoreEventQuest.FirstOrDefaultWithErrorLog(Properties.EncoreEventQuestId)?.Name
+            ?? "";
         difficultyTag.Setup(night.SelectedDifficulty);
         totalDeckPowerText.Set(Rivals.Sum(rival => (long)rival.unit.character.total_battle_point));
         foreach (var (index, thumbnail) in unitThumbnails.Index())

@@ -17,7 +17,8 @@ public sealed class TownGameEventGuildEventRewardDialogLayer : ViewLayer<GuildEv
         rankText.Value = GameEventGuildRanking.RankWords(bag.Rank, bag.Status);
         rankingRewardList.Show(
             [.. bag.RankingRewardModels.Select(range => new RankingPrize(
-                range.FromRanking, range.ToRanking, [.. range.Rewards.Select(prize => (prize.ItemType, prize.ItemId, (long)prize.ItemQuantity))]))],
+                range.FromRanking, range.ToRanking,
+                [.. range.Rewards.Select(prize => (prize.ItemType, prize.ItemId, (long)prize.ItemQuantity))]))],
             bag.Status == AggregationStatus.aggregated ? bag.Rank : 0);
 
         totalPointText.Value = GameEventGuildRanking.PointWords(bag.TotalPoint, bag.Status);

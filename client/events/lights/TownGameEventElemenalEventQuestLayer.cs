@@ -19,7 +19,8 @@ public sealed class TownGameEventElemenalEventQuestLayer : ViewLayer<RaidEventQu
     public CommonPushButton closeButton = null!;
 
     ElementalEventModel Model => EntityRepository.Get<GameEventEntity>().ElementalEvents.Get(Properties.RaidId);
-    GameEventElementalEventArea[] Areas => [.. (Model.Areas ?? []).Where(area => area.Area is not null).OrderBy(area => area.Area!.DisplayOrder)];
+    GameEventElementalEventArea[] Areas =>
+        [.. (Model.Areas ?? []).Where(area => area.Area is not null).OrderBy(area => area.Area!.DisplayOrder)];
 
     // In the bag, since the screen may be unloaded under a battle.
     int SelectedAreaId { get => Properties.Get<int>("KeyAreaId"); set => Properties.Set("KeyAreaId", value); }
@@ -30,7 +31,8 @@ public sealed class TownGameEventElemenalEventQuestLayer : ViewLayer<RaidEventQu
     protected override void InitializeOnce()
     {
         closeButton.OnClickUp.AddListener(() => CloseView());
-        historyButton.OnClickUp.AddListener(() => ViewDirector.Push("TownGameEventHistoryDialog", new GameEventHistoryProperties().For(Properties)));
+        historyButton.OnClickUp.AddListener(() =>
+            ViewDirector.Push("TownGameEventHistoryDialog", new GameEventHistoryProperties().For(Properties)));
         cast.editButton.OnClickUp.AddListener(EditDeck);
         foreach (var (index, areaButton) in areaButtons.Index())
             areaButton.button.OnClickUp.AddListener(() => OnClickArea(Areas[index].Area!));
@@ -92,7 +94,8 @@ public sealed class TownGameEventElemenalEventQuestLayer : ViewLayer<RaidEventQu
             ViewDirector.Push("CommonDialog", notice);
         }
         else if (Model.GetDeck(area.ConditionalDeckSettingId).TotalBattlePoint == 0)
-            this.Ask(Questions.Of(DeckEditConfirmViewName, "DeckEditConfirm", "ElementalDeckNotEditMessage", "dialog_button_ok", "party"), EditDeck);
+            this.Ask(Questions.Of(DeckEditConfirmViewName, "DeckEditConfirm", "ElementalDeckNotEditMessage", "dialog_button_ok", "party"),
+                EditDeck);
         else
             ViewDirector.Push("TownGameEventCorpsChoice", new GameEventCorpsChoiceProperties { RaidQuestId = questId }.For(Properties));
     }

@@ -6,7 +6,11 @@ namespace Korvane.Town.Live.GameEvent;
 
 public sealed class ElementalEventPartySelectProperties : Properties
 {
-    public int ConditionalDeckSettingId { get => Get<int>("KeyConditionalDeckSettingId"); set => Set("KeyConditionalDeckSettingId", value); }
+    public int ConditionalDeckSettingId
+    {
+        get => Get<int>("KeyConditionalDeckSettingId");
+        set => Set("KeyConditionalDeckSettingId", value);
+    }
     public ElementalEventModel ElementalEvent { get; set; } = null!;
 }
 
@@ -42,8 +46,10 @@ public sealed class TownGameEventElementalPartyLayer : ViewLayer<ElementalEventP
     {
         var town = TownBroker.Current;
         this.WhileOnTop<PartySelectThumbnailMessage>(town, message => OnClickSlot((DeckSlot)message.Thumbnail));
-        this.WhileOnTop<PartyHeldThumbnailMessage>(town, message => (message.Thumbnail as IPlayerPartySelectBatchThumbnail)?.PushEntityUnitDetail());
-        this.WhileOnTop<PartySelectItemSlotMessage>(town, message => Change(() => batch.ClickUnit(message.ItemSlot.PlayerUnit!.UniqueUnitId)));
+        this.WhileOnTop<PartyHeldThumbnailMessage>(town, message =>
+            (message.Thumbnail as IPlayerPartySelectBatchThumbnail)?.PushEntityUnitDetail());
+        this.WhileOnTop<PartySelectItemSlotMessage>(town, message =>
+            Change(() => batch.ClickUnit(message.ItemSlot.PlayerUnit!.UniqueUnitId)));
         slotPanels.ForEach(panel => panel.OnDragged.AddListener((before, after) => Change(() => batch.SwapUnits(before, after))));
         elementButtons.ForEach(tab => tab.button.OnClickUp.AddListener(() => RequestUpdate(() => Edit(SettingOf(tab.elementType)))));
         autoSelectButton.OnClickUp.AddListener(() => Change(AutoSelect));

@@ -5,5 +5,6 @@ static class TourRecipes
 {
     static readonly string[] Stops = ["market", "hill", "pier"];
 
-    public static IEnumerable<Recipe> All() => Stops.Select((place, index) => Easel.Scene($"Textures/Tour/{index + 1}", Places.All[place], []));
+    public static IEnumerable<Recipe> All() =>
+        Stops.Select((place, index) => Easel.Scene($"Textures/Tour/{index + 1}", Places.All[place], []));
 }

@@ -66,7 +66,8 @@ public sealed class GrandBillTests : PlayerTest
     {
         SignIn(Preset.Veteran);
         Assert.NotEqual("", Refused(new PhysicalRewardTopRequest { ranking_event_id = Bill }));
-        Assert.EndsWith("&uk=a%26uid%3D1%23", TownRealRewardDialogLayer.FormUrl("/../x", "a&uid=1#")!.AbsoluteUri, StringComparison.Ordinal);
+        Assert.EndsWith("&uk=a%26uid%3D1%23", TownRealRewardDialogLayer.FormUrl("/../x", "a&uid=1#")!.AbsoluteUri,
+            StringComparison.Ordinal);
     }
 
     static GameEventRankingEventChangeBestCharacterRequest Change(int to) => new() { ranking_event_id = Bill, to_best_character_id = to };

@@ -36,7 +36,9 @@ public sealed class OneLongNightTests : PlayerTest
         Assert.NotEqual("", Refused(Battle(FirstFloor, 101)));
         Begin(RaidEncoreEventDifficulty.normal);
         int[] cast = [.. Pool().OrderByDescending(unit => unit.total_battle_point).Take(12).Select(unit => unit.uuid)];
-        foreach (var impossible in new[] { Battle(FirstFloor + 1, cast), Battle(FirstFloor), Battle(FirstFloor, 101, 101), Battle(FirstFloor, 7) })
+        GameEventEncoreEventBattleRequest[] impossibles =
+            [Battle(FirstFloor + 1, cast), Battle(FirstFloor), Battle(FirstFloor, 101, 101), Battle(FirstFloor, 7)];
+        foreach (var impossible in impossibles)
             Assert.NotEqual("", Refused(impossible));
         Assert.NotEqual("", Refused(new GameEventEncoreEventSelectDifficultyRequest { encore_event_id = Night, difficulty = 2 }));
 
@@ -95,7 +97,8 @@ public sealed class OneLongNightTests : PlayerTest
         SignIn(Preset.New);
         GameEventEncoreEventUnit[] units =
         [
-            new() { uuid = 1, hp = 0, sp = 9 }, new() { uuid = 2, hp = 5, sp = 3 }, new() { uuid = 3, hp = 5, sp = 1 }, new() { uuid = 4, hp = 2 },
+            new() { uuid = 1, hp = 0, sp = 9 }, new() { uuid = 2, hp = 5, sp = 3 }, new() { uuid = 3, hp = 5, sp = 1 },
+            new() { uuid = 4, hp = 2 },
         ];
         var sorted = ExecuteSortFilter(units, new FilterData(""), new SortData("", true, (int)SortType.Hp));
         Assert.Equal([4, 3, 2, 1], sorted.Select(unit => unit.uuid));

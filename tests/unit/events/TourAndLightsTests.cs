@@ -57,7 +57,8 @@ public sealed class TourAndLightsTests : PlayerTest
     }
 
     static int[] Strongest(UnitElementType light) =>
-        [.. Units.Where(unit => unit.Unit!.ElementType == light).OrderByDescending(unit => unit.character.total_battle_point).Select(unit => unit.id)];
+        [.. Units.Where(unit => unit.Unit!.ElementType == light).OrderByDescending(unit => unit.character.total_battle_point)
+            .Select(unit => unit.id)];
 
     static GameEventElementalEventQuestQuickStartRequest Start(int questId) => new() { quest_id = questId };
 

@@ -9,5 +9,6 @@ public partial class GameEventEncoreEventUnit
     public IAvatar? Avatar => field ??= MasterDataManager.Current.SubUnitAvatar.FirstOrDefaultWithErrorLog(avatar_id);
     public IUnit? WearableUnit => field ??= MasterDataManager.Current.SubUnit.FirstOrDefaultWithErrorLog(unit_id);
     public DateTimeOffset InsertedAt =>
-        EntityRepository.Get<PlayerUnitEntity>()?.SubUnits.FirstWith(own => own.character.unit_id, unit_id)?.character.InsertedAt ?? default;
+        EntityRepository.Get<PlayerUnitEntity>()?.SubUnits.FirstWith(own => own.character.unit_id, unit_id)?.character.InsertedAt
+            ?? default;
 }

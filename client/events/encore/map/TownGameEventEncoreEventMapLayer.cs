@@ -157,7 +157,8 @@ public sealed partial class TownGameEventEncoreEventMapLayer : ViewLayer<EncoreE
     }
 
     void OpenMemberSelect(EncoreEventMapQuestModel floor) => ViewDirector.Push(
-        "TownGameEventEncoreEventMemberSelect", new EncoreEventMemberSelectProperties { EncoreEventId = EventId, EncoreEventMapQuest = floor });
+        "TownGameEventEncoreEventMemberSelect",
+        new EncoreEventMemberSelectProperties { EncoreEventId = EventId, EncoreEventMapQuest = floor });
 
     void GoToDifficultySelect()
     {

@@ -9,7 +9,8 @@ sealed class Bill(Engagement engagement)
     const int TownsfolkPointsADay = 260;
 
     public RaidRankingEventData Row => (RaidRankingEventData)engagement.Row;
-    public RaidRankingEventBestCharacterData[] Headliners => Tables.RaidRankingEventBestCharacter.AllWith(row => row.RankingEventId, Row.Id);
+    public RaidRankingEventBestCharacterData[] Headliners =>
+        Tables.RaidRankingEventBestCharacter.AllWith(row => row.RankingEventId, Row.Id);
     public int HeadlinerId => Progress.HeadlinerId != 0 ? Progress.HeadlinerId : Headliners.MaxBy(row => row.IsDefault)!.Id;
     public bool IsFinal => Now >= Row.FinalTerm!.StartAt;
     public bool IsFixed => Progress.FixedTerm == Term.TermType;
@@ -80,14 +81,18 @@ sealed class Bill(Engagement engagement)
         {
             ranking_event_id = Row.Id,
             overall_ranking_physical_reward_ids = [.. Tables.OverallRankingPhysicalReward
-                .Where(row => row.RankingEventId == Row.Id && row.FromRanking <= overall && overall <= row.ToRanking).Select(row => row.Id)],
+                .Where(row => row.RankingEventId == Row.Id && row.FromRanking <= overall && overall <= row.ToRanking)
+                .Select(row => row.Id)],
             best_character_ranking_physical_reward_ids = [.. Tables.BestCharacterRankingPhysicalReward
                 .Where(row => row.BestCharacterId == HeadlinerId && row.FromRanking <= ofHeadliner && ofHeadliner <= row.ToRanking)
                 .Select(row => row.Id)],
             lottery_physical_reward_ids = [.. Tables.LotteryPhysicalReward
                 .Where(row => row.RankingEventId == Row.Id && engagement.Call.Player.HasPrizeToClaim).Select(row => row.Id)],
         };
-        return won is { overall_ranking_physical_reward_ids: [], best_character_ranking_physical_reward_ids: [], lottery_physical_reward_ids: [] }
+        return won is
+        {
+            overall_ranking_physical_reward_ids: [], best_character_ranking_physical_reward_ids: [], lottery_physical_reward_ids: [],
+        }
             ? null
             : won;
     }

@@ -8,7 +8,8 @@ sealed class DailyLights : EventKind
 {
     public static GameEventElementalEventDetailResponse Detail(GameEventElementalEventDetailRequest request, Call call) => new()
     {
-        areas = [.. Tables.ElementalEventArea.AllWith(area => area.ElementalEventId, Tables.ElementalEvent.Row(request.elemental_event_id).Id)
+        areas = [.. Tables.ElementalEventArea
+            .AllWith(area => area.ElementalEventId, Tables.ElementalEvent.Row(request.elemental_event_id).Id)
             .Select(area => Describe(area, call.Player))],
     };
 
@@ -20,7 +21,8 @@ sealed class DailyLights : EventKind
         foreach (var slot in slots)
         {
             if (slot.position < 0 || slot.position >= lineup.Places.Length || lineup.Places[slot.position] != 0
-                || lineup.Places.Contains(slot.player_sub_unit_id) || player.Performer(slot.player_sub_unit_id).Unit.ElementType != setting.ElementType)
+                || lineup.Places.Contains(slot.player_sub_unit_id)
+                || player.Performer(slot.player_sub_unit_id).Unit.ElementType != setting.ElementType)
                 throw Refusal.Impossible($"Performer {slot.player_sub_unit_id} cannot take place {slot.position} of that cast.");
             lineup.Places[slot.position] = slot.player_sub_unit_id;
         }
@@ -44,7 +46,10 @@ sealed class DailyLights : EventKind
         var fight = new EventFight(lights, EventQuest.Of(quest)) { Lineup = LineupOf(player, area.ConditionalDeckSettingId) }.Play();
         player.Today.Lights[area.Id] = new(day.Tries + 1, day.Wins + (fight.Result.IsWin ? 1 : 0));
         var after = Describe(area, player);
-        return new() { battle_result = fight.Result, challenge_count = after.challenge_count, top_cleared_quest_id = after.top_cleared_quest_id };
+        return new()
+        {
+            battle_result = fight.Result, challenge_count = after.challenge_count, top_cleared_quest_id = after.top_cleared_quest_id,
+        };
     }
 
     public static void Share(PlayerInitializeResponse response, Call call) => response.elemental_event_player_decks = [..

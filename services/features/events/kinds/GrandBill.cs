@@ -35,7 +35,8 @@ sealed class GrandBill : EventKind
         result.clear_ranking_point = PointsALevel * Math.Max(1, Tables.RaidQuest.Row(fight.Quest.Id).ChallengeLevel);
         result.score_ranking_point = PointsATurnSpared * Math.Max(0, fight.Quest.MaxTurn - result.battle_log.turn_logs.Length);
         result.gained_ranking_point = (int)Math.Round(
-            (result.clear_ranking_point + result.score_ranking_point) * (1.0 + result.point_memoria_bonus_rate + result.present_bonus_rate));
+            (result.clear_ranking_point + result.score_ranking_point)
+                * (1.0 + result.point_memoria_bonus_rate + result.present_bonus_rate));
         var track =
             from step in Tables.RaidRankingEventOverallPoint
             where step.RankingEventId == engagement.Id

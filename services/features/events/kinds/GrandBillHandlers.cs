@@ -54,7 +54,8 @@ static class GrandBillHandlers
         };
     }
 
-    public static GameEventRankingEventChangeBestCharacterResponse Change(GameEventRankingEventChangeBestCharacterRequest request, Call call)
+    public static GameEventRankingEventChangeBestCharacterResponse Change(
+        GameEventRankingEventChangeBestCharacterRequest request, Call call)
     {
         var engagement = Listed(call, request.ranking_event_id);
         var bill = new Bill(engagement);
@@ -105,7 +106,8 @@ static class GrandBillHandlers
 
     // The wire has two families of ranking records with the same members.
     static GameEventRankingEventRankingGroup[] GroupsOf(EventRanking ranking) =>
-        Array.ConvertAll(ranking.Groups(), group => RecordJson.Inert.Read<GameEventRankingEventRankingGroup>(RecordJson.Inert.Write(group))!);
+        Array.ConvertAll(ranking.Groups(), group =>
+            RecordJson.Inert.Read<GameEventRankingEventRankingGroup>(RecordJson.Inert.Write(group))!);
 
     static GameEventRankingEventRankingForReward[] BordersOf(EventRanking ranking, IEnumerable<IGameEventRankingEventReward> prizes) =>
         Array.ConvertAll(

@@ -14,7 +14,8 @@ sealed class OnTour : EventKind
             throw Refusal.Impossible($"The tour has not come to quest {quest.Id}.");
 
         var fight = new EventFight(tour, EventQuest.Of(quest)).Play();
-        var points = fight.Result.drop_items.Where(drop => (ItemType)drop.type == row.PointTargetItemType && drop.id == row.PointTargetItemId)
+        var points = fight.Result.drop_items
+            .Where(drop => (ItemType)drop.type == row.PointTargetItemType && drop.id == row.PointTargetItemId)
             .Sum(drop => drop.after_quantity - drop.before_quantity);
         var track =
             from step in Tables.AreaEventPointRewardGroup
@@ -29,5 +30,6 @@ sealed class OnTour : EventKind
     }
 
     public override void Describe(Engagement engagement, GameEventRaidInfo info) =>
-        info.area_event = new() { cleared_quest_ids = [.. engagement.Progress.Cleared.Keys], total_point = (int)engagement.Progress.Points };
+        info.area_event =
+            new() { cleared_quest_ids = [.. engagement.Progress.Cleared.Keys], total_point = (int)engagement.Progress.Points };
 }

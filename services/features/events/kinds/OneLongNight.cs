@@ -53,7 +53,10 @@ sealed class OneLongNight : EventKind
             enemy_deck_info = new()
             {
                 sub_units = [.. units.Select((unit, position) =>
-                    new UnitSubUnitAndEquipments { unit = unit, position = position, equipments = rival.WornBy(rival.Performer(unit.id)) })],
+                    new UnitSubUnitAndEquipments
+                    {
+                        unit = unit, position = position, equipments = rival.WornBy(rival.Performer(unit.id)),
+                    })],
             },
             enemy_states = [..
                 from unit in units
@@ -124,8 +127,10 @@ sealed class OneLongNight : EventKind
 
     static List<UnitPlayerSubUnit> CastOf(Engagement encore, int[] uuids)
     {
-        var awake = Pool(encore).Where(unit => Night.StrengthOf(unit, NightOf(encore).Troupe).Hp > 0).ToDictionary(unit => unit.character.unit_id);
-        return uuids.Length is > 0 and <= 2 * Battles.Cast.FrontSize && uuids.Distinct().Count() == uuids.Length && uuids.All(awake.ContainsKey)
+        var awake = Pool(encore).Where(unit => Night.StrengthOf(unit, NightOf(encore).Troupe).Hp > 0)
+            .ToDictionary(unit => unit.character.unit_id);
+        return uuids.Length is > 0 and <= 2 * Battles.Cast.FrontSize && uuids.Distinct().Count() == uuids.Length
+            && uuids.All(awake.ContainsKey)
             ? [.. uuids.Select(uuid => awake[uuid])]
             : throw Refusal.Impossible("These cannot go on.");
     }
