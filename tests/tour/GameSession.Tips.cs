@@ -1,4 +1,6 @@
+using Korvane.Common;
 using Korvane.Engine;
+using Korvane.Town.Gacha;
 using Korvane.Tutorial;
 using Korvane.Tutorial.Sequences;
 using MasterData;
@@ -16,6 +18,9 @@ public sealed partial class GameSession
         : Scenes.Find<TutorialGuideCanvas>()?.Target is { } target ? target
         : TopViewName == TutorialTextDialogProperties.ViewName ? Find("@tips.understood")
         : TopViewName == TipsPropertiesBase.ViewName ? TurnOrClose(Layer<TutorialTipsDialogLayer>())
+        : TopViewName == "TutorialMoviePlaybackConfirmDialog" ? Find("@dialog_button_ok")
+        : TopViewName == OpenUnitAvatar.ViewName ? Pressables().FirstOrDefault()
+        : Scenes.Find<TownGachaResultLayer>() is { closeButton.IsReachable: true } result ? result.closeButton.Node
         : null;
 
     /// <summary>Starts again as a player who has yet to meet these sequences.</summary>

@@ -158,7 +158,8 @@ public sealed partial class TownGachaTopLayer : TownGachaLayerBase<TownGachaTopP
     void ShowMenus(GachaMenuMenuGroup[] groups)
     {
         menuGroups = Array.FindAll(groups, group => tutorialGachaInfo.CanViewMenu(group.id));
-        selectMenuGroup = Array.Find(menuGroups, group => group.id == Properties.MenuId) ?? menuGroups.FirstOrDefault();
+        selectMenuGroup = Array.Find(menuGroups, group => group.id == Properties.MenuId)
+            ?? Array.Find(menuGroups, group => tutorialGachaInfo.IsFirstCall(group.id)) ?? menuGroups.FirstOrDefault();
         sideMenu.Setup(menuGroups, selectMenuGroup);
     }
 

@@ -8,6 +8,10 @@ public sealed class TutorialGachaInfo : DataAsset
     public bool CanViewMenu(int menuGroupId) => TutorialGachas.Find(gacha => gacha.MenuGroupId == menuGroupId) is not { } entry
         || ItemType.consumable_item.ToPossession(entry.RequestItemId) > 0;
 
+    /// <summary>The menu on which a newcomer is shown how to call.</summary>
+    public bool IsFirstCall(int menuGroupId) => TutorialGachas.Exists(gacha => gacha.MenuGroupId == menuGroupId)
+        && !Tutorial.Sequences.TutorialSequenceManager.IsFinished(TutorialAfterSignupType.GachaFirst);
+
     public sealed class TutorialGacha
     {
         public int MenuGroupId { get; set; }

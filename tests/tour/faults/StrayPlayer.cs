@@ -61,6 +61,8 @@ sealed class StrayPlayer(GameSession game, Random random)
                 return;
             if (game.IsAtTitle && !GameSession.IsBusy && CanPress("tapScreen"))
                 game.SignIn();
+            else if (Scenes.Active.Name == Names.Scenes.Tutorial && game.TopViewName != "CommonDialog")
+                game.PlayFirstDay();
             else if (game.TopViewName == "StoryScenePop")
                 game.Views.Close(game.Views.TopView!);
             else if (move % MovesARound >= MovesARound - 2 && !game.Views.IsCurrentHome && WayHome() is { } door)

@@ -16,8 +16,8 @@ public static class TutorialSequenceStops
         game.GoToTown(Preset.New);
 
         game.FollowTips(pictures: "arriving");
-        game.Picture();
-        game.Expect(game.TopViewName == "TownGachaTop", "the first tips end at the auditions");
+        game.Expect(game.TopViewName == "TownMemberPartySelect", "the first tips end at the cast");
+        game.Services.Game.EditPlayer(ledger => game.Expect(ledger.Player.Troupe.Count == 4, "the writer of the letter has joined"));
         ExpectFinished(game, TutorialAfterSignupType.Home, TutorialAfterSignupType.GachaFirst);
 
         game.Start();
@@ -31,7 +31,7 @@ public static class TutorialSequenceStops
         TutorialAfterSignupType[] types =
         [
             TutorialAfterSignupType.Training, TutorialAfterSignupType.Lesson, TutorialAfterSignupType.EquipmentCustomize,
-            TutorialAfterSignupType.SpecialDesign,
+            TutorialAfterSignupType.SpecialDesign, TutorialAfterSignupType.GameEvent, TutorialAfterSignupType.Pvp,
         ];
         game.GoToTown(Preset.Veteran);
         foreach (var type in types)
@@ -60,6 +60,33 @@ public static class TutorialSequenceStops
         game.Expect(game.FollowTips(pictures: "away") == 1, "the report of an absence is explained");
         game.WaitForTown();
         ExpectFinished(game, TutorialAfterSignupType.Mission, TutorialAfterSignupType.ResumeResult);
+    }
+
+    /// <summary>Every sequence that waits on a view plays there, to its end.</summary>
+    [Stop]
+    public static void TipsOfPlaces(GameSession game)
+    {
+        (TutorialAfterSignupType Type, string View)[] places =
+        [
+            (TutorialAfterSignupType.Library, "TownMemberLibraryDialog"), (TutorialAfterSignupType.Profile, "TownMyProfile"),
+            (TutorialAfterSignupType.ChargeShop, "TownStoreShop"), (TutorialAfterSignupType.Scout, "TownScoutScoutTop"),
+            (TutorialAfterSignupType.RemakeDesign, "TownInventoryDesignDialog"), (TutorialAfterSignupType.Archive, "TownArchive"),
+            (TutorialAfterSignupType.GuildRaid, "TownGuildRaid"),
+        ];
+        game.GoToTown();
+        game.Forget([.. places.Select(place => place.Type), TutorialAfterSignupType.PvpEx]);
+        foreach (var (type, view) in places.Where(place => Pellox.Views.Index.IsBuilt(place.View)))
+        {
+            game.Open(view);
+            game.Expect(game.FollowTips(pictures: $"{type}") > 0 && game.TopViewName == view, $"{view} explains itself");
+            ExpectFinished(game, type);
+            game.Views.Close(game.Views.TopView!);
+            game.Settle();
+        }
+
+        game.Click("live");
+        game.FollowTips(pictures: "PvpEx");
+        ExpectFinished(game, TutorialAfterSignupType.PvpEx);
     }
 
     static void ExpectFinished(GameSession game, params TutorialAfterSignupType[] types) => game.Services.Game.EditPlayer(ledger =>

@@ -1,3 +1,6 @@
+using Korvane.Tutorial;
+using Korvane.Tutorial.Sequences;
+
 namespace Korvane.Common.GlobalMenu;
 
 public sealed class BattleButtonPvp : BattleButton
@@ -34,9 +37,26 @@ public sealed class BattleButtonPvp : BattleButton
     protected override void OnClick()
     {
         if (Duels is { Info.is_maintenance: true })
-            ShowMaintenanceDialog();
+            Refuse();
         else if (!IsAlreadyAt(ViewName))
             this.Send(new PvpRequest(), _ => ViewDirector.Replace(ViewName));
+    }
+
+    // The guide that leads here would wait for a screen that stays shut.
+    void Refuse()
+    {
+        if (ComponentLocator.GetOrNull<TutorialSequenceManager>() is not { IsPlaying: true })
+        {
+            ShowMaintenanceDialog();
+            return;
+        }
+
+        this.Send(new PlayerTutorialProgressRequest { tutorial_id = (int)TutorialAfterSignupType.Pvp }, _ =>
+        {
+            Publish(new TutorialSequenceCancelMessage());
+            Publish(new OpenBattleListMessage(IsOpen: false));
+            ShowMaintenanceDialog();
+        });
     }
 
     static void ShowMaintenanceDialog()

@@ -35,11 +35,20 @@ public abstract class BaseEvent
     }
 
     /// <summary>Listens from the call on, so that an answer given at once is not missed.</summary>
-    protected WaitCondition Hear<TMessage>(Broker broker, Func<TMessage, bool>? isMeant = null)
+    /// <param name="isHopeless">Ends the sequence. By default that is the end of the view that is on top now.</param>
+    protected IEnumerator Hear<TMessage>(Broker broker, Func<TMessage, bool>? isMeant = null, Func<bool>? isHopeless = null)
     {
-        var isEnd = false;
+        var (isEnd, view) = (false, Director.TopView);
         subscriptions.Add(broker.Subscribe<TMessage>(message => isEnd |= isMeant?.Invoke(message) ?? true));
-        return Wait.Until(() => isEnd);
+        isHopeless ??= () => view?.State == ViewState.Terminated;
+        return Listen();
+
+        IEnumerator Listen()
+        {
+            yield return Wait.Until(() => isEnd || isHopeless());
+            if (!isEnd)
+                Publish(new TutorialSequenceStuckMessage());
+        }
     }
 
     /// <summary>Has the server record the sequence as finished.</summary>

@@ -63,17 +63,20 @@ public sealed class WaitGachaEffect : BaseEvent
 {
     public override IEnumerator OnDoing()
     {
-        if (Expect<TownGachaPropertiesBase>() is not null)
-            yield return Hear<FinishResultEffectMessage>(Broker.Default);
+        if (Expect<TownGachaTopProperties>() is not { } gacha)
+            yield break;
+
+        // At rest without a result, the call has failed.
+        yield return Hear<FinishResultEffectMessage>(
+            Broker.Default, isHopeless: () => WaitGachaTop.HasLeftGacha || !(gacha.IsGachaExecuted || TutorialEventList.IsWaiting));
     }
 }
 
 public sealed class WaitGachaTop : BaseEvent
 {
-    public override IEnumerator OnDoing()
-    {
-        yield return Hear<GachaTopEnableMessage>(TownBroker.Current);
-    }
+    public static bool HasLeftGacha => !Director.Views.Any(static view => view.Name == "TownGachaTop");
+
+    public override IEnumerator OnDoing() => Hear<GachaTopEnableMessage>(TownBroker.Current, isHopeless: () => HasLeftGacha);
 }
 
 public sealed class WaitCloseAllOpenUnitAvatarDialog : BaseEvent
