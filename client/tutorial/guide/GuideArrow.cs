@@ -1,6 +1,6 @@
 namespace Korvane.Tutorial;
 
-/// <summary>A ring around a control, and an arrow with a few words on its roomier side. It is in the state "below" there.</summary>
+/// <summary>A ring around a control, and an arrow with a few words on its roomier side.</summary>
 public sealed class GuideArrow : Component
 {
     const float ScreenMargin = 8;

@@ -1,8 +1,8 @@
 namespace Korvane.Tutorial;
 
 /// <summary>
-/// Somebody says a few lines over the screen. A click writes out the line, and the next one turns it. The row's position and that of
-/// its picture are the states "top", "center" or "bottom", and "pictureLeft", "pictureCenter" or "pictureRight".
+/// Somebody says a few lines over the screen. A click writes out the line, and the next one turns it. The words stand low and the
+/// speaker at the left, except in the states "top", "center", "pictureCenter" and "pictureRight".
 /// </summary>
 public sealed class TutorialMessageWindow : Component
 {

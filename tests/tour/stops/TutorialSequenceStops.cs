@@ -89,6 +89,23 @@ public static class TutorialSequenceStops
         ExpectFinished(game, TutorialAfterSignupType.PvpEx);
     }
 
+    [Stop]
+    public static void TipsAfterALostFinale(GameSession game)
+    {
+        StageStops.GoToStage(game, arrange: player =>
+        {
+            player.ClearedScene = 55;
+            player.TutorialIds.Remove((int)TutorialAfterSignupType.LoseBoss);
+        });
+        game.Click("@playbill.finale");
+        game.Click("@dialog_button_ok");
+        game.WaitFor(() => game.Shows("@battle.skip"), "the Finale");
+        game.Click("@battle.skip");
+        game.Expect(game.FollowTips(pictures: "lost") == 1, "the loss is explained");
+        game.Click("@battle.next");
+        ExpectFinished(game, TutorialAfterSignupType.LoseBoss);
+    }
+
     static void ExpectFinished(GameSession game, params TutorialAfterSignupType[] types) => game.Services.Game.EditPlayer(ledger =>
         game.Expect(types.All(type => ledger.Player.TutorialIds.Contains((int)type)), $"{string.Join(", ", types)} count as finished"));
 }

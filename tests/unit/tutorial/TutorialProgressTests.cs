@@ -1,0 +1,103 @@
+using Korvane.Engine;
+using Korvane.Network.Entities;
+using Korvane.Tutorial;
+using MasterData;
+using Pellox.AppConfigurations;
+using Pellox.Common;
+using Thandry.Services.Core;
+using static MasterData.TutorialStepType;
+
+namespace Korvane.Tests;
+
+public sealed class TutorialProgressTests : SessionTest
+{
+    static TutorialManager Tutorial => TutorialManager.Current;
+
+    [Fact]
+    public void ARestartFallsBackToAStepWhoseViewCanBeginThere()
+    {
+        Game.GoToTitle();
+        (TutorialStepType Reached, TutorialStepType Resumed)[] cases =
+        [
+            (Option, Start), (OpeningMovie, OpeningMovie), (AfterDemoProduceAdv, AfterDemoProduce), (AvatarFragmentTips, MemberFragment),
+            (MemberJoin2, DeckEditGuide), (FromDeckEditBackToHome, BeforeProduceAdv), (EquipmentEnhanceTips, EquipmentEnhance),
+        ];
+        foreach (var (reached, resumed) in cases)
+        {
+            Tutorial.SetStep(reached);
+            Assert.Equal(resumed, Tutorial.GetReturnPointStep());
+        }
+    }
+
+    [Fact]
+    public void OnlyWhatWasFinishedElsewhereCanBeSkippedAndOnlyAtItsStart()
+    {
+        Game.GoToTitle();
+        Tutorial.SetStep(Option);
+        Assert.False(Tutorial.CanTutorialSkip);
+
+        TutorialProgressInformation.Change(WorldSettings.CurrentWorldId + 1, other => other.step = End);
+        Assert.True(Tutorial.CanTutorialSkip);
+
+        Tutorial.SetStep(OpeningMovie);
+        Assert.False(Tutorial.CanTutorialSkip);
+    }
+
+    [Fact]
+    public void ProgressThatCannotBeTrustedCountsAsNone()
+    {
+        Game.GoToTitle();
+        Action[] damages =
+        [
+            () => Settings.SetInt(PlayerPrefsKeys.TutorialVersion, 0),
+            () => Settings.SetString(PlayerPrefsKeys.TutorialProgressInformation, """{"informationList":[{"worldId":"""),
+            () => Settings.SetString(PlayerPrefsKeys.TutorialProgressInformation, """{"informationList":[null]}"""),
+            () => Settings.SetString(PlayerPrefsKeys.TutorialProgressInformation, "null"),
+        ];
+        foreach (var damage in damages)
+        {
+            Tutorial.SetStep(ProduceGuide);
+            damage();
+            Assert.Equal(Start, Tutorial.CurrentStep);
+        }
+    }
+
+    [Theory]
+    [InlineData("abcd", "abcd")]
+    [InlineData("abcde", "abcd")]
+    [InlineData("abc🐟", "abc")]
+    [InlineData("ab🐟e", "ab🐟")]
+    public void ANameIsNeverCutWithinALetter(string typed, string kept) => Assert.Equal(kept, TutorialInputNameDialogLayer.Cut(typed, 4));
+
+    [Fact]
+    public void TheCannedPlayerLeavesNoIdOnTheDeviceAndTheHarbourListKnowsTheName()
+    {
+        Game.BeginFirstDay();
+        Game.PlayFirstDay("Wet Socks", until: () => Tutorial.CurrentStep == OpeningMovie);
+        Game.Start();
+        Game.GoToTitle();
+        Assert.Equal("", PlayerEntity.PlayerShortId);
+
+        Game.Click("serverPlate");
+        Assert.True(Game.Shows("Wet Socks"));
+    }
+
+    [Fact]
+    public void AMissingFightLeadsToTheTitleAndCostsNoProgress()
+    {
+        Game.GoToTitle();
+        Tutorial.SetStep(DemoProduce);
+        var fights = DlcUtility.CheckDlc(DlcRequiredTimingType.Tutorial).Files
+            .Single(file => file.OriginalPath.Contains("ProduceBattle", StringComparison.OrdinalIgnoreCase));
+        Game.Services.Faults.Add($"/{fights.DownloadPath}=404");
+        Game.BeginFirstDay();
+        Game.WaitFor(() => Game.Shows("@firstday.broken"), "the word that the show is missing");
+        Game.Settle();
+        Game.TakeProblems();
+
+        Game.Services.Faults.Clear();
+        Game.Press(Game.Pressables()[0]);
+        Game.BeginFirstDay();
+        Game.PlayFirstDay(until: () => Tutorial.CurrentStep > DemoProduce);
+    }
+}
