@@ -84,7 +84,9 @@ public abstract class TutorialBattleLayerBase : BattleLayerBase
             yield break;
         }
 
-        var data = Mode == GameMode.stage ? PlaybackStageBattleData.CreateFromJson(battleJson) : PlaybackBattleData.CreateFromJson(battleJson);
+        var data = Mode == GameMode.stage
+            ? PlaybackStageBattleData.CreateFromJson(battleJson)
+            : PlaybackBattleData.CreateFromJson(battleJson);
         fsm = new(new(this, TutorialModel.CreateFromJson(modelJson), isSkip)
         {
             IsPlayerAttack = true, BattleLayerBase = this, BattleResult = data.BattleResult, Reward = data.Reward,

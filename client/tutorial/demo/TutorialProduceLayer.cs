@@ -35,7 +35,8 @@ public sealed class TutorialProduceLayer : TutorialBattleLayerBase
         base.SetResult(result, reward);
         resultEffect.Play(
             result.RealtimeBattleResult.IsWin, Mode, result.BattleResource.deck_name, FeaturedUnitId,
-            BattleUtility.GetResultRewardParameters(reward), forecast.statistics.WinRateMin, result.BattleEndMilliseconds / 1000);
+            reward.Exp > 0 ? BattleUtility.GetResultRewardParameters(reward) : [],
+            forecast.statistics.WinRateMin, result.BattleEndMilliseconds / 1000);
         avatarThumbnailAnimation.Out(isAnimation: false);
     }
 

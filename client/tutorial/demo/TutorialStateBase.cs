@@ -13,7 +13,7 @@ public sealed class TutorialStateContext(TutorialBattleLayerBase layer, Tutorial
     public bool IsSkip => isSkip;
 }
 
-/// <summary>A state of a recorded fight. Its routine goes on under the views that it opens, and ends with the state or the screen.</summary>
+/// <summary>A state of a recorded fight. Its routine goes on under the views that it opens, and ends with the state.</summary>
 public abstract class TutorialStateBase : StateBase<TutorialStateContext>
 {
     Routine mainRoutine = Routine.Ended;

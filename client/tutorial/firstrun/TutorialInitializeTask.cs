@@ -17,7 +17,8 @@ public sealed class TutorialInitializeTask : WaterfallTask
         if (TutorialManager.Current.GetReturnPointStep() >= TutorialStepType.EquipmentEnhanceAdv)
         {
             var weapon = TutorialUtility.FirstWeaponAmong(pieces);
-            (weapon.player_sub_unit_id, weapon.equipped_index) = (TutorialUtility.FrontUnit.PlayerSubUnitId, TutorialUtility.FrontWeapon.Index);
+            weapon.player_sub_unit_id = TutorialUtility.FrontUnit.PlayerSubUnitId;
+            weapon.equipped_index = TutorialUtility.StartEquipmentIndex;
         }
 
         var owned = EntityRepository.Get<PlayerEquipmentEntity>();

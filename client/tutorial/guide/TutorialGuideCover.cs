@@ -20,8 +20,8 @@ public sealed class TutorialGuideCover : Component
     protected override void OnCreated()
     {
         Broker.Default.Subscribe<ActiveTutorialGuideMessage>(message => isActive = message.IsActive).AddTo(this);
-        Broker.Default.Subscribe<KeepDisplayTutorialGuideCoverMessage>(message => keptView = message.IsKeepDisplay ? Director.TopView : null)
-            .AddTo(this);
+        Broker.Default.Subscribe<KeepDisplayTutorialGuideCoverMessage>(message =>
+            keptView = message.IsKeepDisplay ? Director.TopView : null).AddTo(this);
     }
 
     protected override void OnLateUpdate() => blockImage.SetActive(IsShow);

@@ -6,7 +6,7 @@ using System.Text.Json.Serialization;
 
 namespace Korvane.Content;
 
-/// <summary>What the first day replays: answers and fights that the services have recorded, and the models that accompany the fights.</summary>
+/// <summary>What the first day replays: answers and fights that the services have recorded, and the models of the fights.</summary>
 sealed class FirstDayStep : IContentStep
 {
     const string ModelFolder = "content/tutorial";

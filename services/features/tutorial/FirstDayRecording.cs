@@ -12,7 +12,7 @@ public sealed class FirstDayRecording
     /// <summary>The six of the opening story.</summary>
     static readonly int[] OpeningCast = [101, 102, 103, 104, 105, 106];
 
-    const int OpeningRank = 8;
+    const int OpeningTakes = 12;
     const int OpeningMilliseconds = 16_000;
 
     readonly Dictionary<string, string> files = [];
@@ -67,19 +67,19 @@ public sealed class FirstDayRecording
         return files;
     }
 
-    /// <summary>Of the early scenes' shows, the win that comes nearest to a good length.</summary>
+    /// <summary>Of several takes, the win that comes nearest to a good length.</summary>
     void RecordOpeningNight()
     {
         var call = newCall();
         var day = new FirstDay(call, language, playerId: "");
         var player = day.Player;
-        player.Exp = Tables.PlayerRank.Where(row => row.Rank <= OpeningRank).Sum(row => row.DiffFromPrevExp);
         foreach (var unitId in OpeningCast.Except(player.MetUnitIds).ToList())
             player.Welcome(unitId, call.Now);
         day.FillCast();
+        day.HandOutProps();
 
-        var logs = Tables.ProduceStage.Take(OpeningRank)
-            .Select(stage => Fight.Play(player.CastFor(GameMode.stage), Opponents.OfShow(stage), stage.MaxTurn, seed: stage.Id));
+        var (cast, stage) = (player.CastFor(GameMode.stage), player.CurrentScene);
+        var logs = Enumerable.Range(0, OpeningTakes).Select(seed => Fight.Play(cast, Opponents.OfShow(stage), stage.MaxTurn, seed));
         var log = logs.Where(Scene.IsWin).MinBy(won => Math.Abs(won.total_battle_milliseconds - OpeningMilliseconds))!;
         KeepFight(TutorialStepType.DemoProduce, player, GameMode.stage, log, reward: new());
     }

@@ -4,6 +4,8 @@ using Korvane.Services;
 using Korvane.Tutorial;
 using MasterData;
 using Pellox.AppConfigurations;
+using Pellox.Common;
+using Thandry.Services.Assets;
 using Thandry.Services.Network;
 using static MasterData.TutorialStepType;
 
@@ -120,11 +122,35 @@ public static class FirstDayStops
     }
 
     [Stop]
+    public static void FirstDayWithSlowDownloads(GameSession game)
+    {
+        game.GoToTitle();
+        TutorialManager.Current.SetStep(OpeningMovie);
+        game.Services.Faults.Add($"/{OpeningMovieFile().DownloadPath}=slow");
+        game.BeginFirstDay();
+        game.WaitFor(() => game.Shows("@firstday.waiting"), "the wait for the movie");
+        Headless.Run(0.5f);
+        game.Picture("waiting");
+        game.WaitFor(() => game.Shows("@Skip"), "the movie");
+        Headless.Run(1.5f);
+        game.Picture("movie");
+        game.Click("skipButton");
+        game.Click("@dialog_button_cancel");
+        game.PlayFirstDay(Name, until: () => GameSession.FirstDayStep == DemoProduce && game.NextTip is not null);
+        game.Settle();
+        game.Click("@tips.understood");
+        Headless.Run(3);
+        game.Picture("premiere");
+        game.WaitFor(() => game.Layer<Tutorial.Produce.TutorialProduceLayer>().Node.HasState("ended"), "the end of the show", seconds: 60);
+        Headless.Run(1.5f);
+        game.Picture("ovation");
+    }
+
+    [Stop]
     public static void FirstDayWithBadDownloads(GameSession game)
     {
         game.GoToTitle();
-        var movie = Pellox.Common.DlcUtility.CheckDlc(DlcRequiredTimingType.Tutorial).Files
-            .First(file => file.OriginalPath == TutorialMovieType.Tutorial.ToPath());
+        var movie = OpeningMovieFile();
         game.Services.Faults.Add($"/{movie.DownloadPath}=404");
         game.BeginFirstDay(hasDownloads: false);
         game.PlayFirstDay(Name, until: () => game.Shows("@firstday.no_movie"));
@@ -136,6 +162,9 @@ public static class FirstDayStops
         game.PlayFirstDay(Name, until: () => GameSession.FirstDayStep == MemberFragment);
         game.Expect(game.TakeProblems().TrueForAll(problem => problem.Contains(movie.DownloadPath)), "only the movie was missed");
     }
+
+    static DownloadInformation OpeningMovieFile() =>
+        DlcUtility.CheckDlc(DlcRequiredTimingType.Tutorial).Files.First(file => file.OriginalPath == TutorialMovieType.Tutorial.ToPath());
 
     static void ExpectWhatWasShown(GameSession game)
     {

@@ -92,11 +92,10 @@ public static class TutorialSequenceStops
     [Stop]
     public static void TipsAfterALostFinale(GameSession game)
     {
-        StageStops.GoToStage(game, arrange: player =>
-        {
-            player.ClearedScene = 55;
-            player.TutorialIds.Remove((int)TutorialAfterSignupType.LoseBoss);
-        });
+        game.GoToTown();
+        game.Services.Game.EditPlayer(ledger => ledger.Player.ClearedScene = 55);
+        game.Forget(TutorialAfterSignupType.LoseBoss);
+        game.Click("produce");
         game.Click("@playbill.finale");
         game.Click("@dialog_button_ok");
         game.WaitFor(() => game.Shows("@battle.skip"), "the Finale");
@@ -104,6 +103,23 @@ public static class TutorialSequenceStops
         game.Expect(game.FollowTips(pictures: "lost") == 1, "the loss is explained");
         game.Click("@battle.next");
         ExpectFinished(game, TutorialAfterSignupType.LoseBoss);
+    }
+
+    [Stop]
+    public static void TipsOfTheGuest(GameSession game)
+    {
+        const int Kettle = 9;
+        game.GoToTown();
+        game.Services.Game.EditPlayer(ledger =>
+            ledger.Player.Season.EventTries[$"{RaidType.raid_boss} {Kettle} {RaidMode.multi}"] = new() { Since = ledger.Now, Used = 3 });
+        game.Forget(TutorialAfterSignupType.RaidBossRelieve, TutorialAfterSignupType.RaidBossSingleMode);
+        game.GoToEvent(Kettle);
+        game.Click("topStartButton");
+        game.FollowTips(pictures: "first");
+        Headless.Run(5);
+        game.FollowTips(pictures: "then");
+        game.Picture();
+        ExpectFinished(game, TutorialAfterSignupType.RaidBossRelieve, TutorialAfterSignupType.RaidBossSingleMode);
     }
 
     static void ExpectFinished(GameSession game, params TutorialAfterSignupType[] types) => game.Services.Game.EditPlayer(ledger =>

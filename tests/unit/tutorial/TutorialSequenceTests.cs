@@ -53,7 +53,8 @@ public sealed class TutorialSequenceTests : SessionTest
     public void WithoutTheLetterTheFirstCallCountsAsSeen()
     {
         Game.GoToTown();
-        Game.Services.Game.EditPlayer(ledger => ledger.Player.Holdings.RemoveAll(held => held is { Type: ItemType.consumable_item, Id: 41 }));
+        Game.Services.Game.EditPlayer(ledger =>
+            ledger.Player.Holdings.RemoveAll(held => held is { Type: ItemType.consumable_item, Id: 41 }));
         Game.Forget(TutorialAfterSignupType.GachaFirst);
         Assert.Equal(0, Game.FollowTips());
         Assert.True(TutorialSequenceManager.IsFinished(TutorialAfterSignupType.GachaFirst));

@@ -26,13 +26,14 @@ public sealed class TutorialMemberPartySelectLayer : TutorialStepLayer
     protected override void InitializeOnce()
     {
         deck = new(Decks.ProduceDeck!, isEmptyDeck: false);
+        var number = deck.Deck.DeckNumber;
         deckNameText.Value = deck.DeckName;
         foreach (var (index, tab) in tabs.Index())
-            tab.Setup(index + 1, isOpen: index + 1 == deck.Deck.DeckNumber, isBadge: false);
+            tab.Setup(index + 1, isOpen: index + 1 == number, isBadge: false);
 
         var pool = new ComponentPool(participateTemplate);
         foreach (var row in EntityRepository.Get<DeckAssignmentEntity>().DeckAssignments)
-            pool.Get<PartySelectTopParticipateCell>().Setup(new(row.GameMode, deck.Deck.DeckNumber, row.deck_number == deck.Deck.DeckNumber));
+            pool.Get<PartySelectTopParticipateCell>().Setup(new(row.GameMode, number, row.deck_number == number));
 
         closeButton.OnClickUp.AddListener(() => CloseView());
         TownBroker.Current.Subscribe<PartySelectThumbnailMessage>(message => OnThumbnailSelected(message.Thumbnail)).AddTo(this);

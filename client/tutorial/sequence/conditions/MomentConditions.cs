@@ -33,7 +33,7 @@ public sealed class ShowGachaSceneType : MomentCondition
 
 public sealed class RaidBossRelieve : MomentCondition
 {
-    protected override void Initialize() => On<ShowRaidBossRelieveTutorialMessage>(_ => Set(true, triggers: false));
+    protected override void Initialize() => On<ShowRaidBossRelieveTutorialMessage>(_ => Set(true));
 }
 
 public sealed class RaidBossSingleMode : MomentCondition
