@@ -46,7 +46,8 @@ static class TwelveFigures
         var (playing, held) = (rounds[^1].Count(frame => frame.Allocates), AllocatingWhileHeld(game, battle));
         Console.WriteLine($"Twelve figures at 4× against their bare drawing: {ratio:0.00} times (at most {MostRatio}); the usual frame "
             + $"takes {median:0.0} ms and the 99th percentile {slow / median:0.00} times that (at most {MostSpread}); {playing} of "
-            + $"{frames.Count} frames allocate while the log plays, and {held} of {HeldFrames} while it is held (at most {MostAllocating}).");
+            + $"{frames.Count} frames allocate while the log plays, "
+            + $"and {held} of {HeldFrames} while it is held (at most {MostAllocating}).");
         return ratio <= MostRatio && slow / median <= MostSpread && held <= MostAllocating;
     }
 

@@ -65,7 +65,8 @@ public sealed class UISafeAreaInsets : Component
             var y = EdgeShifts(child.AnchorMin.Y, child.AnchorMax.Y, child.Size.Y, share);
             beforeAdjustmentInfo.Add(before);
             child.Scale = before.Scale * share;
-            (child.OffsetMin, child.OffsetMax) = (before.OffsetMin + new Vector2(x.Min, y.Min), before.OffsetMax + new Vector2(x.Max, y.Max));
+            (child.OffsetMin, child.OffsetMax) =
+                (before.OffsetMin + new Vector2(x.Min, y.Min), before.OffsetMax + new Vector2(x.Max, y.Max));
         }
     }
 

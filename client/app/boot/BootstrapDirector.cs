@@ -13,7 +13,8 @@ public sealed class BootstrapDirector : Component
     static bool isAfterTutorialProcess;
     static Routine chain = Routine.Ended;
 
-    static BootstrapDirector() => MainLoop.Resetting += () => (isInitialized, isAfterTutorialProcess, chain) = (false, false, Routine.Ended);
+    static BootstrapDirector() => MainLoop.Resetting += () =>
+        (isInitialized, isAfterTutorialProcess, chain) = (false, false, Routine.Ended);
 
     static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
     static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();

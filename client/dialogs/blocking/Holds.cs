@@ -15,7 +15,7 @@ public static class Holds
                 blocker?.BlockEnqueue(owner);
         });
 
-        /// <summary>While a panel comes in, so that the second half of a double click does not press what appears under the pointer.</summary>
+        /// <summary>While a panel comes in, so that a double click does not also press what appears under the pointer.</summary>
         public void BlockTapsFor(float seconds) => Timers.After(seconds, owner.BlockTaps().Dispose, Clock.Unscaled).AddTo(owner);
 
         public Hold SuppressBackKey() => Announce(owner, isHeld => new BackButtonSuppressMessage(owner, isHeld));

@@ -86,8 +86,6 @@ public sealed class GameEventRaidBossResult : GameEventResultPart
     {
         if (laps.IsCompleteTag)
             avatarLargeMask.SetupBreakMode(boss.RaidBossAvatarLargeId);
-        else if (laps.IsFantasticTag)
-            avatarLargeMask.Setup(boss.RaidBossAvatarLargeId, faceType: AvatarLargeMask.FaceType.Sad);
         if ((laps.IsCompleteTag || laps.IsFantasticTag) && boss.VoicePack != "")
             PlayVoice();
         singleModeDamageScore.Celebrate();

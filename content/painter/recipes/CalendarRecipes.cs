@@ -18,7 +18,8 @@ static class CalendarRecipes
         from language in Words.Languages
         let place = Places.All[week.Place]
         select Drawn(
-            $"Textures/Calendar/{week.Id}_{language}", Size, place.Sources, week.Title, brush => Head(brush, place, week.Title.In(language)));
+            $"Textures/Calendar/{week.Id}_{language}", Size, place.Sources, week.Title,
+            brush => Head(brush, place, week.Title.In(language)));
 
     static void Head(Gouache brush, Place place, string title)
     {

@@ -20,6 +20,7 @@ static class AnnouncementHandlers
     public static AnnouncementGetTextResponse Text(AnnouncementGetTextRequest request, Call call) =>
         Article.All.Find(article => article.Name != "" && article.Name == request.body_text_id) is { } found
             ? new() { body_text = new Gazette(call).Print(found, found.Body) }
-            : (call.Player.NotesOrNull(request.body_text_id) ?? EventNotes.Find(request.body_text_id, call)) is { } notes ? new() { body_text = notes }
+            : (call.Player.NotesOrNull(request.body_text_id) ?? EventNotes.Find(request.body_text_id, call)) is { } notes
+                ? new() { body_text = notes }
             : throw new Refusal("Korvane.Announcement.BodyTextNotFoundError");
 }

@@ -41,7 +41,8 @@ public sealed class AccountServicesTests : PlayerTest
         }
         var after = Ask(new AnnouncementTopRequest()).announcements.tag_all.announcements;
         Assert.NotEqual(before.id, after[0].id);
-        Assert.Equal(before.updated_at, Ask(new AnnouncementGetAnnouncementTextRequest { announcement_id = before.id }).announcement_text.updated_at);
+        var article = Ask(new AnnouncementGetAnnouncementTextRequest { announcement_id = before.id });
+        Assert.Equal(before.updated_at, article.announcement_text.updated_at);
     }
 
     [Fact]
