@@ -16,15 +16,14 @@ sealed class Parameters
     readonly Dictionary<UnitParameterType, double> rates = [], additions = [];
     double composure;
 
-    Parameters(Performer performer, EquipmentEquipment[] worn, int[] guildKnackIds)
+    Parameters(Performer performer, EquipmentEquipment[] worn, IEnumerable<PassiveSkillEffectData> bonuses)
     {
         (this.performer, this.worn, lesson, knackIds) = (performer, worn, performer.Lesson, [.. performer.KnackIds.Distinct()]);
         (rates[max_hp], rates[attack], rates[defense]) = (lesson.MaxHpRate, lesson.AttackRate, lesson.DefenseRate);
         (rates[physical_defense], rates[spiritual_defense]) = (lesson.PhysicalDefenseRate, lesson.SpiritDefenseRate);
         (rates[accuracy], rates[critical]) = (lesson.AccuracyRate, lesson.CriticalRate);
 
-        foreach (var effect in Tables.PassiveSkillEffect.Where(effect =>
-            knackIds.Contains(effect.PassiveSkillId) || guildKnackIds.Contains(effect.PassiveSkillId)))
+        foreach (var effect in Tables.PassiveSkillEffect.Where(effect => knackIds.Contains(effect.PassiveSkillId)).Concat(bonuses))
             Apply(effect.IsStateResistance, effect.Param1, effect.Param2, effect.Param3);
         var sets = worn.CountBy(prop => prop.Kind.EquipmentSetId).ToDictionary();
         foreach (var effect in Tables.EquipmentSetEffect.Where(row => sets.GetValueOrDefault(row.EquipmentSetId) >= row.EquipmentSetCount))
@@ -43,9 +42,10 @@ sealed class Parameters
         }
     }
 
-    /// <param name="guildKnackIds">They count, but are not among the performer's own.</param>
-    public static UnitPlayerSubUnit Of(Performer performer, EquipmentEquipment[] worn, params int[] guildKnackIds) =>
-        new Parameters(performer, worn, guildKnackIds).Describe();
+    /// <param name="bonuses">Those of guild and Friendships. They count, but are not among the performer's knacks.</param>
+    public static UnitPlayerSubUnit Of(
+        Performer performer, EquipmentEquipment[] worn, params IEnumerable<PassiveSkillEffectData> bonuses) =>
+        new Parameters(performer, worn, bonuses).Describe();
 
     UnitPlayerSubUnit Describe()
     {

@@ -71,7 +71,11 @@ public sealed partial class Player
 
     public EquipmentEquipment[] WornBy(Performer performer) => [.. Props.Where(prop => prop.player_sub_unit_id == performer.Id)];
 
-    public UnitPlayerSubUnit Describe(Performer performer) => Parameters.Of(performer, WornBy(performer), Membership.KnackIds);
+    public UnitPlayerSubUnit Describe(Performer performer) => Parameters.Of(performer, WornBy(performer),
+    [
+        .. Membership.KnackIds.Distinct().SelectMany(id => Tables.PassiveSkill.Row(id).PassiveSkillEffects),
+        .. Friendship.EffectsFor(this, performer.Unit),
+    ]);
 
     public UnitPlayerSubUnit[] Describe(Lineup lineup) => [.. lineup.Places.Where(id => id != 0).Select(id => Describe(Performer(id)))];
 

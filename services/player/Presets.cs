@@ -19,6 +19,7 @@ static class Presets
         {
             Troupes.Raise(player, career.Whole("Rank"), career.Whole("Performers"), dice);
             Furnish(player, career, dice);
+            Friendship.Backdate(ledger);
             Remember(new Ledger(player, call.Now), career.Whole("Days"));
             ContestHandlers.Backdate(player, call.Now);
             GuildLife.Backdate(player, preset == Preset.Mid ? GuildMemberRoleType.member : GuildMemberRoleType.admin, call.Now);

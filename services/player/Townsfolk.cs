@@ -113,6 +113,7 @@ public sealed record Townsperson(int Number, Words Name, int Rank, int GuildId, 
         player.Profile.Description = CardWords[Number % CardWords.Length].In(viewer.Language);
         player.Profile.Shown.is_pvp_ranking_display = Number % 5 != 0;
         Troupes.Raise(player, Rank, performers: 12, new Random(Number));
+        Friendship.Backdate(new(player, now));
         return player;
     }
 }

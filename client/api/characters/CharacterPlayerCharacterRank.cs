@@ -26,18 +26,12 @@ public partial class CharacterPlayerCharacterRank
     CharacterRankConditionData[] Chain => field ??=
         [.. MasterDataManager.Current.CharacterRankCondition.Where(row => row.CharacterId == character_id && row.WeaponType == WeaponType)];
 
-    /// <summary>Of the counts that a condition lists, only the first is asked for.</summary>
     public bool IsMeetCondition(CharacterRankConditionData? condition)
     {
         if (condition is null || max_star_level < condition.RequiredStarLevel)
             return false;
-        var (type, required) = condition switch
-        {
-            { RequiredProduceClearCount: > 0 and var count } => (CharacterRankConditionType.required_produce_clear_count, count),
-            { RequiredRegularRaidClearCount: > 0 and var count } => (CharacterRankConditionType.required_regular_raid_clear_count, count),
-            { RequiredTrainingCount: > 0 and var count } => (CharacterRankConditionType.required_training_count, count),
-            _ => (CharacterRankConditionType.required_breed_count, condition.RequiredBreedCount),
-        };
+        if (condition.CountedRequirement is not var (type, required))
+            return true;
         var archive = EntityRepository.Get<ArchiveEntity>();
         return (archive?.GetCharacterRankConditionCount(condition.CharacterId, WeaponType, type) ?? 0) >= required;
     }

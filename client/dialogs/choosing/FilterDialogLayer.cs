@@ -24,7 +24,7 @@ public class FilterDialogLayer : ViewLayer<FilterDialogProperties>
         dialog.Open();
     }
 
-    void Count(FilterData filter)
+    protected virtual void Count(FilterData filter)
     {
         filteredCount = Properties.FilterExecutor?.Invoke(filter) ?? 0;
         possessionText.Format(filteredCount, Properties.MaxCount);

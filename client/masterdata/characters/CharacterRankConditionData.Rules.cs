@@ -13,5 +13,15 @@ public sealed partial class CharacterRankConditionData
 
     public bool IsValid => ServerDateTime.IsValidStartAt(StartAt);
 
+    /// <summary>Of the counts that a condition lists, only the first is asked for.</summary>
+    public (CharacterRankConditionType Type, int Count)? CountedRequirement => this switch
+    {
+        { RequiredProduceClearCount: > 0 and var count } => (CharacterRankConditionType.required_produce_clear_count, count),
+        { RequiredRegularRaidClearCount: > 0 and var count } => (CharacterRankConditionType.required_regular_raid_clear_count, count),
+        { RequiredTrainingCount: > 0 and var count } => (CharacterRankConditionType.required_training_count, count),
+        { RequiredBreedCount: > 0 and var count } => (CharacterRankConditionType.required_breed_count, count),
+        _ => null,
+    };
+
     WeaponType DefaultWeaponType => Character?.DefaultGalleryUnit?.WeaponType ?? 0;
 }

@@ -44,7 +44,7 @@ public sealed class TownOtherPlayerPartyLayer : ViewLayer<TownOtherPlayerPartyPr
         closeButton.OnClickUp.AddListener(() => CloseView());
         deckChangeButton.OnClickUp.AddListener(() => ViewDirector.Push(
             "TownOtherPlayerPartyContentsSelectDialog",
-                new TownOtherPlayerPartyContentsSelectProperties { GameMode = Properties.GameMode }));
+            new TownOtherPlayerPartyContentsSelectProperties { GameMode = Properties.GameMode }));
         linkSkillButton.OnClickUp.AddListener(() => ViewDirector.Push(
             "TownMemberLinkSkill", new MemberLinkSkillProperties { LinkSkillUnits = Properties.Deck.player_deck_info.link_skill_units }));
         characterRankBonusButton.OnClickUp.AddListener(() =>

@@ -52,7 +52,7 @@ public sealed class TownOtherPlayerProfileLayer : ViewLayer<OtherPlayerProfilePr
         changeLeaderButton.OnClickUp.AddListener(AskToHandOver);
         guildPurgeButton.OnClickUp.AddListener(() => ViewDirector.Push(
             "TownGuildExpulsion",
-                new GuildPurgeProperties { PlayerId = Target.PlayerId, WorldId = Target.WorldId, PlayerName = Target.name }));
+            new GuildPurgeProperties { PlayerId = Target.PlayerId, WorldId = Target.WorldId, PlayerName = Target.name }));
         this.WhileOnTop<ClickGuildDetailMessage>(TownBroker.Current, _ => OpenGuild());
         blockButton.Node.SetActive(Properties.IsFromChat && Target.PlayerId != PlayerEntity.PlayerId);
         blockButton.Setup(Target);

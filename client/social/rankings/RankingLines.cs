@@ -68,8 +68,11 @@ public static class RankingLines
         var place = own.ranked_in ? own.rank : 0;
         return new(place, guild.guild_name, Score(type, own.guild_level, own.total_battle_point))
         {
-            Guild = new GuildRankingGuildRanking { guild_icon_id = guild.guild_icon_id,
-                guild_icon_background_id = guild.guild_icon_background_id },
+            Guild = new GuildRankingGuildRanking
+            {
+                guild_icon_id = guild.guild_icon_id,
+                guild_icon_background_id = guild.guild_icon_background_id,
+            },
             Note = NoteFor(place, response.ranking_list.Length),
         };
     }
@@ -78,7 +81,8 @@ public static class RankingLines
 
     static string NoteFor(int place, int listed, string? about = null)
     {
-        var standing = place > 0 ? LocalizationText.Get("ranking.you")
+        var standing = place > 0
+            ? LocalizationText.Get("ranking.you")
             : LocalizationText.Format("TownRankingLayer-OutOfRanking", listed + 1);
         return about is null ? standing : $"{standing} · {about}";
     }

@@ -17,10 +17,9 @@ static class BorderChoice
             owner.ShowLocalizedToast("card.border.bound");
         else
         {
-            owner.Ask(
-                Questions.Of(ConfirmChangeToDefaultViewName, "card.border.title", "card.border.question", "dialog_button_decision",
-                    "passport"),
-                () => done(plain.Id));
+            var question = Questions.Of(
+                ConfirmChangeToDefaultViewName, "card.border.title", "card.border.question", "dialog_button_decision", "passport");
+            owner.Ask(question, () => done(plain.Id));
         }
     }
 }

@@ -17,8 +17,8 @@ public static class ProfileSortFilter
         .OrderBySortOrder(sort.IsAscending, still => still.SubUnit.Character?.Phonetic ?? "", ReadingComparer.Instance)
         .ThenBy(still => still.SubUnit.Id);
 
-    public static IEnumerable<T> ExecuteFrameSort<T>(IEnumerable<T> borders, SortData sort, int characterId) where T : BorderModel =>
-        borders
+    public static IEnumerable<T> ExecuteFrameSort<T>(IEnumerable<T> borders, SortData sort, int characterId)
+        where T : BorderModel => borders
         .OrderBySortOrder(sort.IsAscending, border => (sort.SortType == ByTime ? border.InsertedAt : default, border.Id))
         .OrderBy(border => (!border.IsSettable(characterId), !border.HasCharacterLimit));
 

@@ -74,6 +74,7 @@ public sealed partial class CommonGlobalMenuLayer : ViewLayer
         ComponentLocator.Get<ManagementBadgeManager>().UpdateBadgeImmediate();
         ComponentLocator.Get<GuildBadgeManager>().UpdateGlobalMenuBadge();
         ComponentLocator.Get<ProduceBadgeManager>().UpdateGlobalMenuBadge();
+        ArchiveBadgeManager.FollowFor(this);
         ComponentLocator.Get<Town.Profile.PlayerProfileBadgeHandler>().UpdateGlobalMenuBadge();
         walletContents.UpdateWallets(true, Currencies, isAnimated: true);
     }

@@ -15,6 +15,7 @@ public partial class CommonCharacterSlide
     public Text? titleText;
     public Text? characterNameText;
     public CommonBadge? rankUpBadge;
+    public CommonBadge? specialBadge;
     public CommonProfileInformation? profileInformation;
     public int firstRuleResourceId = 101;
     public int leftRuleResourceId = 998;
@@ -62,6 +63,7 @@ public partial class CommonCharacterSlide
             : MasterDataManager.Current.CharacterRank.FirstOrDefault()?.Name ?? "";
         titleText?.Set(Title);
         rankUpBadge?.SetActive(record is { HasRankUp: true });
+        specialBadge?.SetActive(ArchiveBadgeManager.IsNewStillBadgeInfoList(PhotoType.Unit, SelectCharacterId));
     }
 
     void LoadPictures(TransitionType type)

@@ -15,6 +15,7 @@ public static class Recipes
         .. TourRecipes.All(),
         .. ThingRecipes.All(),
         .. PosterRecipes.All(),
+        .. PlateRecipes.All(),
         .. GazetteRecipes.All(),
         .. MenuRecipes.All(),
         .. ShopRecipes.All(),

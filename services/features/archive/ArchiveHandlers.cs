@@ -2,6 +2,7 @@ namespace Korvane.Services;
 
 static class ArchiveHandlers
 {
+    /// <summary>Everybody has a page, met or not.</summary>
     public static ArchiveIndexResponse Index(ArchiveIndexRequest request, Call call)
     {
         var player = call.Player;
@@ -19,28 +20,27 @@ static class ArchiveHandlers
     {
         foreach (var voice in request.voice_ids.Where(id => call.Player.Quantity(ItemType.voice, id) == 0).Select(Tables.Voice.Row))
         {
-            call.Ledger.Pay(new Goods(voice.PaymentItemType, 0, voice.PaymentItemQuantity));
+            if (voice.StartAt > call.Now || !call.Player.MetUnitIds.Any(voice.ContainsSubUnitId))
+                throw Refusal.Impossible($"The line {voice.Id} is not for sale to this player.");
+            call.Ledger.Pay(new Goods(voice.PaymentItemType, voice.PaymentItemId, voice.PaymentItemQuantity));
             call.Ledger.Give(new Goods(ItemType.voice, voice.Id, 1));
         }
         return new();
     }
 
-    public static CharacterCharacterRankUnitCondition[] ShowCounts(Player player, IEnumerable<int> unitIds) => [..
+    public static CharacterPlayerCharacterRank[] RanksOf(Player player) =>
+        [.. Tables.SubUnit.Select(unit => Friendship.RecordOf(player, unit))];
+
+    public static CharacterCharacterRankUnitCondition[] ShowCounts(Player player, IEnumerable<int> unitIds) =>
+        Counts(player, CharacterRankConditionType.required_produce_clear_count, unitIds);
+
+    public static CharacterCharacterRankUnitCondition[] Counts(
+        Player player, CharacterRankConditionType type, IEnumerable<int> unitIds) => [..
         from unitId in unitIds
         select new CharacterCharacterRankUnitCondition
         {
-            character_rank_condition_type = (int)CharacterRankConditionType.required_produce_clear_count,
+            character_rank_condition_type = (int)type,
             sub_unit_id = unitId,
-            value = player.ShowsByUnitId.GetValueOrDefault(unitId),
+            value = Friendship.DeedsOf(player, type).GetValueOrDefault(unitId),
         }];
-
-    public static CharacterPlayerCharacterRank[] RanksOf(Player player) =>
-        [.. player.MetUnitIds.Select(unitId => Acquaintance(player, Tables.SubUnit.Row(unitId)))];
-
-    static CharacterPlayerCharacterRank Acquaintance(Player player, SubUnitData unit) => new()
-    {
-        character_id = unit.CharacterId,
-        weapon_type = (int)unit.WeaponType,
-        max_star_level = player.Troupe.Where(one => one.UnitId == unit.Id).Max(one => (int?)one.Lesson.StarLevel) ?? 1,
-    };
 }

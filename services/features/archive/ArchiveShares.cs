@@ -2,11 +2,9 @@ namespace Korvane.Services;
 
 static class ArchiveShares
 {
-    public static void Share(PlayerInitializeResponse response, Call call) =>
-        response.character_rank_unit_conditions =
-        [
-            .. ArchiveHandlers.ShowCounts(call.Player, call.Player.ShowsByUnitId.Keys),
-            .. call.Player.DrillsByUnitId.Keys.Select(unitId => DrillHandlers.DrillCount(call.Player, unitId)),
-            .. call.Player.DuetsByUnitId.Keys.Select(unitId => DuetHandlers.DuetCount(call.Player, unitId)),
-        ];
+    public static void Share(PlayerInitializeResponse response, Call call) => response.character_rank_unit_conditions =
+    [
+        .. Enum.GetValues<CharacterRankConditionType>()
+            .SelectMany(type => ArchiveHandlers.Counts(call.Player, type, Friendship.DeedsOf(call.Player, type).Keys)),
+    ];
 }

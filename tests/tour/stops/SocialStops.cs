@@ -125,6 +125,9 @@ static class SocialStops
         game.Click("statusDetailButton");
         game.Picture("status");
         game.Back();
+        game.Click("characterRankBonusButton");
+        game.Picture("friendships");
+        game.Back();
         game.Click("linkSkillButton");
         game.Back();
         game.Click("deckChangeButton");
@@ -155,6 +158,13 @@ static class SocialStops
         game.Picture();
         game.Click("@game_mode_stage");
         game.Picture("stage");
+        game.Click("@rankings.guilds");
+        game.Click("@rankings.by_level");
+        game.Expect(screen.MyLines is [{ Place: > 0, Guild: not null }], "so is their guild");
+        game.Picture("guilds");
+        game.Click(screen.list.scroll.GetCellList().OfType<RankingRow>().First(row => row.crest.button.Node.ActiveSelf).crest.button);
+        game.Expect(game.TopViewName == "TownGuildInformationDialog", "a crest opens its guild");
+        game.Back();
         game.Click("@menu.performers");
         game.Picture("choice");
         game.ClickCell(game.Layer<TownRankingMemberSelectLayer>().avatarThumbnailList.scroll, 1);
@@ -173,6 +183,8 @@ static class SocialStops
         game.Click("@rankings.by_rank");
         game.Expect(screen.MyLines is [{ Place: 0 }], "a beginner is not in the list");
         game.Picture();
+        game.Click("@rankings.guilds");
+        game.Picture("guilds");
         game.Click("@menu.performers");
         game.Back();
         game.Expect(screen.Properties.RankingTabType == RankingTabType.Player, "without a performer the first tab is back");

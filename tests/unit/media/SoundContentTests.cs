@@ -32,7 +32,7 @@ public sealed class SoundContentTests
         string[] cues =
         [
             .. tables.VoiceCue.Select(cue => cue.CueName), .. tables.VoiceHome.Select(row => row.GetCueName()),
-            .. tables.PresentPartyReaction.Select(row => row.CueName),
+            .. tables.PresentPartyReaction.Where(row => row.CueName != "").Select(row => row.CueName),
         ];
         foreach (var performer in tables.SoundVoice)
         {

@@ -12,7 +12,8 @@ public sealed class ManagementBadgeManager : MenuComponent
     static DeckEntity? Decks => EntityRepository.GetOrNull<DeckEntity>();
 
     public static bool IsMemberBadgeOn() => Decks?.ProduceDeck?.HasTeamUnitBadge() == true
-        || EntityRepository.GetOrNull<PlayerUnitEntity>()?.HasUnviewedUpgradableSubUnits() == true;
+        || EntityRepository.GetOrNull<PlayerUnitEntity>()?.HasUnviewedUpgradableSubUnits() == true
+        || ArchiveBadgeManager.IsAnyCharacterBadge();
 
     public static bool IsDeckBadgeOn() => Decks?.Decks.Any(deck => deck.IsBadge()) == true;
 
@@ -31,6 +32,7 @@ public sealed class ManagementBadgeManager : MenuComponent
         On<UpdateArchiveCharacterRankMessage>(() => DelayUpdateBadge(Badges.Deck));
         On<UpdateArchiveCharacterConditionStatusMessage>(() => DelayUpdateBadge(Badges.Deck));
         On<UnitOpenedMessage>(() => DelayUpdateBadge(Badges.Deck));
+        On<ShowBadgeForArchive>(() => DelayUpdateBadge(Badges.Member));
         On<UpdateIsInventoryBadge>(() => DelayUpdateBadge(Badges.Inventory));
         On<UpdateLibraryBadge>(() => DelayUpdateBadge(Badges.Library));
     }

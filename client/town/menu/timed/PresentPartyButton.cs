@@ -1,3 +1,5 @@
+using Korvane.Town.PresentParty;
+
 namespace Korvane.Common.GlobalMenu;
 
 /// <summary>Leads to the tea party, by way of choosing a guest the first time. Its badge says that there are treats to give.</summary>
@@ -27,13 +29,11 @@ public sealed class PresentPartyButton : SometimesLeftButtonBase
     {
         if (presentParty is not { } party || IsOver(party))
             return;
-        if (Settings.GetInt(PlayerPrefsKeys.PresentPartyId, party.Id) != party.Id)
-            Settings.DeleteKey(PlayerPrefsKeys.PresentPartyMemberId);
-        Remember(PlayerPrefsKeys.PresentPartyId, party.Id);
+        PresentPartyPrefs.Attend(party.Id);
         var entity = EntityRepository.GetOrNull<PresentPartyEntity>() ?? new PresentPartyEntity(party);
         entity.SetPresentParty(party);
         EntityRepository.Set(entity);
-        if (Settings.HasKey(PlayerPrefsKeys.PresentPartyMemberId))
+        if (PresentPartyPrefs.PresentPartyMemberId != 0)
         {
             PushPresentPartyTop();
             return;
@@ -47,7 +47,7 @@ public sealed class PresentPartyButton : SometimesLeftButtonBase
     {
         if (IsOver(party) || memberId == 0)
             return;
-        Remember(PlayerPrefsKeys.PresentPartyMemberId, memberId);
+        PresentPartyPrefs.PresentPartyMemberId = memberId;
         PushPresentPartyTop();
     }
 
@@ -62,10 +62,4 @@ public sealed class PresentPartyButton : SometimesLeftButtonBase
     }
 
     static void PushPresentPartyTop() => ViewDirector.Push("TownPresentPartyTop");
-
-    static void Remember(string key, int id)
-    {
-        Settings.SetInt(key, id);
-        Settings.Save();
-    }
 }

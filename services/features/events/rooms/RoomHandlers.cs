@@ -64,6 +64,7 @@ static class RoomHandlers
         var fight = new Lobby(call).Start(request.room_id, key: 0);
         return fight.Answer(new GameEventRoomStartResponse
         {
+            character_rank_unit_conditions = Friendship.CountWinTogether(call.Player, fight),
             my_overall_ranking = fight.OverallRanking,
             my_best_character_ranking = fight.BestCharacterRanking,
             present_chance = fight.PresentChance,
@@ -75,6 +76,7 @@ static class RoomHandlers
         var fight = new Lobby(call).FollowHost(request.room_id, key: 0);
         return fight.Answer(new GameEventRoomMemberBattleResponse
         {
+            character_rank_unit_conditions = Friendship.CountWinTogether(call.Player, fight),
             status = (int)RaidCheckStatus.started,
             my_overall_ranking = fight.OverallRanking,
             my_best_character_ranking = fight.BestCharacterRanking,

@@ -1,4 +1,4 @@
-namespace Korvane.Network.Apis;
+namespace MasterData;
 
 public enum CharacterRankConditionType
 {
