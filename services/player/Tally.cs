@@ -15,7 +15,7 @@ public enum Goal
     BigCatches,
     Greetings,
     EventWins,
-    Transfers,
+    DataTransfers,
     SeaGlassSpent,
     DailyPoints,
 

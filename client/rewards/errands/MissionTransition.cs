@@ -17,7 +17,8 @@ public static class MissionTransition
             case MissionTransitionType.raid:
                 AfterClosing(() =>
                 {
-                    Director.Pop();
+                    // Also past the Tour Book, which would cover the list.
+                    Director.PopTo(Director.Views.Last(view => view is not PopupView).Name);
                     Broker.Default.Publish(new OpenBattleListMessage(IsOpen: true));
                 });
                 break;

@@ -60,10 +60,8 @@ public sealed class LoginBonusCompensatedCount : Component
 
     public void Setup(LoginBonusMonthlyLoginBonus? record)
     {
-        var limit = VipBonusType.monthly_login_bonus_compensated_limit.TotalBonusValue();
-        var remaining = Math.Max(0, limit - (record?.compensated_count ?? 0));
-        HasRemaining = remaining > 0;
-        compensatedCountText.Format(remaining, limit);
+        HasRemaining = record.SlipsLeft() > 0;
+        compensatedCountText.Format(record.SlipsLeft(), RollCallExtensions.SlipsAMonth);
         Node.SetState("short", !HasRemaining);
     }
 }

@@ -40,6 +40,7 @@ public sealed class LoginBonusRewardCell : InfiniteGridCell
         Node.SetState("today", day.IsToday);
         Node.SetState("next", day is { IsNextDay: true, IsMonthlyLoginBonus: true });
         Node.SetState("missed", day.CanCompensate);
+        compensateButton.SetColor(RollCallExtensions.MonthRecord.SlipsLeft() > 0);
         Node.SetState("stamped", day is { IsReceived: true, AwaitsStamp: false });
         if (day.AwaitsStamp)
             stamping = Timers.After(delayGetAnimation, PlayGetAnimation).AddTo(this);

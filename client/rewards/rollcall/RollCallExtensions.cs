@@ -5,6 +5,9 @@ static class RollCallExtensions
 {
     public static LoginBonusEntity Bonuses => EntityRepository.Get<LoginBonusEntity>();
     public static LoginBonusMonthlyLoginBonus? MonthRecord => Bonuses.GetMonthlyLoginBonus(MonthlyLoginBonusType.normal);
+    public static int SlipsAMonth => VipBonusType.monthly_login_bonus_compensated_limit.TotalBonusValue();
+
+    public static int SlipsLeft(this LoginBonusMonthlyLoginBonus? record) => Math.Max(0, SlipsAMonth - (record?.compensated_count ?? 0));
 
     /// <summary>While the day's panels run, nothing leads away from them.</summary>
     public static void ShowRollCallReward(this CommonItemTypeThumbnail thumbnail, IReward reward)

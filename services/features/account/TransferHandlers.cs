@@ -40,7 +40,7 @@ static class TransferHandlers
     public static MissionAchieveSetPasIdpwResponse CountTransfer(MissionAchieveSetPasIdpwRequest request, Call call)
     {
         if (UserIds(call).Count > 0)
-            call.Player.Count(Goal.Transfers);
+            call.Player.Count(Goal.DataTransfers);
         return new();
     }
 

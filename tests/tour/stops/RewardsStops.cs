@@ -53,7 +53,6 @@ static class RewardsStops
     [Stop]
     public static void ErrandsLeadToTheirPlace(GameSession game)
     {
-        game.MayBeClosed("TownProduce", "TownMember", "TownGuildTop");
         game.GoToTown(Preset.New);
         game.Click("@menu.errands");
         game.Picture();
@@ -162,6 +161,11 @@ static class RewardsStops
         game.Click("eventButton");
         game.Back();
         game.Picture("collected");
+
+        game.Click("eventButton");
+        game.Click("@errands.limited");
+        game.Click("progressButton");
+        game.Expect(game.TopViewName == "TownHome" && Scenes.Find<BattleList>()!.IsCurrentOpen, "the contests, with no sheet over them");
     }
 
     [Stop]

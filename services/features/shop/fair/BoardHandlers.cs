@@ -57,7 +57,6 @@ static class BoardHandlers
         call.Ledger.Pay(new Goods(offer.Rate.SellPriceItemType, 0, offer.Price));
         Post.SendPerformer(player, call.Now, Arrived, offer.Performer.UnitId, offer.Performer);
         player.Today.TransferIds.Add(offer.Id);
-        player.Count(Goal.Transfers);
         return new();
     }
 

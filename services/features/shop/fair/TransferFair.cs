@@ -25,7 +25,6 @@ static class TransferFair
             Goods proceeds = new(rate.SaleProfitItemType, 0, listing.Price - rate.FeeOn(listing.Price));
             Post.Send(player, listing.SoldAt!.Value, Sold, [proceeds], PresentTabType.Important);
             player.Listings.Remove(listing);
-            player.Count(Goal.Transfers);
         }
     }
 
