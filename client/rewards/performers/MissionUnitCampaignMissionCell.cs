@@ -26,7 +26,10 @@ public sealed class MissionUnitCampaignMissionCell : InfiniteGridCell
         Node.ShowPlace(task?.TransitionType, group.TransitionType);
         (task, unitId, unlockEntities) = (group, firstUnitId, Missions.GetUnitCampaignMissionListEntity(group.Id));
         var rows = Missions.GetUnitCampaignMissionDataByGroupId(group.Id).OrderBy(row => row.AvatarId).ToList();
-        var count = Math.Min(group.AchievedCount, rows is [var first, ..] ? Missions.GetUnitCampaignMissionAchievedCount(first.Id) : 0);
+        // The gauge follows whoever is nearest to a reward that is still to be had.
+        var awaited = rows.Where(row => unlockEntities.Any(entry => entry.mission_id == row.Id && !entry.is_received)).ToList();
+        var counts = (awaited is [] ? rows : awaited).Select(row => Missions.GetUnitCampaignMissionAchievedCount(row.Id));
+        var count = Math.Min(group.AchievedCount, counts.DefaultIfEmpty().Max());
         var canReceive = Missions.IsReceiveReward(unlockEntities);
         var allReceived = unlockEntities is [_, ..] && unlockEntities.All(entry => entry.is_received);
 

@@ -15,17 +15,17 @@ static class MakerHandlers
     public static EquipmentDesignResponse ShowOffer(EquipmentDesignRequest request, Call call)
     {
         var offer = call.Player.MakersOffer ??= DrawOffer(call);
-        return new() { equipment = offer.Prop, make_result_type = (int)offer.Result, remake_info = FreeOffers(call.Player) };
+        return new() { equipment = offer.Prop, make_result_type = (int)offer.Result, remake_info = FreeOffers(call) };
     }
 
     public static EquipmentDesignRefreshResponse OfferAnother(EquipmentDesignRefreshRequest request, Call call)
     {
-        if (call.Player.Today.OffersDeclined < FreeOffersADay)
+        if (FreeOffers(call).remaining_count > 0)
             call.Player.Today.OffersDeclined++;
         else
             call.Ledger.Pay(Goods.SeaGlass(EquipmentSettingType.need_coin_for_make_equipment.ToValue()));
         var offer = call.Player.MakersOffer = DrawOffer(call);
-        return new() { equipment = offer.Prop, make_result_type = (int)offer.Result, remake_info = FreeOffers(call.Player) };
+        return new() { equipment = offer.Prop, make_result_type = (int)offer.Result, remake_info = FreeOffers(call) };
     }
 
     /// <summary>The player gets the very prop that was shown.</summary>
@@ -101,8 +101,11 @@ static class MakerHandlers
         return prop;
     }
 
-    static EquipmentRemakeInfo FreeOffers(Player player) =>
-        new() { free_total_count = FreeOffersADay, remaining_count = FreeOffersADay - player.Today.OffersDeclined };
+    static EquipmentRemakeInfo FreeOffers(Call call)
+    {
+        var total = FreeOffersADay + call.Player.PassBuff(StageUpPassBuffType.equipment_free_design_count, call.Now);
+        return new() { free_total_count = total, remaining_count = Math.Max(0, total - call.Player.Today.OffersDeclined) };
+    }
 
     static void RequireCatalogue(Player player)
     {

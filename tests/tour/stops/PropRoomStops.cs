@@ -141,11 +141,11 @@ static class PropRoomStops
         var (glass, count) = (ItemType.hime.ToPossession(), Owned.InventoryCount);
         game.Click("@props.design");
         game.Picture("choice");
-        for (var offer = 0; offer < 4; offer++)
+        for (var offer = 0; offer < 5; offer++)
             game.Click("updateEquipmentButton");
         game.Click("@designs.refresh.go");
         game.Confirm();
-        game.Expect(ItemType.hime.ToPossession() == glass - 30 && Owned.InventoryCount == count + 1, "three offers were free");
+        game.Expect(ItemType.hime.ToPossession() == glass - 30 && Owned.InventoryCount == count + 1, "four free offers");
         game.Picture("made");
         game.PutItemToastAway();
 

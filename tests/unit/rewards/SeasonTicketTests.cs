@@ -28,6 +28,18 @@ public sealed class SeasonTicketTests : PlayerTest
     }
 
     [Fact]
+    public void TheMonthlyTicketBringsAFurtherFreeOfferOfTheMaker()
+    {
+        SignIn(Preset.Mid);
+        var glass = ItemType.hime.ToPossession();
+        for (var offer = 0; offer < 4; offer++)
+            Ask(new EquipmentDesignRefreshRequest());
+        Assert.Equal(glass, ItemType.hime.ToPossession());
+        Ask(new EquipmentDesignRefreshRequest());
+        Assert.True(ItemType.hime.ToPossession() < glass);
+    }
+
+    [Fact]
     public void GoodsAreCollectedOnceADayAndOnlyWhileTheTicketRuns()
     {
         SignIn(Preset.Mid);
