@@ -7,8 +7,8 @@ namespace Korvane.Tests;
 
 public sealed class CatalogueTests : EngineTest
 {
-    static readonly Type[] Responses = [.. typeof(HomeResponse).Assembly.GetTypes().Where(type =>
-        type.Namespace?.StartsWith("Korvane.Network.Apis", StringComparison.Ordinal) == true && type.IsAssignableTo(typeof(IResponse)))];
+    static readonly Type[] Responses = [.. typeof(HomeResponse).Assembly.GetTypes().Where(type => !type.IsAbstract
+        && type.Namespace?.StartsWith("Korvane.Network.Apis", StringComparison.Ordinal) == true && type.IsAssignableTo(typeof(IResponse)))];
 
     [Fact]
     public void EveryEndpointHasARouteOfItsOwn() =>
@@ -43,7 +43,7 @@ public sealed class CatalogueTests : EngineTest
     {
         UseSettingsAlone();
         Fixture.SignIn();
-        var records = typeof(HomeResponse).Assembly.GetTypes().Where(type =>
+        var records = typeof(HomeResponse).Assembly.GetTypes().Where(type => !type.IsAbstract
             type.IsVisible && type.Namespace == typeof(HomeResponse).Namespace
             && type.GetConstructor([]) is not null && type.GetFields().Length > 0);
 
