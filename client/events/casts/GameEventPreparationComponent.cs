@@ -48,7 +48,7 @@ public sealed class GameEventPreparationComponent : Component
         Context = context;
         Node.SetActive(true);
         condition.Node.SetActive(false);
-        portraitRoot.SetActive(context is not RaidPreparationMultiRoomContext && ownerLayer.Quest.AvatarId > 0);
+        portraitRoot.SetActive(ownerLayer.Quest.AvatarId > 0);
         if (portraitRoot.ActiveSelf)
             opponent.Setup(ownerLayer.Quest.AvatarId);
         autoRoomStartButton.Node.SetActive(context.IsRoomOwner);

@@ -16,6 +16,7 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
     public Text timeText = null!;
     public GameEventQuestChallengeCount challengeCount = null!;
     public GameEventDropBonusScroll dropBonus = null!;
+    public GameEventPresentChanceTag presentChanceTag = null!;
     public CommonPushButton closeButton = null!;
     public CommonPushButton battlePlayButton = null!;
     public CommonPushButton skipButton = null!;
@@ -54,6 +55,7 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
     {
         partyTotalPower.Set(GameEventUtility.EventDeck?.TotalBattlePoint ?? 0);
         dropBonus.Setup(Properties.RaidType, Properties.RaidId);
+        presentChanceTag.Setup(gameEvent, hideWhenNotAppear: true);
     }
 
     protected override void OnLayerResumeFrom(string viewName, Properties? properties)

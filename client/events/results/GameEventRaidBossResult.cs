@@ -5,6 +5,8 @@ namespace Korvane.Town.Live.GameEvent;
 /// <summary>The Deep-Sea Guest's part: its HP drains and it reels at every lap; beside it stand the room's ranking or the solo record.</summary>
 public sealed class GameEventRaidBossResult : GameEventResultPart
 {
+    const float BeatenAlpha = 0.6f;
+
     public AvatarLargeMask avatarLargeMask = null!;
     public GameEventLapGauge laps = null!;
     public GameEventRewardCountUpAnimation pointValue = null!;
@@ -84,9 +86,12 @@ public sealed class GameEventRaidBossResult : GameEventResultPart
 
     IEnumerator OnCompleteGaugeTween()
     {
-        if (laps.IsCompleteTag)
+        var isDefeatRaidBoss = laps.IsCompleteTag || laps.IsFantasticTag;
+        if (isDefeatRaidBoss)
             avatarLargeMask.SetupBreakMode(boss.RaidBossAvatarLargeId);
-        if ((laps.IsCompleteTag || laps.IsFantasticTag) && boss.VoicePack != "")
+        if (laps.IsCompleteTag)
+            avatarLargeMask.Node.FadeTo(BeatenAlpha, rewardDelaySeconds);
+        if (isDefeatRaidBoss && boss.VoicePack != "")
             PlayVoice();
         singleModeDamageScore.Celebrate();
 

@@ -66,8 +66,10 @@ static class EventRoomStops
         game.Layer<TownGameEventPasswordInputLayer>().passwordField.SetSilently($"{host.Rank:0000}");
         game.Click("MainAnswer");
         game.Picture("seated");
+        game.Services.Faults.Add("/api/game_event/room/leave=Korvane.GameEvent.RoomInBattleError:1");
         game.Back();
         game.Click("@dialog_button_ok");
+        game.Click("@dialog_button_retry");
         game.Expect(TriesOf(HouseShow) == 3, "no try having gone");
 
         game.Click("quickJoinButton");

@@ -1,15 +1,13 @@
-using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.Live.GameEvent;
 using MasterData;
-using Thandry.Services.Network;
 using static Korvane.Tour.EventHand;
 
 namespace Korvane.Tour;
 
 static class EventStops
 {
-    const int HouseShow = 1, Umbrellas = 2, Lighthouse = 4, Piano = 5, PaperFlower = 322;
+    const int HouseShow = 1, Umbrellas = 2, Lighthouse = 4, Piano = 5, Ticket = 30, PaperFlower = 322;
 
     static long Flowers => ItemType.medal.ToPossession(PaperFlower);
 
@@ -94,7 +92,7 @@ static class EventStops
 
         game.ChooseQuest(1);
         game.Picture("skip");
-        game.ClickMainAnswer();
+        game.Click("MainAnswer");
         game.SeeEventResult();
         game.Picture("skipped");
         game.CloseEventResult();
@@ -102,7 +100,7 @@ static class EventStops
 
         game.ChooseQuest(2);
         game.Picture("tickets");
-        game.ClickMainAnswer();
+        game.Click("MainAnswer");
         game.Expect(TriesOf(Lighthouse) == 1, "a ticket bringing a try");
         game.Picture("one-more");
     }
@@ -119,7 +117,7 @@ static class EventStops
             {
                 game.ChooseQuest(1);
                 game.Click("createButton");
-                game.ClickMainAnswer();
+                game.Click("MainAnswer");
             }),
             ("room/check_status", () =>
             {
@@ -138,8 +136,51 @@ static class EventStops
             game.Back();
             game.Expect(game.TopViewName == Top, $"one message and then the top, at {route}");
         }
+
+        // The last one ends by the clock, with the cast already on the stairs.
+        game.GoToEvent(Umbrellas, RaidMode.single);
+        game.Click("topStartButton");
+        game.ChooseQuest(1);
+        game.Pass(TimeSpan.FromHours(9.5));
+        game.Click("okButton");
+        game.Picture("closed");
+        game.Back();
+        game.Expect(game.TopViewName == Top && !Listed(Umbrellas, RaidMode.single).IsOpenTime, "the top knowing that the doors are shut");
         game.Picture();
     }
 
-    static void ClickMainAnswer(this GameSession game) => game.Click("MainAnswer");
+    [Stop]
+    public static void EventTriesAndRank(GameSession game)
+    {
+        game.SignIn(Preset.Mid);
+        game.Services.Game.EditPlayer(ledger =>
+        {
+            ledger.Pay(Goods.Item(Ticket, ledger.Player.Quantity(ItemType.consumable_item, Ticket)));
+            for (var rank = ledger.Player.Rank; ledger.Player.Rank == rank;)
+                ledger.Player.Exp += 50;
+            ledger.Player.Exp -= 50;
+        });
+        game.Restart();
+        game.GoToEvent(Umbrellas, RaidMode.single);
+        game.Click("topStartButton");
+        game.Click("@events.watch");
+        for (var fight = 0; fight < 5; fight++)
+        {
+            game.ChooseQuest(1);
+            game.Click("okButton");
+            game.SeeEventResult();
+            game.CloseEventResult();
+            if (fight > 0)
+                continue;
+            game.Picture("rank");
+            game.CloseGreetings();
+        }
+        game.Expect(game.TopViewName == Top && TriesOf(Umbrellas, RaidMode.single) == 0, "the top after the last try");
+        var glass = ItemType.hime.ToPossession(0);
+        game.Click("addCountButton");
+        game.Picture("buying");
+        game.Click("MainAnswer");
+        game.Expect(TriesOf(Umbrellas, RaidMode.single) == 1 && ItemType.hime.ToPossession(0) == glass - 20, "a try for Sea Glass");
+        game.Picture("bought");
+    }
 }
