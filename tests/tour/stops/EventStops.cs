@@ -152,7 +152,7 @@ static class EventStops
     [Stop]
     public static void EventTriesAndRank(GameSession game)
     {
-        game.SignIn(Preset.Mid);
+        game.GoToTown();
         game.Services.Game.EditPlayer(ledger =>
         {
             ledger.Pay(Goods.Item(Ticket, ledger.Player.Quantity(ItemType.consumable_item, Ticket)));
