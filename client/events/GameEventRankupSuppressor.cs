@@ -17,18 +17,19 @@ public sealed class GameEventRankupSuppressor : Component
         hold = null;
     }
 
-    protected override void OnCreated()
+    /// <summary>Suppresses on the event screens, unless a rank that was let through is still to be shown.</summary>
+    public void SuppressIfNeeds()
     {
-        Broker.Default.Subscribe<LayerEnter>(_ => Follow()).AddTo(this);
-        Broker.Default.Subscribe<LayerResume>(_ => Follow()).AddTo(this);
-        Broker.Default.Subscribe<HidePlayerRankUpMessage>(_ => Follow()).AddTo(this);
+        if (!Views.Views.Any(view => SuppressViewNames.Contains(view.Name)))
+            Unsuppress();
+        else if (ComponentLocator.GetOrNull<RankUp>() is not { IsStandbyShow: true })
+            Suppress();
     }
 
-    void Follow()
+    protected override void OnCreated()
     {
-        if (SuppressViewNames.Contains(Views.TopView?.Name))
-            Suppress();
-        else if (!Views.Views.Any(view => SuppressViewNames.Contains(view.Name)))
-            Unsuppress();
+        Broker.Default.Subscribe<LayerEnter>(_ => SuppressIfNeeds()).AddTo(this);
+        Broker.Default.Subscribe<LayerResume>(_ => SuppressIfNeeds()).AddTo(this);
+        Broker.Default.Subscribe<HidePlayerRankUpMessage>(_ => SuppressIfNeeds()).AddTo(this);
     }
 }

@@ -53,7 +53,7 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
 
     protected override void OnLayerAppear()
     {
-        ComponentLocator.Get<GameEventRankupSuppressor>().Suppress();
+        ComponentLocator.Get<GameEventRankupSuppressor>().SuppressIfNeeds();
         if (Properties.IsActiveRankingEvent)
             Entity.SnapshotRanking();
         needsRefresh |= needsRefreshOnLayerAppear || (events is null && !isIndexRequestFinished);

@@ -172,6 +172,7 @@ static class EventStops
             game.CloseEventResult();
             if (fight > 0)
                 continue;
+            game.Expect(game.WaitForPresenter() is not null, "the new rank coming after the result");
             game.Picture("rank");
             game.CloseGreetings();
         }
