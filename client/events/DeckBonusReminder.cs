@@ -8,14 +8,15 @@ public static class DeckBonusReminder
     public static bool IsDue(RaidType raidType, int raidId, bool hasBetterCast) =>
         hasBetterCast && !GameEventDisableToday.IsDisableTodayForDeckBonusConfirm(raidType, raidId);
 
-    public static void Push(RaidType raidType, int raidId) => ComponentLocator.Get<ViewDirector>().Push("CommonDialog", new CommonDialogProperties
-    {
-        ViewName = DeckEditConfirmViewName,
-        Title = LocalizationText.Get("DeckEditConfirm"),
-        Message = LocalizationText.Get("DeckEditConfirm-BonusUnitNotSetMessage"),
-        Icon = "party",
-        BackButton = LocalizationText.Get("events.cast.as_it_is"),
-        PrimaryButton = LocalizationText.Get("PartySetup"),
-        CheckButtonAction = isOn => GameEventDisableToday.SetDisableTodayForDeckBonusConfirm(raidType, raidId, isOn),
-    });
+    public static void Push(RaidType raidType, int raidId) =>
+        ComponentLocator.Get<ViewDirector>().Push("CommonDialog", new CommonDialogProperties
+        {
+            ViewName = DeckEditConfirmViewName,
+            Title = LocalizationText.Get("DeckEditConfirm"),
+            Message = LocalizationText.Get("DeckEditConfirm-BonusUnitNotSetMessage"),
+            Icon = "party",
+            BackButton = LocalizationText.Get("events.cast.as_it_is"),
+            PrimaryButton = LocalizationText.Get("PartySetup"),
+            CheckButtonAction = isOn => GameEventDisableToday.SetDisableTodayForDeckBonusConfirm(raidType, raidId, isOn),
+        });
 }

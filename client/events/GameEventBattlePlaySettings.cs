@@ -30,7 +30,8 @@ public static class GameEventBattlePlaySettings
     public static void SetMinTotalPowerConditionValue(RaidType type, int value) =>
         Settings.SetInt(KeyOf(PlayerPrefsKeys.GameEventMinTotalPowerConditionValue, type), value);
 
-    public static bool IsEnablePasswordCondition(RaidType type) => Read(KeyOf(PlayerPrefsKeys.GameEventIsEnablePasswordCondition, type), Off);
+    public static bool IsEnablePasswordCondition(RaidType type) =>
+        Read(KeyOf(PlayerPrefsKeys.GameEventIsEnablePasswordCondition, type), Off);
 
     public static void SetEnablePasswordCondition(RaidType type, bool isOn) =>
         Write(KeyOf(PlayerPrefsKeys.GameEventIsEnablePasswordCondition, type), isOn);

@@ -41,7 +41,8 @@ public class GameEventErrorHandler
     {
         if (Views.Views.Any(view => view.Properties is CommonDialogProperties { ViewName: DialogTag }))
             return;
-        var answer = new PopGameEventNotOpenErrorProperties { ErrorData = error, IsToastRoomDissolutionOnTop = IsToastRoomDissolutionOnTop };
+        var answer =
+            new PopGameEventNotOpenErrorProperties { ErrorData = error, IsToastRoomDissolutionOnTop = IsToastRoomDissolutionOnTop };
         Views.Push("CommonDialog", new CommonDialogProperties
         {
             ViewName = DialogTag,

@@ -1,3 +1,5 @@
+using Korvane.Common;
+
 namespace Korvane.Town.Live.GameEvent;
 
 /// <summary>Keeps a new rank from being celebrated in the middle of an event. It has its moment when a result closes.</summary>

@@ -64,7 +64,8 @@ public static class GameEventUtility
             select Step(rewards, step.Point, totalPoint, rewards.FirstOrDefault(row => row.IsFeatureReward))];
 
     public static IPointRewardCellModel[] RaidBossPointRewardCellModels(int id, long totalPoint) =>
-        [.. Tables.RaidBossPointRewardGroup.AllWith(row => row.RaidBossId, id).Select(step => Step(step.Rewards, step.Borderline, totalPoint))];
+        [.. Tables.RaidBossPointRewardGroup.AllWith(row => row.RaidBossId, id).Select(step =>
+            Step(step.Rewards, step.Borderline, totalPoint))];
 
     /// <summary>The table counts in laps, the sheet in percent.</summary>
     public static IPointRewardCellModel[] RaidBossDamageRewardCellModels(int id, long totalPoint) =>

@@ -27,5 +27,6 @@ public sealed class RaidPreparationReplayContext(TownGameEventCorpsChoiceLayer o
         });
     }
 
-    public override void GoOrReady() => Histories.Replay(HistoryId, Properties.ReplayRoomKey, battle => Owner.Quest.OpenReplay(battle, host));
+    public override void GoOrReady() =>
+        Histories.Replay(HistoryId, Properties.ReplayRoomKey, battle => Owner.Quest.OpenReplay(battle, host));
 }

@@ -105,7 +105,8 @@ public sealed class TownGameEventCorpsChoiceLayer : ViewLayer<GameEventCorpsChoi
         ShowGlobalMenuButton();
     }
 
-    void HostRoom(IGameEventRoom room, string password) => ShowPreparationAs(new RaidPreparationMultiRoomOwnerContext(this, room, password));
+    void HostRoom(IGameEventRoom room, string password) =>
+        ShowPreparationAs(new RaidPreparationMultiRoomOwnerContext(this, room, password));
 
     void EnterRoom(IGameEventRoom room) => ShowPreparationAs(new RaidPreparationMultiRoomMemberContext(this, room));
 

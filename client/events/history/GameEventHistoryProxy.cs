@@ -12,12 +12,15 @@ public sealed class GameEventHistoryProxy(Component owner, GameEventViewProperti
         _ = gameEvent.RaidType switch
         {
             RaidType.tower => Ask(new GameEventTowerHistoryListRequest { tower_id = id }, list => show(list.histories), onGivenUp),
-            RaidType.area_event => Ask(new GameEventAreaEventHistoryListRequest { area_event_id = id }, list => show(list.histories), onGivenUp),
-            RaidType.raid_boss => Ask(new GameEventRaidBossHistoryListRequest { raid_boss_id = id }, list => show(list.histories), onGivenUp),
+            RaidType.area_event =>
+                Ask(new GameEventAreaEventHistoryListRequest { area_event_id = id }, list => show(list.histories), onGivenUp),
+            RaidType.raid_boss =>
+                Ask(new GameEventRaidBossHistoryListRequest { raid_boss_id = id }, list => show(list.histories), onGivenUp),
             RaidType.elemental_event => Ask(
                 new GameEventElementalEventHistoryListRequest { elemental_event_id = id }, list => show(list.histories), onGivenUp),
             RaidType.encore_event => Ask(
-                new GameEventEncoreEventHistoryListRequest { encore_event_id = id, quest_id = questId }, list => show(list.histories), onGivenUp),
+                new GameEventEncoreEventHistoryListRequest { encore_event_id = id, quest_id = questId },
+                list => show(list.histories), onGivenUp),
             _ => Ask(
                 new GameEventHistoryListRequest { raid_id = id, raid_type = (int)gameEvent.RaidType, raid_mode = (int)gameEvent.RaidMode },
                 list => show(list.histories), onGivenUp),
@@ -39,9 +42,11 @@ public sealed class GameEventHistoryProxy(Component owner, GameEventViewProperti
     {
         RaidType.tower => Ask(new GameEventTowerHistoryDetailRequest { history_id = (int)id }, detail => show(detail.members)),
         RaidType.area_event => Ask(new GameEventAreaEventHistoryDetailRequest { history_id = (int)id }, detail => show(detail.members)),
-        RaidType.elemental_event => Ask(new GameEventElementalEventHistoryDetailRequest { history_id = (int)id }, detail => show(detail.members)),
+        RaidType.elemental_event =>
+            Ask(new GameEventElementalEventHistoryDetailRequest { history_id = (int)id }, detail => show(detail.members)),
         RaidType.encore_event => Ask(new GameEventEncoreEventHistoryDetailRequest { history_id = (int)id }, detail => show(detail.members)),
-        RaidType.raid_boss => Ask(new GameEventRaidBossHistoryDetailRequest { room_id = id, room_key = key }, detail => show(detail.members)),
+        RaidType.raid_boss =>
+            Ask(new GameEventRaidBossHistoryDetailRequest { room_id = id, room_key = key }, detail => show(detail.members)),
         _ => Ask(new GameEventHistoryDetailRequest { room_id = (int)id }, detail => show(detail.members)),
     };
 

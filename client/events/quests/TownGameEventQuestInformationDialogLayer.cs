@@ -40,7 +40,8 @@ public sealed class TownGameEventQuestInformationDialogLayer : ViewLayer<GameEve
         randomRewards.Setup("events.info.random", finds[false], correctionGroupId);
 
         IEnumerable<IGameEventReward> Group(int id) =>
-            Properties.RaidType.ClearRewardsAll().Where(reward => reward.RewardGroupId == id).Concat(boss is null ? [] : [boss.PointReward]);
+            Properties.RaidType.ClearRewardsAll().Where(reward => reward.RewardGroupId == id)
+                .Concat(boss is null ? [] : [boss.PointReward]);
     }
 
     void InitializeScore(RaidQuestSettingData? setting)

@@ -78,7 +78,8 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
             case PopCommonBattleSkipDialogProperties { SkipCount: > 0 } skip:
                 RequestSkip(skip.SkipCount);
                 return;
-            case GameEventLiveResultProperties { IsOutOfTries: true } when gameEvent.IsPresentChanceActive && gameEvent.CanAddChallengeCount:
+            case GameEventLiveResultProperties { IsOutOfTries: true }
+                when gameEvent.IsPresentChanceActive && gameEvent.CanAddChallengeCount:
                 challengeCount.PushAddCountDialog();
                 return;
             case GameEventLiveResultProperties { IsOutOfTries: true } when !CanSkip:
@@ -120,7 +121,10 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
                 response => OnResponseTower(response, isScrollToViewIndex), onError, closeIfEmpty);
         else
             this.Send(
-                new GameEventQuestListRequest { raid_id = gameEvent.raid_id, raid_type = gameEvent.raid_type, raid_mode = gameEvent.raid_mode },
+                new GameEventQuestListRequest
+                {
+                    raid_id = gameEvent.raid_id, raid_type = gameEvent.raid_type, raid_mode = gameEvent.raid_mode,
+                },
                 OnResponseQuestList, onError, closeIfEmpty);
     }
 

@@ -36,7 +36,8 @@ public sealed class GameEventLiveResult : Component
         var (response, skip) = (result.BattleResponse, result.SkipResult);
         var battle = response?.BattleResult ?? new()
         {
-            drop_items = skip!.drop_items, item_gain_bonus_rates = skip.item_gain_bonus_rates, before_exp = skip.before_exp, after_exp = skip.after_exp,
+            drop_items = skip!.drop_items, item_gain_bonus_rates = skip.item_gain_bonus_rates,
+            before_exp = skip.before_exp, after_exp = skip.after_exp,
         };
         Node.SetState($"{type}", true);
         titleParticle.Node.SetActive(type != GameEventLiveResultType.Lose);

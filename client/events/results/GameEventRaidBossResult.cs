@@ -2,7 +2,9 @@ using Korvane.Common;
 
 namespace Korvane.Town.Live.GameEvent;
 
-/// <summary>The Deep-Sea Guest's part: its HP drains and it reels at every lap; beside it stand the room's ranking or the solo record.</summary>
+/// <summary>
+/// The Deep-Sea Guest's part: its HP drains and it reels at every lap; beside it stand the room's ranking or the solo record.
+/// </summary>
 public sealed class GameEventRaidBossResult : GameEventResultPart
 {
     const float BeatenAlpha = 0.6f;

@@ -39,7 +39,10 @@ public sealed class GameEventRoomProxy(Component owner, GameEventViewProperties 
     {
         RaidType.raid_boss => Ask(new GameEventRaidBossRoomCreateRequest { raid_boss_id = Id, condition = condition }, enter),
         RaidType.guild_event => Ask(
-            new GameEventGuildEventCreateRequest { raid_id = Id, raid_type = Type, raid_mode = Mode, quest_id = questId, condition = condition },
+            new GameEventGuildEventCreateRequest
+            {
+                raid_id = Id, raid_type = Type, raid_mode = Mode, quest_id = questId, condition = condition,
+            },
             enter),
         _ => Ask(
             new GameEventRoomCreateRequest { raid_id = Id, raid_type = Type, raid_mode = Mode, quest_id = questId, condition = condition },
@@ -56,12 +59,14 @@ public sealed class GameEventRoomProxy(Component owner, GameEventViewProperties 
 
     public void Join(IGameEventRoom room, string password, Action<IGameEventRoom> enter) => _ = gameEvent.RaidType switch
     {
-        RaidType.raid_boss => Ask(new GameEventRaidBossRoomJoinRequest { room_id = room.RoomId, room_key = room.Key(), password = password }, enter),
+        RaidType.raid_boss =>
+            Ask(new GameEventRaidBossRoomJoinRequest { room_id = room.RoomId, room_key = room.Key(), password = password }, enter),
         RaidType.guild_event => Ask(new GameEventGuildEventJoinRequest { room_id = (int)room.RoomId, password = password }, enter),
         _ => Ask(new GameEventRoomJoinRequest { room_id = (int)room.RoomId, password = password }, enter),
     };
 
-    public void ChangeCondition(long id, int key, GameEventRoomEditCondition condition, Action<IGameEventRoomChangeConditionResponse> done) =>
+    public void ChangeCondition(
+        long id, int key, GameEventRoomEditCondition condition, Action<IGameEventRoomChangeConditionResponse> done) =>
         _ = gameEvent.RaidType == RaidType.raid_boss
             ? Ask(new GameEventRaidBossRoomChangeConditionRequest { room_id = id, room_key = key, condition = condition }, done)
             : Ask(new GameEventRoomChangeConditionRequest { room_id = (int)id, condition = condition }, done);
@@ -74,7 +79,10 @@ public sealed class GameEventRoomProxy(Component owner, GameEventViewProperties 
             },
             _ => done())
         : Ask(
-            new GameEventRoomDismissRequest { room_id = (int)room.RoomId, target_player_id = member.PlayerId, target_world_id = member.WorldId },
+            new GameEventRoomDismissRequest
+            {
+                room_id = (int)room.RoomId, target_player_id = member.PlayerId, target_world_id = member.WorldId,
+            },
             _ => done());
 
     public void Leave(IGameEventRoom room, Action done) => _ = gameEvent.RaidType == RaidType.raid_boss
@@ -91,7 +99,8 @@ public sealed class GameEventRoomProxy(Component owner, GameEventViewProperties 
     /// <summary>Fetches a member's own result of the battle that the owner has started.</summary>
     public void StartAsMember(IGameEventRoom room, Action<IGameEventBattleResponse> show) => _ = gameEvent.RaidType switch
     {
-        RaidType.raid_boss => Ask(new GameEventRaidBossRoomMemberBattleRequest { room_id = room.RoomId, room_key = room.Key() }, Booked(show)),
+        RaidType.raid_boss =>
+            Ask(new GameEventRaidBossRoomMemberBattleRequest { room_id = room.RoomId, room_key = room.Key() }, Booked(show)),
         RaidType.guild_event => Ask(new GameEventGuildEventMemberBattleRequest { room_id = (int)room.RoomId }, show),
         _ => Ask(new GameEventRoomMemberBattleRequest { room_id = (int)room.RoomId }, show),
     };

@@ -17,7 +17,9 @@ public sealed class RaidCorpsPreparationCondition : Component
     {
         Node.SetActive(true);
         minimumTotalBattlePointText.Value = MinimumText(condition);
-        passwordText.Value = !condition.is_password_required ? LocalizationText.Get("None") : password ?? LocalizationText.Get("events.room.secret");
+        passwordText.Value = condition.is_password_required
+            ? password ?? LocalizationText.Get("events.room.secret")
+            : LocalizationText.Get("None");
         roomNumberText.Value = $"{roomId}";
         settingsButton.Node.SetActive(password is not null);
     }

@@ -45,7 +45,8 @@ public sealed class RaidPreparationMultiRoomOwnerContext(TownGameEventCorpsChoic
             Owner.ShowLocalizedToast("RoomRecruitingButton-InvalidToastMessage");
             return;
         }
-        Broker.Default.Publish(new OpenChatMessage(IsOpen: true, IsSelectTab: true, ChatTabType.RaidEventUniversal, IsCheckNewMessage: true));
+        Broker.Default.Publish(
+            new OpenChatMessage(IsOpen: true, IsSelectTab: true, ChatTabType.RaidEventUniversal, IsCheckNewMessage: true));
         ViewDirector.Push("TownGameEventInviteInputLayer", new GameEventInviteProperties { Room = (IGameEventRaidBossRoom)RoomModel });
     }
 

@@ -9,7 +9,8 @@ public sealed class RaidRoomCheckStatusPolling(Component owner, Func<IGameEventR
 
     public void Start(bool immediate)
     {
-        pauses ??= Broker.Default.Subscribe<ToggleRegularlyApiRequest>(message => isPauseRegularlyApiRequest = message.IsPause).AddTo(owner);
+        pauses ??= Broker.Default.Subscribe<ToggleRegularlyApiRequest>(message => isPauseRegularlyApiRequest = message.IsPause)
+            .AddTo(owner);
         polling.Start(owner, Poll(immediate));
     }
 

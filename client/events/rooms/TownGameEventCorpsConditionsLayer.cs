@@ -97,7 +97,8 @@ public sealed class TownGameEventCorpsConditionsLayer : ViewLayer<GameEventCorps
             dialog.Close();
         else
             rooms.ChangeCondition(
-                Properties.RoomId, Properties.RoomKey, condition, change => Answer(() => popProperties.RoomChangeConditionResponse = change));
+                Properties.RoomId, Properties.RoomKey, condition,
+                change => Answer(() => popProperties.RoomChangeConditionResponse = change));
     }
 
     void Answer(Action note)

@@ -22,7 +22,9 @@ public sealed class TownGameEventInviteInputLayer : ViewLayer<GameEventInvitePro
         var (room, text) = (Properties.Room, messageField.Value);
         if (!string.IsNullOrWhiteSpace(text))
             Settings.SetString(SettingsKey, text);
-        this.Send(new ChatInviteGameEventRoomRequest(ChatTabType.RaidEventUniversal, RaidType.raid_boss, room.RoomId, room.RoomKey, text), _ =>
+        var request =
+            new ChatInviteGameEventRoomRequest(ChatTabType.RaidEventUniversal, RaidType.raid_boss, room.RoomId, room.RoomKey, text);
+        this.Send(request, _ =>
         {
             TownBroker.Current.Publish(new UpdateRaidBossRoomInviteButton(IsEnabled: false));
             dialog.Close();

@@ -10,7 +10,8 @@ public sealed class TownGameEventScheduleDialogLayer : ViewLayer<GameEventSchedu
     {
         var (days, today) = (GameEventSchedule.DaysOf(Properties.RaidType, Properties.RaidId).ToList(), ServerDateTime.Now.Date);
         (string Day, string Hours, bool IsToday)[] rows = Properties.RaidType == RaidType.regular_raid
-            ? [.. days.SelectMany(day => day).Select(window => (LocalizationText.Get("events.daily"), GameEventSchedule.Spell([window]), false))]
+            ? [.. days.SelectMany(day => day).Select(window =>
+                (LocalizationText.Get("events.daily"), GameEventSchedule.Spell([window]), false))]
             : [.. days.Select(day => (LocalizationText.Format("events.day", day.Key), GameEventSchedule.Spell(day), day.Key == today))];
         scroll.Fill<GameEventScheduleEventCell>(cell =>
         {

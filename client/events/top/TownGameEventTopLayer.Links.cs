@@ -50,7 +50,8 @@ public sealed partial class TownGameEventTopLayer
         var model = currentModel!;
         if (model.IsGuildEvent)
             GameEventUtility.ShowPointRewardDialog(
-                model.raid_id, model.guild_event.total_guild_point, model.guild_event.rank, (AggregationStatus)model.guild_event.ranking_status);
+                model.raid_id, model.guild_event.total_guild_point, model.guild_event.rank,
+                (AggregationStatus)model.guild_event.ranking_status);
         else if (model.IsAreaEvent)
             GameEventUtility.ShowAreaEventPointRewardDialog(model.raid_id, model.area_event.total_point);
         else
@@ -58,7 +59,8 @@ public sealed partial class TownGameEventTopLayer
     }
 
     void OnClickEventShop() =>
-        ViewDirector.Push("TownShopTop", new ShopTopProperties { MenuTypes = [ShopMenuType.exchange], FirstSelectMenuId = Link!.ShopMenuId });
+        ViewDirector.Push("TownShopTop",
+            new ShopTopProperties { MenuTypes = [ShopMenuType.exchange], FirstSelectMenuId = Link!.ShopMenuId });
 
     void OpenInformation(string bodyTextId) => ViewDirector.Push(
         "CommonInformationComponent",

@@ -12,9 +12,11 @@ public sealed partial class TownGameEventTopLayer
 
     void WireRaidBoss()
     {
-        this.WhileShown<GameEventTopRaidBossClickStartMessage>(TownBroker.Current, message => OnClickStartForRaidBoss(message.IsSingleBattle));
+        this.WhileShown<GameEventTopRaidBossClickStartMessage>(TownBroker.Current, message =>
+            OnClickStartForRaidBoss(message.IsSingleBattle));
         this.WhileShown<GameEventTopRaidBossClickJoinMessage>(TownBroker.Current, _ => OnClickJoinForRaidBoss(mayJoin: true));
-        this.WhileShown<GameEventTopRaidBossClickRelieveMessage>(TownBroker.Current, message => OnClickJoinForRaidBoss(message.IsRelievable));
+        this.WhileShown<GameEventTopRaidBossClickRelieveMessage>(TownBroker.Current, message =>
+            OnClickJoinForRaidBoss(message.IsRelievable));
     }
 
     void ShowRaidBoss(Action? done = null)

@@ -97,7 +97,10 @@ public sealed partial class TownGameEventTopLayer
     {
         if (characterId != RankingEvent.SelectRecommendId)
             this.Send(
-                new GameEventRankingEventChangeBestCharacterRequest { ranking_event_id = Properties.RaidId, to_best_character_id = characterId },
+                new GameEventRankingEventChangeBestCharacterRequest
+                {
+                    ranking_event_id = Properties.RaidId, to_best_character_id = characterId,
+                },
                 response => RankingEvent.ChangeSelectCharacter(characterId, response.my_ranking, (RankingStatus)response.status),
                 OnErrorBestCharacter);
     }

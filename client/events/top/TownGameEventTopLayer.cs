@@ -75,7 +75,8 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
     {
         Broker.Default.Publish(new GlobalMenuButtonActiveMessage(true));
         Broker.Default.Publish(new ActiveWalletBar(IsActive: false));
-        if (Panel is GameEventTopRankingPanel && properties is not PopRaidBattleProperties && (Entity.IsDirtyMyRanking || ChangesRanking(viewName)))
+        if (Panel is GameEventTopRankingPanel && properties is not PopRaidBattleProperties
+            && (Entity.IsDirtyMyRanking || ChangesRanking(viewName)))
             RankingEvent.Refresh(initialize: false);
         if (Panel is GameEventTopRaidBossPanel)
             RaidBoss.Resume();

@@ -57,7 +57,8 @@ sealed class AllHands : EventKind
             return;
         var total = Math.Max(progress.GuildPointsPaid, PointsOf(engagement, call.Player.GuildId));
         var track = Tables.RaidGuildEventRewardGroup.Where(group => group.GuildEventId == engagement.Id)
-            .Select(group => (group.Borderline, Tables.RaidGuildEventRewardDetail.Where(row => row.RewardGroupId == group.Id).Cast<IReward>()));
+            .Select(group =>
+                (group.Borderline, Tables.RaidGuildEventRewardDetail.Where(row => row.RewardGroupId == group.Id).Cast<IReward>()));
         Post.Send(call.Player, call.Now, PrizeNote, track.Passed(progress.GuildPointsPaid, total));
         progress.GuildPointsPaid = total;
     }

@@ -69,10 +69,12 @@ sealed class DeepSeaGuest : EventKind
         (response.damage_rate, response.hp_max_rate) = (fight.DamageRate, 100 * fight.Laps);
         (response.add_raid_point, response.point_updated_items) = (kind.points, kind.pointPrizes);
         (response.add_coop_point, response.total_coop_point) = (fight.Troupes.Count - 1, standing.coop_point);
-        (response.total_raid_point, response.coop_rank, response.max_damage) = (standing.raid_point, standing.coop_rank, standing.max_damage);
+        (response.total_raid_point, response.coop_rank, response.max_damage) =
+            (standing.raid_point, standing.coop_rank, standing.max_damage);
         (response.is_relievable, response.recruiting_room_count) = (standing.is_relievable, standing.recruiting_room_count);
         response.jackpot = HasJackpot(fight) ? JackpotAt(fight.Engagement.Progress.Jackpot) : new();
-        response.damage_ranking_players = [.. fight.Troupes.Select(troupe => Seats.Rank(troupe, fight.Damage.GetValueOrDefault(troupe.Id)))];
+        response.damage_ranking_players =
+            [.. fight.Troupes.Select(troupe => Seats.Rank(troupe, fight.Damage.GetValueOrDefault(troupe.Id)))];
         return (TResponse)(object)response;
     }
 

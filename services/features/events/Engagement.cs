@@ -79,7 +79,9 @@ sealed class Engagement(Call call, IGameEvent row, RaidMode mode)
 
     public EventQuest RaidQuest(int id) => EventQuest.Of(RaidQuests.Row(id));
 
-    /// <summary>What a townsperson has scored so far, of whom one of rank 30 scores about so much a day. It stands still at the end.</summary>
+    /// <summary>
+    /// What a townsperson has scored so far, of whom one of rank 30 scores about so much a day. It stands still at the end.
+    /// </summary>
     public long ScoreOf(Townsperson person, double aDay, DateTimeOffset? at = null)
     {
         var until = at ?? (row.EndAt < call.Now ? row.EndAt.Value : call.Now);

@@ -34,7 +34,8 @@ sealed partial class EventFight
         if (CountsDamage || quest.GradeFor(Result.battle_log.turn_logs.Length) is not { } grade)
             return;
 
-        (Result.has_clear_turn, Result.clear_turn, Result.battle_score) = (true, Result.battle_log.turn_logs.Length, (int)grade.BattleScore);
+        (Result.has_clear_turn, Result.clear_turn, Result.battle_score) =
+            (true, Result.battle_log.turn_logs.Length, (int)grade.BattleScore);
         if (cleared[quest.Id] == 0 || grade.BattleScore < cleared[quest.Id])
             cleared[quest.Id] = grade.BattleScore;
         IReward prize = grade;
@@ -65,7 +66,8 @@ sealed partial class EventFight
 
     void NoteBonus(IGameEventReward reward, float rate, float postcardRate)
     {
-        if (rate <= 0 || Result.item_gain_bonus_rates.Any(noted => noted.item_type == (int)reward.ItemType && noted.item_id == reward.ItemId))
+        if (rate <= 0
+            || Result.item_gain_bonus_rates.Any(noted => noted.item_type == (int)reward.ItemType && noted.item_id == reward.ItemId))
             return;
         Result.item_gain_bonus_rates =
             [.. Result.item_gain_bonus_rates, new() { item_type = (int)reward.ItemType, item_id = reward.ItemId, rate = rate }];

@@ -55,7 +55,8 @@ static class EventHandlers
     public static GameEventChallengeCountPurchaseByItemResponse UseTickets(GameEventChallengeCountPurchaseByItemRequest request, Call call)
     {
         var (engagement, offer) = Selling(call, request.raid_type, request.raid_id, request.raid_mode);
-        if ((ItemType)request.item_type != offer.ChallengeCountAdditionalItemType || request.item_id != offer.ChallengeCountAdditionalItemId)
+        if ((ItemType)request.item_type != offer.ChallengeCountAdditionalItemType
+            || request.item_id != offer.ChallengeCountAdditionalItemId)
             throw Refusal.Impossible("That is not this event's ticket.");
         call.Ledger.Pay(new Goods(offer.ChallengeCountAdditionalItemType, request.item_id, PriceBands.Positive(request.quantity)));
         engagement.Tries.Add(request.quantity);

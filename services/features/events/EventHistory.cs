@@ -15,7 +15,8 @@ static class EventHistory
         var (call, history) = (engagement.Call, engagement.Progress.History);
         var recording = new Recording { log = result.battle_log, resource = result.battle_resource, members = members };
         history.Insert(
-            0, new(call.Player.NextId(), engagement.Mode, questId, opponentId, call.Now, result.IsWin, result.battle_score, Pack(recording)));
+            0, new(call.Player.NextId(), engagement.Mode, questId, opponentId, call.Now, result.IsWin, result.battle_score,
+                Pack(recording)));
         history.RemoveRange(Math.Min(Kept, history.Count), Math.Max(0, history.Count - Kept));
     }
 

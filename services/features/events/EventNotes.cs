@@ -5,7 +5,8 @@ static class EventNotes
 {
     const string PrizesPrefix = "prizes";
 
-    static readonly Dictionary<string, Words> About = Sheets.Read("EventNotes").ToDictionary(line => line["Key"], line => line.Words("Body"));
+    static readonly Dictionary<string, Words> About =
+        Sheets.Read("EventNotes").ToDictionary(line => line["Key"], line => line.Words("Body"));
     static readonly Words FirstWin = new("First win", "はじめての勝ち");
     static readonly Words EveryWin = new("Every win", "勝つたびに");
 
@@ -18,7 +19,8 @@ static class EventNotes
         return LocalizationText.In(language, () =>
         {
             var quests = engagement.RaidQuests.Select(quest => (quest.Name, Quest: EventQuest.Of(quest)))
-                .Concat(Tables.TowerStage.AllWith(stage => stage.TowerId, engagement.Id).Select(stage => (stage.Name, EventQuest.Of(stage))));
+                .Concat(Tables.TowerStage.AllWith(stage => stage.TowerId, engagement.Id).Select(stage =>
+                    (stage.Name, EventQuest.Of(stage))));
             return string.Concat(quests.Select(entry =>
                 $"<h2>{entry.Item1}</h2><ul>{Line(FirstWin, entry.Item2, entry.Item2.Setting.FirstClearRewardGroupId)}"
                 + $"{Line(EveryWin, entry.Item2, entry.Item2.Setting.NormalClearRewardGroupId)}</ul>"));

@@ -35,7 +35,8 @@ static class PrizeTracks
         return ledger.TakeChanges();
     }
 
-    public static IEnumerable<Goods> Passed(this IEnumerable<(int Threshold, IEnumerable<IReward> Prizes)> track, long before, long after) =>
+    public static IEnumerable<Goods> Passed(
+        this IEnumerable<(int Threshold, IEnumerable<IReward> Prizes)> track, long before, long after) =>
         from step in track
         where before < step.Threshold && step.Threshold <= after
         from prize in step.Prizes

@@ -8,7 +8,8 @@ static class EventShares
     public static void Share(HomeResponse response, Call call)
     {
         var player = call.Player;
-        var boss = Engagement.Listed(call).FirstOrDefault(one => one is { Type: RaidType.raid_boss, IsOpen: true } && one.Kind.Admits(player));
+        var boss =
+            Engagement.Listed(call).FirstOrDefault(one => one is { Type: RaidType.raid_boss, IsOpen: true } && one.Kind.Admits(player));
         response.game_event = new()
         {
             has_physical_reward = GrandBillHandlers.HasPrizeByPost(call),

@@ -101,17 +101,18 @@ static class HistoryHandlers
     public static GameEventEncoreEventHistoryDetailResponse Detail(GameEventEncoreEventHistoryDetailRequest request, Call call) => new()
     {
         history_id = request.history_id,
-        members = [.. EventHistory.Find(call, request.history_id).Recording.members.Select(member => new GameEventEncoreEventHistoryRoomMember
-        {
-            player_id = member.player_id,
-            player_name = member.player_name,
-            player_rank = member.player_rank,
-            world_id = member.world_id,
-            emblem_id = member.emblem_id,
-            joined_at = member.joined_at,
-            player_deck = member.player_deck,
-            deck_total_battle_point = member.deck_total_battle_point,
-        })],
+        members = [.. EventHistory.Find(call, request.history_id).Recording.members.Select(member =>
+            new GameEventEncoreEventHistoryRoomMember
+            {
+                player_id = member.player_id,
+                player_name = member.player_name,
+                player_rank = member.player_rank,
+                world_id = member.world_id,
+                emblem_id = member.emblem_id,
+                joined_at = member.joined_at,
+                player_deck = member.player_deck,
+                deck_total_battle_point = member.deck_total_battle_point,
+            })],
     };
 
     public static GameEventHistoryReplayResponse Replay(GameEventHistoryReplayRequest request, Call call) =>

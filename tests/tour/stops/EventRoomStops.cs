@@ -140,7 +140,8 @@ static class EventRoomStops
     {
         TownGameEventCorpsChoiceLayer Screen => game.Layer<TownGameEventCorpsChoiceLayer>();
 
-        List<IGameEventRoomMember> Seated() => [.. game.Screen.corpsPreparation.members.Select(seat => seat.Model).OfType<IGameEventRoomMember>()];
+        List<IGameEventRoomMember> Seated() =>
+            [.. game.Screen.corpsPreparation.members.Select(seat => seat.Model).OfType<IGameEventRoomMember>()];
 
         void GoToRooms(int eventId, int quest, bool isWatching = true)
         {

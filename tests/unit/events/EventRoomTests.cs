@@ -30,7 +30,10 @@ public sealed class EventRoomTests : PlayerTest
         Assert.Equal(Code("ThereIsMemberNotReady"), Refused(Start(room)));
 
         var guest = seen.members[1];
-        Ask(new GameEventRaidBossRoomDismissRequest { room_id = room.room_id, room_key = room.room_key, target_player_id = guest.player_id });
+        Ask(new GameEventRaidBossRoomDismissRequest
+        {
+            room_id = room.room_id, room_key = room.room_key, target_player_id = guest.player_id,
+        });
         var full = Await(room, answer => answer.room.members.Count(member => member.is_ready) == 3).room;
         Assert.DoesNotContain(full.members, member => member.player_id == guest.player_id);
         Assert.All(full.members[1..], member => Assert.True(member.deck_total_battle_point >= 240_000));
@@ -48,7 +51,8 @@ public sealed class EventRoomTests : PlayerTest
         Assert.NotEqual("", Refused(Follow(room)));
         Await(room, answer => answer.status == (int)RaidCheckStatus.started);
         Assert.Equal(
-            Code("RoomBattleExecuted"), Refused(new GameEventRaidBossRoomLeaveRequest { room_id = room.room_id, room_key = room.room_key }));
+            Code("RoomBattleExecuted"),
+            Refused(new GameEventRaidBossRoomLeaveRequest { room_id = room.room_id, room_key = room.room_key }));
         Assert.Equal(2, Ask(Follow(room)).challenge_count.remaining_count);
         Assert.NotEqual("", Refused(Follow(room)));
     }
@@ -65,14 +69,17 @@ public sealed class EventRoomTests : PlayerTest
         Assert.Equal([false, false, false, true, true, true], battles.Select(battle => battle.is_relieved));
         Assert.All(battles[3..], battle => Assert.Equal((0, 0), (battle.battle_result.drop_items.Length, battle.add_raid_point)));
         Assert.Equal([0, 0, 50], battles[..3].Select(battle => battle.jackpot.drop_up_rate));
-        Assert.Equal(Code("RemainingChallengeCountNotEnough"), Refused(new GameEventRaidBossRoomQuickJoinRequest { raid_boss_id = Kettle }));
+        Assert.Equal(Code("RemainingChallengeCountNotEnough"),
+            Refused(new GameEventRaidBossRoomQuickJoinRequest { raid_boss_id = Kettle }));
         AssertBothSidesAgree();
     }
 
     static string Code(string error) => $"Korvane.GameEvent.{error}Error";
 
-    static GameEventRaidBossRoomCreateRequest Create(string password, int least) =>
-        new() { raid_boss_id = Kettle, condition = new() { required_password = password, required_minimum_deck_total_battle_point = least } };
+    static GameEventRaidBossRoomCreateRequest Create(string password, int least) => new()
+    {
+        raid_boss_id = Kettle, condition = new() { required_password = password, required_minimum_deck_total_battle_point = least },
+    };
 
     static GameEventRaidBossRoomStartRequest Start(IGameEventRaidBossRoom room) => new() { room_id = room.RoomId, room_key = room.RoomKey };
 
@@ -82,7 +89,8 @@ public sealed class EventRoomTests : PlayerTest
     GameEventRaidBossRoomCheckStatusResponse Check(IGameEventRaidBossRoom room) =>
         Ask(new GameEventRaidBossRoomCheckStatusRequest { room_id = room.RoomId, room_key = room.RoomKey, version = room.Version });
 
-    GameEventRaidBossRoomCheckStatusResponse Await(IGameEventRaidBossRoom room, Func<GameEventRaidBossRoomCheckStatusResponse, bool> isSo) =>
+    GameEventRaidBossRoomCheckStatusResponse Await(
+        IGameEventRaidBossRoom room, Func<GameEventRaidBossRoomCheckStatusResponse, bool> isSo) =>
         Enumerable.Range(0, 60).Select(_ =>
         {
             Wait(TimeSpan.FromSeconds(1.5));

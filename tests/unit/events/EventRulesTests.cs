@@ -23,7 +23,8 @@ public sealed class EventRulesTests : PlayerTest
         Assert.Equal((false, 5, 0), (lost.IsWin, Tries, lost.drop_items.Length));
 
         GameEventBattleResult[] wins = [.. Enumerable.Range(0, 5).Select(_ => Ask(Solo(Matinee)).battle_result)];
-        Assert.Equal([true, false, false, false, false], wins.Select(win => win.drop_items.Any(item => item.type == (int)ItemType.free_hime)));
+        Assert.Equal([true, false, false, false, false],
+            wins.Select(win => win.drop_items.Any(item => item.type == (int)ItemType.free_hime)));
         Assert.Equal((0, NoTries), (Tries, Refused(Solo(Matinee))));
         AssertBothSidesAgree();
     }

@@ -64,13 +64,15 @@ static class BossRoomHandlers
     public static ChatInviteGameEventRoomResponse Invite(ChatInviteGameEventRoomRequest request, Call call)
     {
         var (type, text) = ((ChatType)request.chat_type, request.message.Trim());
-        if (type is ChatType.guild or ChatType.guild_fixed || text.Length > Tables.ChatSettings.FirstWith(row => row.ChatType, type)?.WordLimit)
+        if (type is ChatType.guild or ChatType.guild_fixed
+            || text.Length > Tables.ChatSettings.FirstWith(row => row.ChatType, type)?.WordLimit)
             throw Refusal.Impossible("The invitation is too long, or in the wrong place.");
         new ChatChannel(type, call).Invite(text, new Lobby(call).Advertise(request.room_id, request.room_key));
         return new()
         {
             chat_type = request.chat_type,
-            messages = [.. ChatHandlers.Heard(type, call).Where(message => message.serial_number > request.current_serial_number).Take(100)],
+            messages =
+                [.. ChatHandlers.Heard(type, call).Where(message => message.serial_number > request.current_serial_number).Take(100)],
         };
     }
 

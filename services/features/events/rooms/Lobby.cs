@@ -137,7 +137,8 @@ sealed class Lobby(Call call)
             throw Refuse("InvalidPasswordFormat");
         if (condition.required_minimum_deck_total_battle_point is < 0 or > MostPresence)
             throw Refuse("InvalidRangeOfMinDeckTotalBattlePoint");
-        (room.LeastPresence, room.PasswordHash) = (condition.required_minimum_deck_total_battle_point, room.HashOf(condition.required_password));
+        (room.LeastPresence, room.PasswordHash) =
+            (condition.required_minimum_deck_total_battle_point, room.HashOf(condition.required_password));
         room.Change(call.Now);
         new RoomLife(room, EngagementOf(room)).ExpectKnock(call.Now);
     }

@@ -111,7 +111,10 @@ static class RoomHandlers
 
     static GameEventRoom Describe(Call call, Room room) => new()
     {
-        room_id = (int)room.Id, last_updated_at = room.Stamp, condition = Lobby.ConditionOf(room), members = new Lobby(call).MembersOf(room),
+        room_id = (int)room.Id,
+        last_updated_at = room.Stamp,
+        condition = Lobby.ConditionOf(room),
+        members = new Lobby(call).MembersOf(room),
     };
 
     static TResponse Show<TRequest, TResponse>(Call call, Room room, GameEventRoomResponse<TRequest, TResponse> response)

@@ -1,6 +1,8 @@
 namespace Korvane.Services;
 
-/// <summary>What the townsfolk have done in the player's room since the last call: come, had tea, got ready, left, or made up their minds.</summary>
+/// <summary>
+/// What the townsfolk have done in the player's room since the last call: come, had tea, got ready, left, or made up their minds.
+/// </summary>
 sealed class RoomLife(Room room, Engagement engagement)
 {
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(25);
