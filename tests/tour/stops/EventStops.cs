@@ -172,9 +172,10 @@ static class EventStops
             game.CloseEventResult();
             if (fight > 0)
                 continue;
-            game.Expect(game.WaitForPresenter() is not null, "the new rank coming after the result");
+            var newRank = game.WaitForPresenter();
+            game.Expect(newRank is not null, "the new rank coming after the result");
             game.Picture("rank");
-            game.CloseGreetings();
+            game.Click(newRank!.closeButton);
         }
         game.Expect(game.TopViewName == Top && TriesOf(Umbrellas, RaidMode.single) == 0, "the top after the last try");
         var glass = ItemType.hime.ToPossession(0);
