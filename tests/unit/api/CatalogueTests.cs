@@ -44,7 +44,7 @@ public sealed class CatalogueTests : EngineTest
         UseSettingsAlone();
         Fixture.SignIn();
         var records = typeof(HomeResponse).Assembly.GetTypes().Where(type => !type.IsAbstract
-            type.IsVisible && type.Namespace == typeof(HomeResponse).Namespace
+            && type.IsVisible && type.Namespace == typeof(HomeResponse).Namespace
             && type.GetConstructor([]) is not null && type.GetFields().Length > 0);
 
         Assert.All(records.Where(type => !type.IsAssignableTo(typeof(IRequest))), type =>
