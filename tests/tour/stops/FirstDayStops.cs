@@ -55,23 +55,29 @@ public static class FirstDayStops
         ExpectWhatWasShown(game);
     }
 
-    /// <summary>Before each move, the back key and a click on everything else that can be reached.</summary>
+    /// <summary>Clicks on anything, often twice, and both keys, without waiting for the game.</summary>
     [Stop]
     public static void FirstDayOfAFidget(GameSession game)
     {
+        const int MostMoves = 4000;
+        var dice = new Random(1);
         game.BeginFirstDay();
-        game.PlayFirstDay(Name, beforeMove: () =>
+        game.PlayFirstDay(Name, until: () => GameSession.FirstDayStep == OpeningMovie);
+        for (var move = 0; move < MostMoves && Scenes.Active.Name == Names.Scenes.Tutorial; move++)
         {
-            if (game.TopViewName is TutorialViews.Story or "TownHomeMenuOption")
-                return;
-
-            var wanted = game.NextTip;
-            foreach (var node in game.Pressables().Where(node => wanted is null || !node.IsAtOrBelow(wanted)).Take(4))
+            if (dice.Next(5) == 0)
+                PointerScript.Press(dice.Next(2) == 0 ? Key.Escape : Key.Enter);
+            else if (game.Pressables() is [_, ..] nodes && nodes[dice.Next(nodes.Count)] is var node)
+            {
                 PointerScript.Click(node);
-            game.Back();
-            if (game.TopViewName == "CommonDialog")
-                game.Back();
-        });
+                if (dice.Next(3) == 0 && node.IsAlive())
+                    PointerScript.Click(node);
+            }
+
+            Headless.Run(dice.NextSingle() * 0.4f);
+        }
+
+        game.Expect(GameSession.FirstDayStep == End, $"the fidget gets past {GameSession.FirstDayStep}");
         game.WaitForTown();
         ExpectWhatWasShown(game);
     }
