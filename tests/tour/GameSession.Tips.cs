@@ -19,6 +19,7 @@ public sealed partial class GameSession
         : TopViewName == TutorialTextDialogProperties.ViewName ? Find("@tips.understood")
         : TopViewName == TipsPropertiesBase.ViewName ? TurnOrClose(Layer<TutorialTipsDialogLayer>())
         : TopViewName == "TutorialMoviePlaybackConfirmDialog" ? Find("@dialog_button_ok")
+        : TopViewName == MovieUtility.DownloadViewName ? Pressables().Find(node => node.Name == "MainAnswer")
         : TopViewName == OpenUnitAvatar.ViewName ? Pressables().FirstOrDefault()
         : Scenes.Find<TownGachaResultLayer>() is { closeButton.IsReachable: true } result ? result.closeButton.Node
         : null;

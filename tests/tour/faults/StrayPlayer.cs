@@ -1,6 +1,7 @@
-using System.Numerics;
+using Korvane.Tutorial.Sequences;
 using Pellox.AppConfigurations;
 using Pellox.Development;
+using System.Numerics;
 
 namespace Korvane.Tour;
 
@@ -63,6 +64,8 @@ sealed class StrayPlayer(GameSession game, Random random)
                 game.SignIn();
             else if (Scenes.Active.Name == Names.Scenes.Tutorial && game.TopViewName != "CommonDialog")
                 game.PlayFirstDay();
+            else if (Scenes.Find<TutorialSequenceManager>() is { IsPlaying: true } && game.NextTip is { } tip)
+                PointerScript.Click(tip);
             else if (game.TopViewName == "StoryScenePop")
                 game.Views.Close(game.Views.TopView!);
             else if (move % MovesARound >= MovesARound - 2 && !game.Views.IsCurrentHome && WayHome() is { } door)

@@ -1,4 +1,5 @@
 using Korvane.Common;
+using Korvane.Town.Archive;
 using Korvane.Town.Gacha;
 using Korvane.Town.Gacha.Messages;
 
@@ -56,6 +57,17 @@ public sealed class WaitGachaValid : WaitForReadiness
     {
         if (Expect<TownGachaTopProperties>() is { } gacha)
             yield return Until(() => gacha.IsGachaValidState);
+    }
+}
+
+public sealed class WaitArchiveAnimation : WaitForReadiness
+{
+    public override IEnumerator OnDoing()
+    {
+        if ((Director.TopView as BaseView)?.GetLayerComponentOrNull<TownArchiveMemberLayer>() is { } page)
+            yield return Until(() => page.IsAnimationCompleted);
+        else
+            Log.Error("TownArchiveMemberLayerではないです");
     }
 }
 
