@@ -2,7 +2,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace Korvane.Services;
 
-/// <summary>The game server, the content server and the log service, behind one free port of the loopback interface.</summary>
+/// <summary>The game server, the content server and the log service, behind one free loopback port; the broker has another.</summary>
 public sealed class LocalServices : IDisposable
 {
     readonly LoopbackServer server;
@@ -18,6 +18,7 @@ public sealed class LocalServices : IDisposable
         Game = new(this, options.SaveFolder, options.Seed is { } seed ? new(seed) : new()) { Preset = options.Preset };
         if (options.StartsOver || options.Preset is not null)
             Game.StartOver();
+        Realtime = new(this);
         server = new(Serve);
     }
 
@@ -29,11 +30,16 @@ public sealed class LocalServices : IDisposable
     public GameServer Game { get; }
     public ContentServer Content { get; }
     public LogSink Logs { get; }
+    public RealtimeServer Realtime { get; }
 
     /// <summary>Raised on a server thread with the path of every request that comes in.</summary>
     public event Action<string>? Requested;
 
-    public void Dispose() => server.Dispose();
+    public void Dispose()
+    {
+        server.Dispose();
+        Realtime.Dispose();
+    }
 
     async Task Serve(HttpContext http)
     {

@@ -11,7 +11,9 @@ public sealed record ServicesOptions(string SaveFolder, string ContentFolder)
           --preset new|mid|veteran   start over as a player who has just signed up, is six weeks in, or has everything
           --shift-clock [-]D.HH:MM   run the server's clock ahead, or behind
           --fault ROUTE=KIND[:N]     make a route fail, for its next N calls or for good. ROUTE may hold "*". KIND is slow, refused,
-                                     500, 404, broken, expired, maintenance, or a code of the error table
+                                     500, 404, broken, expired, maintenance, or a code of the error table.
+                                     A route of the broker is /realtime/SECTION_TYPE: slow withholds the answer, refused drops the line,
+                                     broken garbles, maintenance kicks, and Gvg.server_is_busy is one of its error codes
         """;
 
     public bool StartsOver { get; init; }

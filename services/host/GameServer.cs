@@ -56,6 +56,30 @@ public sealed class GameServer
     public void EditPlayer(Action<Ledger> edit) =>
         Edit(saved => edit(Daybreak.CatchUp(saved.Players.MaxBy(player => player.SignedInAt)!, services.Clock.Now)));
 
+    /// <summary>A transaction over one player for the broker, under the handlers' lock. False if it failed and was undone.</summary>
+    internal bool Transact(string accountId, int worldId, Action<Ledger> act)
+    {
+        lock (gate)
+        {
+            try
+            {
+                using var tables = services.Content.Tables?.UseOnThisThread();
+                using var serving = ClientState.CloseToThisThread();
+                if (game.Value.PlayerOf(accountId, worldId) is not { } player)
+                    return false;
+                act(Daybreak.CatchUp(player, services.Clock.Now));
+                game.Commit();
+                return true;
+            }
+            catch (Exception exception)
+            {
+                game.RollBack();
+                Log.Error("The festival failed.", exception);
+                return false;
+            }
+        }
+    }
+
     /// <summary>True once after the saved game was found damaged beyond repair.</summary>
     internal bool TakeLoss()
     {

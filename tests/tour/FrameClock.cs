@@ -16,9 +16,31 @@ public sealed class FrameClock(int hour) : TimeProvider
 
     public override DateTimeOffset GetUtcNow() => start.AddSeconds(Time.Unscaled - startedAt).ToUniversalTime();
 
-    /// <summary>For the services' slow answers, which come after that many frames.</summary>
+    /// <summary>For the services' slow answers, which come after that many frames, and for the pulse of the broker.</summary>
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period) =>
-        new Delay(() => callback(state), dueTime);
+        period == Timeout.InfiniteTimeSpan ? new Delay(() => callback(state), dueTime) : new Pulse(() => callback(state), period);
+
+    /// <summary>It beats on the main thread, so no frame passes while the broker is at work.</summary>
+    sealed class Pulse : ITimer
+    {
+        volatile bool isStopped;
+
+        public Pulse(Action beat, TimeSpan period) => MainLoop.Post(() => Timers.Every(period.TotalSeconds, () =>
+        {
+            if (!isStopped)
+                beat();
+        }, Clock.Unscaled));
+
+        public bool Change(TimeSpan dueTime, TimeSpan period) => throw new NotSupportedException("A pulse keeps its pace.");
+
+        public void Dispose() => isStopped = true;
+
+        public ValueTask DisposeAsync()
+        {
+            Dispose();
+            return default;
+        }
+    }
 
     sealed class Delay : ITimer
     {

@@ -1,23 +1,20 @@
 namespace Thandry.Services.Realtime;
 
-public readonly record struct RealtimeMessage(string Topic, int SectionType, byte[] Payload);
-
-/// <summary>
-/// One client's connection to a publish/subscribe service. It is only polled, and an <see cref="IOException"/> ends the session.
-/// </summary>
+/// <summary>One connection to a publish/subscribe service. Nothing blocks, and what is asked for is done in that order.</summary>
 public interface IRealtimeTransport
 {
-    /// <summary>The ids of the other connected clients.</summary>
-    IReadOnlyCollection<int> Peers { get; }
-
-    /// <summary>One attempt: the id that the service gives this client, or null.</summary>
-    int? TryConnect(ConnectSettings settings);
+    /// <summary>One attempt. It ends with the id that the service gives this client.</summary>
+    Job<int> Connect(ConnectSettings settings);
 
     void Disconnect();
 
-    void SetTopics(IEnumerable<string> topics);
+    void Subscribe(string topic);
+
+    /// <summary>Also forgets what has come on that topic and is still waiting.</summary>
+    void Unsubscribe(string topic);
 
     void Send(RealtimeMessage message);
 
+    /// <exception cref="IOException">The line has dropped, and all that came before has been taken.</exception>
     bool TryReceive(out RealtimeMessage message);
 }

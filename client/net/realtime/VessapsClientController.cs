@@ -5,138 +5,136 @@ namespace Thandry.Services.Realtime;
 /// <summary>
 /// A client of the realtime service. Its owner calls <see cref="Update"/> every frame, and all its messages come from there.
 /// </summary>
-public sealed class VessapsClientController(string name, IRealtimeTransport? transport = null)
+/// <param name="createTransport">Called for each attempt to connect.</param>
+public sealed class VessapsClientController(string name, Func<IRealtimeTransport>? createTransport = null)
 {
     public const int DisconnectedClientId = -1;
     public const int ConnectRetryLimit = 3;
 
-    readonly IRealtimeTransport transport = transport ?? new LoopbackTransport();
     readonly List<string> topics = [];
+    IRealtimeTransport? transport;
+    Job<int>? attempt;
     ConnectSettings settings = new();
     DisconnectedType reason;
     int connectRetryCount;
-    int[] knownPeers = [];
 
     public string Name { get; } = name;
     public int ClientId { get; private set; } = DisconnectedClientId;
     public ConnectState CurrentConnectState { get; private set; }
     public IReadOnlyList<string> Topics => topics;
-    public bool IsTerminate => CurrentConnectState == ConnectState.Closed;
 
-    /// <summary>The other clients of the session by id; true while connected.</summary>
-    public OrderedDictionary<int, bool> Members { get; } = [];
+    /// <summary>Its owner has gone.</summary>
+    public bool IsTerminate { get; private set; }
 
-    public IEnumerable<KeyValuePair<int, bool>> ConnectedMembers => Members.Where(member => member.Value);
-    public int MemberCount => ConnectedMembers.Count();
+    IRealtimeTransport? Line => CurrentConnectState == ConnectState.Connected ? transport : null;
 
     public void Connect(ConnectSettings connectSettings)
     {
-        if (CurrentConnectState != ConnectState.Disconnected)
+        if (IsTerminate || CurrentConnectState != ConnectState.Disconnected)
             throw new InvalidOperationException($"{Name} cannot connect while it is {CurrentConnectState}.");
-        (settings, connectRetryCount, CurrentConnectState) = (connectSettings, 0, ConnectState.TryConnect);
+        (settings, connectRetryCount) = (connectSettings, 0);
+        Attempt();
+        CurrentConnectState = ConnectState.TryConnect;
         AddTopics(settings.topics);
     }
 
+    /// <summary>The next update reports it once, also if there never was a connection.</summary>
     public void Disconnect(DisconnectedType disconnectedType)
     {
-        if (CurrentConnectState is ConnectState.Connected or ConnectState.TryConnect)
+        if (!IsTerminate)
             (reason, CurrentConnectState) = (disconnectedType, ConnectState.TryDisconnect);
     }
 
     /// <summary>For an owner that goes away: at once, for good, and without a message.</summary>
-    public void ForceDisconnect() => Drop(ConnectState.Closed);
-
-    public void AddTopic(string topic) => AddTopics([topic]);
-
-    public void AddTopics(IEnumerable<string> added)
+    public void ForceDisconnect()
     {
-        topics.AddRange([.. added.Except(topics)]);
-        transport.SetTopics(topics);
+        IsTerminate = true;
+        Drop();
     }
 
-    public void RemoveTopic(string topic) => RemoveTopics([topic]);
-
-    public void RemoveTopics(IEnumerable<string> removed)
+    public void AddTopic(string topic)
     {
-        topics.RemoveAll(removed.ToHashSet().Contains);
-        transport.SetTopics(topics);
+        if (topic == "" || topics.Contains(topic))
+            return;
+        topics.Add(topic);
+        Line?.Subscribe(topic);
     }
+
+    public void AddTopics(string[] added) => Array.ForEach(added, AddTopic);
+
+    public void RemoveTopic(string topic)
+    {
+        if (topics.Remove(topic))
+            Line?.Unsubscribe(topic);
+    }
+
+    public void RemoveTopics(string[] removed) => Array.ForEach(removed, RemoveTopic);
 
     /// <summary>Bytes go as they are, and a record goes as JSON.</summary>
-    public void Publish(string topic, int sectionType, object data)
-    {
-        if (CurrentConnectState == ConnectState.Connected)
-            transport.Send(new(topic, sectionType, data as byte[] ?? RecordJson.Wire.WriteBytes(data)));
-    }
+    public void Publish(string topic, int sectionType, object data) =>
+        Line?.Send(new(topic, sectionType, data as byte[] ?? RecordJson.Wire.WriteBytes(data)));
 
     public void PublishProtocolBuffers(string topic, int sectionType, IMessage? message) =>
         Publish(topic, sectionType, message?.ToByteArray() ?? []);
 
-    public void DebugLog(string message) => Log.Info($"{Name}: {message}");
-
     public void Update()
     {
-        try
-        {
-            if (CurrentConnectState == ConnectState.TryConnect)
-                TryConnect();
-            else if (CurrentConnectState == ConnectState.TryDisconnect)
-                End(reason);
-            else if (CurrentConnectState == ConnectState.Connected)
-                Receive();
-        }
-        catch (IOException error)
-        {
-            Broker.Default.Publish(new VessapsSessionError(this, error));
-            End(DisconnectedType.SessionError);
-        }
+        if (CurrentConnectState == ConnectState.TryDisconnect)
+            End(reason);
+        else if (CurrentConnectState == ConnectState.Connected)
+            Receive();
+        else if (attempt is { IsDone: true })
+            OnAttempted(attempt);
     }
 
-    void TryConnect()
+    void Attempt()
     {
-        if (transport.TryConnect(settings) is { } id)
+        transport?.Disconnect();
+        transport = createTransport?.Invoke() ?? new MqttTransport();
+        attempt = transport.Connect(settings);
+    }
+
+    void OnAttempted(Job<int> ended)
+    {
+        if (ended.Error is null)
         {
-            (ClientId, CurrentConnectState) = (id, ConnectState.Connected);
+            (ClientId, CurrentConnectState, attempt) = (ended.Result, ConnectState.Connected, null);
+            topics.ForEach(transport!.Subscribe);
             Broker.Default.Publish(new VessapsConnected(this));
+            return;
         }
-        else if (++connectRetryCount >= ConnectRetryLimit)
+        Log.Warning($"{Name} could not connect: {ended.Error.Message}");
+        if (++connectRetryCount < ConnectRetryLimit)
+            Attempt();
+        else
             End(DisconnectedType.RetryLimit);
     }
 
     void Receive()
     {
-        if (transport.Peers.Count != knownPeers.Length || !HasAllKnownPeers())
+        try
         {
-            knownPeers = [.. transport.Peers];
-            foreach (var id in Members.Keys.Union(knownPeers).ToList())
-                Members[id] = knownPeers.Contains(id);
-            Broker.Default.Publish(new VessapsUpdateSubscriberInfo(this));
+            while (Line?.TryReceive(out var message) == true)
+                Broker.Default.Publish(new VessapsReceivedPayload(this, message.SectionType, message.Payload));
         }
-        while (CurrentConnectState == ConnectState.Connected && transport.TryReceive(out var message))
-            Broker.Default.Publish(new VessapsReceivedPayload(this, message.SectionType, message.Payload));
-    }
-
-    bool HasAllKnownPeers()
-    {
-        foreach (var id in knownPeers)
+        catch (IOException error)
         {
-            if (!transport.Peers.Contains(id))
-                return false;
+            Broker.Default.Publish(new VessapsSessionError(this, error));
+            if (!IsTerminate)
+                End(DisconnectedType.SessionError);
         }
-        return true;
     }
 
     void End(DisconnectedType type)
     {
-        Drop(ConnectState.Disconnected);
+        Drop();
         Broker.Default.Publish(new VessapsDisconnected(this, type));
     }
 
-    void Drop(ConnectState state)
+    void Drop()
     {
-        transport.Disconnect();
+        transport?.Disconnect();
         topics.Clear();
-        Members.Clear();
-        (ClientId, CurrentConnectState, knownPeers) = (DisconnectedClientId, state, []);
+        (ClientId, CurrentConnectState, transport, attempt) = (DisconnectedClientId, ConnectState.Disconnected, null, null);
     }
 }

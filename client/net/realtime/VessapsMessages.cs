@@ -12,8 +12,6 @@ public readonly record struct VessapsDisconnected(VessapsClientController Client
 
 public readonly record struct VessapsSessionError(VessapsClientController Client, Exception Error);
 
-public readonly record struct VessapsUpdateSubscriberInfo(VessapsClientController Client);
-
 public readonly record struct VessapsReceivedPayload(VessapsClientController Client, int SectionType, byte[] Payload)
 {
     public string ToJson() => Encoding.UTF8.GetString(Payload);

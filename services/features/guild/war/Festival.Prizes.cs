@@ -1,0 +1,58 @@
+namespace Korvane.Services;
+
+// All prizes come by post, and only to a player who has lined up.
+sealed partial class Festival
+{
+    static readonly Words ForSquares = new("For the places your guild lit tonight.", "今夜ギルドが灯した場所のお礼です。");
+    static readonly Words ForPoints = new("For your Festival Points.", "まつり点のごほうびです。");
+    static readonly Words ForTheWeek = new("For your guild's week at the Square Festival.", "広場まつり、今週のギルドの成績のごほうびです。");
+
+    int SeasonId => Hours.Season?.Id ?? 0;
+
+    public void SendEveningPrizes(BattleGroup group, Random dice)
+    {
+        if (State.Entries.Count == 0 || group.GuildOf(State.GuildId) is not { } guild)
+            return;
+        var rewards = guild.SiteIds.Select(id =>
+            Tables.GvgSiteReward.Where(row => row.SiteId == id && row.StartSeasonId <= SeasonId).MaxBy(row => row.StartSeasonId));
+        Send(ForSquares, rewards.SelectMany(row => GoodsOf(row?.RewardGroupId ?? 0, dice)));
+
+        var firstSeason = Tables.GvgAchievementReward.Select(row => row.StartSeasonId).Where(id => id <= SeasonId).DefaultIfEmpty().Max();
+        foreach (var row in Tables.GvgAchievementReward.Where(row => row.StartSeasonId == firstSeason))
+        {
+            if (row.AchievementPoint <= State.OwnPoints && State.PrizeIds.Add(row.Id))
+                Send(ForPoints, GoodsOf(row.RewardGroupId, dice));
+        }
+    }
+
+    void SendWeeklyPrize()
+    {
+        if (!State.HasPlayedThisWeek || State.Groups.Find(group => group.GuildOf(State.GuildId) is not null) is not { } played)
+            return;
+        var place = Places(played.Guilds, guild => guild.WeekPoints).First(row => row.Item.Id == State.GuildId).Place;
+        var set = Tables.GvgWeeklyReward.LastOrDefault(row => row.StartSeasonId <= SeasonId) ?? Tables.GvgWeeklyReward[0];
+        var prize = Tables.GvgWeeklyRewardDetail.FirstOrDefault(row =>
+            row.WeeklyRewardId == set.Id && row.GuildClassType == State.Leagues[State.GuildId] && row.Rank == place);
+        if (prize is null)
+            return;
+        var stubs = Tables.GvgWeeklyCharacterBonusReward.Where(row => row.SeasonId == SeasonId && row.WeekNumber == Hours.WeekNumber)
+            .Select(row => new Goods(row.ItemType, row.ItemId, prize.CharacterBonusRewardQuantity));
+        Send(ForTheWeek, GoodsOf(prize.RewardGroupId, new(State.Day.GameDate.DayNumber)).Concat(stubs));
+    }
+
+    void Send(Words message, IEnumerable<Goods> goods) => Post.Send(player, now, message, goods
+        .GroupBy(one => (one.Type, one.Id))
+        .Select(same => new Goods(same.Key.Type, same.Key.Id, same.Sum(one => one.Quantity))));
+
+    static IEnumerable<Goods> GoodsOf(int rewardGroupId, Random dice)
+    {
+        foreach (var part in Tables.GvgRewardGroup.Where(row => row.RewardGroupId == rewardGroupId))
+        {
+            foreach (var row in part.FixedRewards)
+                yield return new(row.ItemType, row.ItemId, row.Quantity);
+            var lots = Tables.GvgLotRewardSetting.AllWith(row => row.RewardDetailGroupId, part.RewardDetailGroupId);
+            if (!part.IsFixedReward && dice.Draw(lots, row => row.Weight).RewardDetail is { } drawn)
+                yield return new(drawn.ItemType, drawn.ItemId, drawn.Quantity);
+        }
+    }
+}

@@ -1,0 +1,55 @@
+using System.Collections.Concurrent;
+using Google.Protobuf;
+using MQTTnet;
+using MQTTnet.Protocol;
+using MQTTnet.Server;
+using Thandry.Services.Realtime;
+
+namespace Korvane.Services;
+
+/// <summary>What a token stands for.</summary>
+/// <param name="GuildId">0 for somebody who only watches.</param>
+sealed record Admission(string AccountId, int WorldId, string PlayerId, int GroupId, int GuildId, DateTimeOffset IssuedAt);
+
+/// <param name="Topic">None for the player's own.</param>
+sealed record Notice(string? Topic, GvgSectionType Section, IMessage Message);
+
+/// <summary>One client of the broker. Every player has a town of their own, so nothing is passed from one line to another.</summary>
+sealed class Line(int id, Admission admission)
+{
+    int unacknowledged;
+
+    public int Id => id;
+    public Admission Admission => admission;
+    public Topics Topics { get; } = new(admission.GroupId);
+    public ConcurrentDictionary<string, bool> Subscriptions { get; } = [];
+    public MqttSessionStatus? Session { get; set; }
+
+    /// <summary>When the festival next has something to tell; never before the client has asked how things stand.</summary>
+    public DateTimeOffset DueAt { get; set; } = DateTimeOffset.MaxValue;
+
+    public bool IsBehind => Volatile.Read(ref unacknowledged) > 0;
+
+    public bool MayHear(string topic) => topic == Topics.ServerLobby || topic == Topics.ServerPlayer(id)
+        || topic == Topics.ServerSite(Topics.IdIn(topic)) || (admission.GuildId != 0 && topic == Topics.ServerGuild(admission.GuildId));
+
+    public bool MaySpeak(string topic) => topic == Topics.ClientLobby || topic == Topics.ClientDeclareWar || topic == Topics.ClientChat
+        || topic == Topics.ClientSite(Topics.IdIn(topic));
+
+    public void Tell(Notice notice) => Tell(notice.Topic, notice.Section, notice.Message.ToByteArray());
+
+    public void Tell(string? topic, GvgSectionType section, byte[] payload)
+    {
+        topic ??= Topics.ServerPlayer(id);
+        if (Session is null || !Subscriptions.ContainsKey(topic))
+            return;
+        Interlocked.Increment(ref unacknowledged);
+        var message = new MqttApplicationMessageBuilder()
+            .WithTopic(topic)
+            .WithPayload(new RealtimeMessage(topic, (int)section, payload).ToFrame())
+            .WithQualityOfServiceLevel(MqttQualityOfServiceLevel.AtLeastOnce);
+        Session.TryEnqueueApplicationMessage(message.Build(), out _);
+    }
+
+    public void Acknowledge() => Interlocked.Decrement(ref unacknowledged);
+}

@@ -1,0 +1,99 @@
+using System.Buffers;
+using Google.Protobuf;
+using Korvane.Network.Protobufs;
+using MQTTnet.Protocol;
+using MQTTnet.Server;
+using Thandry.Services.Realtime;
+
+namespace Korvane.Services;
+
+// Requests, faults, and what the clock brings.
+public sealed partial class RealtimeServer
+{
+    /// <summary>For faults, a request's route is this and the name of its section type.</summary>
+    public const string Route = "/realtime/";
+
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
+    static readonly byte[] Garbage = [0xFF, 0xFF, 0xFF];
+
+    // Keeps the notices of one transaction together, and in the order of the transactions.
+    readonly Lock telling = new();
+
+    void Hear(InterceptingPublishEventArgs published)
+    {
+        published.ProcessPublish = false;
+        var (topic, frame) = (published.ApplicationMessage.Topic, published.ApplicationMessage.Payload.ToArray());
+        if (LineOf(published.ClientId) is not { } line || !line.MaySpeak(topic))
+            published.Response.ReasonCode = MqttPubAckReasonCode.NotAuthorized;
+        else if (RealtimeMessage.FromFrame(topic, frame) is not { } request)
+            Log.Warning($"The broker cannot read a frame of {frame.Length} bytes on {topic}.");
+        else
+            published.CloseConnection = !Answer(line, request);
+    }
+
+    /// <summary>False drops the line.</summary>
+    bool Answer(Line line, RealtimeMessage request)
+    {
+        var section = (GvgSectionType)request.SectionType;
+        var fault = services.Faults.Take(Route + section);
+        switch (fault?.Kind)
+        {
+            case FaultKind.Refused:
+                return false;
+            case FaultKind.Slow or FaultKind.NotFound:
+                return true;
+            case FaultKind.Maintenance:
+                line.Tell(new(null, GvgSectionType.notice_kick, new GvgNoticeKick { KickType = (int)GvgKickType.maintenance }));
+                return true;
+            case FaultKind.ErrorCode or FaultKind.ServerError or FaultKind.ExpiredSession:
+                var isKnown = Enum.TryParse<GvgErrorCodeType>(fault.Code.Split('.')[^1], out var code) && Enum.IsDefined(code);
+                line.Tell(FestivalRefusal.ToNotice(isKnown ? code : GvgErrorCodeType.unauthorized, section));
+                return true;
+        }
+        Play(line, festival => new FestivalDesk(festival, line.Admission).Answer(request), isSpoiled: fault is not null);
+        return true;
+    }
+
+    // The festival does not run ahead of what its audience has taken in.
+    void Advance()
+    {
+        if (lines.IsEmpty)
+            return;
+        foreach (var line in lines.Values.Where(line => line.DueAt <= services.Clock.Now))
+            Play(line, _ => { });
+        SpinWait.SpinUntil(() => !lines.Values.Any(line => line.IsBehind), Patience);
+    }
+
+    void Play(Line line, Action<Festival> act, bool isSpoiled = false)
+    {
+        lock (telling)
+        {
+            List<Notice> news = [];
+            var admission = line.Admission;
+            var isDone = services.Game.Transact(admission.AccountId, admission.WorldId, ledger =>
+            {
+                var festival = new Festival(ledger.Player, ledger.Now, news);
+                festival.CatchUp();
+                if (admission.IssuedAt.GameDate != ledger.Now.GameDate || festival.Attend(admission.GroupId) is not { } evening)
+                {
+                    news.Clear();
+                    news.Add(new(null, GvgSectionType.notice_kick, new GvgNoticeKick { KickType = (int)GvgKickType.day_changed }));
+                    line.DueAt = DateTimeOffset.MaxValue;
+                    return;
+                }
+                act(festival);
+                line.DueAt = evening.DueAt;
+            });
+            if (!isDone)
+            {
+                line.DueAt = DateTimeOffset.MaxValue;
+                news = [FestivalRefusal.ToNotice(GvgErrorCodeType.unauthorized, 0)];
+            }
+            foreach (var notice in news)
+            {
+                foreach (var hearer in notice.Topic is null ? [line] : LinesOf(admission.PlayerId))
+                    hearer.Tell(notice.Topic, notice.Section, isSpoiled ? Garbage : notice.Message.ToByteArray());
+            }
+        }
+    }
+}
