@@ -1,3 +1,4 @@
+using Pellox.Town.Live.Gvg;
 using static Korvane.Town.Battle.Constants;
 
 namespace Korvane.Town.Battle;
@@ -76,6 +77,8 @@ public sealed partial class BattleLayer : BattleLayerBase
         fsm.AddTransition<ActionState, ResultState>((int)StateEventId.Result);
         fsm.SetStartState<StartState>();
 
+        if (Battle.GameMode == GameMode.gvg && GvgSiteId != 0)
+            GvgUtility.CommonSubscribe(this, GvgSiteId, OnGvgSiteClosed, isChangeBgm: false);
         rankUpHold = this.SuppressRankUp();
         SetButton(isClose: false, isSkip: false);
         SetFilter(true);
@@ -140,7 +143,7 @@ public sealed partial class BattleLayer : BattleLayerBase
         else if (Battle.GameMode == GameMode.raid && Properties is RaidBattleProperties raid)
             CloseRaid(raid);
         else if (isGvgMapReturn)
-            CloseTo("TownGvgMap", isGvgUpdateOwner ? new Gvg.PopAutoCloseProperties { UpdateOwnerSiteId = GvgSiteId } : null);
+            CloseTo("TownGvgMap", isGvgUpdateOwner ? new PopAutoCloseProperties { UpdateOwnerSiteId = GvgSiteId } : null);
         else
             CloseView(new PopBattleProperties());
     }

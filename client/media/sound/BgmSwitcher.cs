@@ -5,7 +5,8 @@ public sealed class BgmSwitcher : Component
 {
     public const string DefaultViewName = "Common";
 
-    static readonly string[] ViewsWithOwnMusic = ["TownProduce", "Battle", "TutorialProduce", "TutorialBattle", "TownMultiPvpMap"];
+    static readonly string[] ViewsWithOwnMusic =
+        ["TownProduce", "Battle", "TutorialProduce", "TutorialBattle", "TownMultiPvpMap", "TownGvgMap", "TownGvgBattleStatus"];
 
     float commonBgmPlayTime;
     bool isSuppressHomeBgm;
@@ -44,7 +45,7 @@ public sealed class BgmSwitcher : Component
         Broker.Default.Subscribe<SuppressHomeBgm>(OnSuppress).AddTo(this);
     }
 
-    static string? TrackOf(string viewName)
+    public static string? TrackOf(string viewName)
     {
         var rows = MasterDataManager.Current.SwitchBgm.AllWith(row => row.ViewName, viewName);
         return (rows.FirstOrDefault(row => IsInLimited(row.StartAt, row.EndAt) && row.LimitedRegion.IsEnabledRegion())

@@ -1,3 +1,5 @@
+using Pellox.Town.Live.Gvg;
+
 namespace Korvane.Common.GlobalMenu;
 
 /// <summary>The bill of the Square Festival: the season, the day's hours, and why one cannot go in.</summary>

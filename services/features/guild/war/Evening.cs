@@ -143,7 +143,7 @@ sealed partial class Evening(Festival festival, BattleGroup group)
             var points = guild.SiteIds.Select(id => Tables.GvgSite.Row(id).SiteType).Sum(size =>
                 Tables.GvgSiteTypeGainPointSetting.Where(row => row.SiteType == size && row.Direction == when).Sum(row => row.Point));
             guild.WeekPoints += points;
-            State.Points[guild.Id] += points;
+            guild.SeasonPoints = State.Points[guild.Id] += points;
             var topic = topics.ServerGuild(guild.Id);
             if (when == GvgGainPointDirectionType.head_from)
                 Tell(topic, GvgSectionType.notice_preoccupied_point, new GvgNoticePreoccupiedPoint { Point = (uint)points });

@@ -6,7 +6,7 @@ namespace Korvane.Services;
 /// <param name="news">Receives what those who are connected must be told.</param>
 sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> news)
 {
-    const int GroupSize = 4, DaysAWeek = 7, PointsALevel = 300;
+    const int GroupSize = 4, DaysAWeek = 7, PointsALevel = 600;
 
     public Player Player => player;
     public DateTimeOffset Now => now;
@@ -131,7 +131,7 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
         State.Leagues.Clear();
         foreach (var guild in Guilds)
         {
-            State.Points.TryAdd(guild.Id, 2 * PointsALevel * (guild.Level - 1));
+            State.Points.TryAdd(guild.Id, PointsALevel * (guild.Level - 1));
             State.Leagues[guild.Id] = Tables.GvgClassDetail.Last(row => row.PointRangeFrom <= State.Points[guild.Id]).GuildClassType;
         }
         var drawn = Guilds.Select(guild => guild.Id).OrderByDescending(id => id == player.GuildId).ThenByDescending(id => State.Points[id]);
@@ -144,7 +144,7 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
         var group = new BattleGroup
         {
             Id = groupId,
-            Guilds = [.. guildIds.Select(id => new Contender { Id = id })],
+            Guilds = [.. guildIds.Select(id => new Contender { Id = id, League = State.Leagues[id], SeasonPoints = State.Points[id] })],
             LastWeek = State.Groups.Find(before => before.Id == groupId)?.Guilds ?? [],
             Squares = [.. Tables.GvgSite.Select(site => new Square { Id = site.Id })],
         };

@@ -63,7 +63,9 @@ public sealed class BattleGroup
 public sealed class Contender
 {
     public int Id { get; init; }
+    public GvgClassType League { get; init; }
     public int WeekPoints { get; set; }
+    public int SeasonPoints { get; set; }
     public int Dares { get; set; }
     public DateTimeOffset NextDareAt { get; set; }
 
