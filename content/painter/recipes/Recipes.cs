@@ -22,6 +22,7 @@ public static class Recipes
         .. CalendarRecipes.All(),
         .. EntranceRecipes.All(),
         .. GuildRecipes.All(),
+        .. FestivalRecipes.All(),
     ];
 
     public static IEnumerable<Movie> Movies => MovieRecipes.All().Concat(SongMovieRecipes.All()).Concat(AuditionRecipes.Movies());

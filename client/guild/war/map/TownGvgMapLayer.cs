@@ -122,7 +122,6 @@ public sealed partial class TownGvgMapLayer : ViewLayer<GvgMapProperties>
         recommendMemberInformation.Node.SetActive(War.TourStatusType != GvgTourStatusType.keep_result);
         recommendMemberInformation.Setup();
         map.ZoomTo(IsZoomOut ? zoomOutRate : zoomInRate);
-        Node.SetState("far", IsZoomOut);
         PlaceLandmarks();
         UpdateTourStatusUI();
         GvgVessaMessageBroker.Current.Publish(new UpdateChatMessage(IsSkipAnimation: true));
@@ -193,7 +192,6 @@ public sealed partial class TownGvgMapLayer : ViewLayer<GvgMapProperties>
     void OnClickZoom()
     {
         IsZoomOut = !IsZoomOut;
-        Node.SetState("far", IsZoomOut);
         map.ZoomTo(IsZoomOut ? zoomOutRate : zoomInRate, zoomDuration);
     }
 

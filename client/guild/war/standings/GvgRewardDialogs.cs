@@ -48,7 +48,7 @@ public sealed class TownGvgWeeklyRewardDialogLayer : ViewLayer<TownGvgWeeklyRewa
             let things = GvgRewardItem.Of(row.RewardGroupId)
                 .Concat(bonus.Take(1).Select(item => new GvgRewardItem(item.ItemType, item.ItemId, row.CharacterBonusRewardQuantity)))
             let note = detail.GuildClassGroupType == GvgClassGroupType.legend ? "war.league.class_from" : "war.league.class"
-            select new RankingPrize(row.Rank, row.Rank, [.. things.Select(thing => (thing.ItemType, thing.ItemId, thing.Quantity))])
+            select new RankingPrize(row.Rank, row.Rank, [.. things.Select(thing => (thing.ItemType, thing.ItemId, (long)thing.ItemQuantity))])
             {
                 Note = LocalizationText.Format(note, row.GuildClassType.ToName(), detail.PointRangeFrom, detail.PointRangeTo),
             };
@@ -58,7 +58,7 @@ public sealed class TownGvgWeeklyRewardDialogLayer : ViewLayer<TownGvgWeeklyRewa
     }
 }
 
-sealed record GvgRewardItem(ItemType ItemType, int ItemId, long Quantity) : IReward
+sealed record GvgRewardItem(ItemType ItemType, int ItemId, int ItemQuantity) : IReward
 {
     /// <summary>What is certain, and then what may be drawn.</summary>
     public static IEnumerable<GvgRewardItem> Of(int rewardGroupId) => MasterDataManager.Current.GvgRewardGroup
