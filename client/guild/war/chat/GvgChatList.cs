@@ -52,7 +52,7 @@ public sealed class GvgChatList : Component
         var known = models.ToDictionary(model => model.SerialNumber);
         models = [.. lines.OrderBy(line => line.SerialNumber).Select(line => known.GetValueOrDefault(line.SerialNumber) ?? Measure(new(line)))];
         goEmptyMessage.SetActive(models is []);
-        gridScroll.AsVariableScrollSize()!.Setup(models.Select(model => model.CellSize));
+        gridScroll.Settings.AsVariableScrollSize()!.Setup(models.Select(model => model.CellSize));
         gridScroll.Refresh();
         if (follows)
             gridScroll.ScrollToBottom();
