@@ -8,8 +8,4 @@ static class Listening
         if (listener.Node.ActiveInHierarchy)
             handler(message);
     }).AddTo(listener);
-
-    /// <summary>Has the back key go to an overlay of the screen instead of the screen, or no longer.</summary>
-    public static void TakeBackKey(this Component overlay, bool takes, Action onBack) => Broker.Default.Publish(
-        new BackButtonScreenOverlayMessage(overlay, IsAdd: takes, overlay.Node.GetAbove<Canvas>(), onBack));
 }

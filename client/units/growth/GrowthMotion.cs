@@ -33,13 +33,6 @@ public static class GrowthMotion
         timeline.Evaluate();
     }
 
-    /// <summary>Switches on the state that is named after this member, and off those of the others.</summary>
-    public static void SetStateOf<T>(this Node node, T member) where T : struct, Enum
-    {
-        foreach (var each in Enum.GetValues<T>())
-            node.SetState(Enum.GetName(each)!, each.Equals(member));
-    }
-
     /// <summary>Puts a mark at that share of its parent's width.</summary>
     public static void MarkAt(this Node mark, float share)
     {
