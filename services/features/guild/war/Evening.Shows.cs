@@ -79,7 +79,7 @@ sealed partial class Evening
         }
         var seed = dice.Next();
         var show = new FestivalShow(festival, visitors, hosts, seed);
-        var bout = new Bout(++group.LastId, seed, show.Result == attacker_win && square.Hosts is [_] ? taking : show.Result, visitors, hosts);
+        var bout = new SquareBout(++group.LastId, seed, show.Result == attacker_win && square.Hosts is [_] ? taking : show.Result, visitors, hosts);
         square.Bouts.Add(bout);
         if (square.Bouts.Count > KeptBouts)
             square.Bouts.RemoveAt(0);

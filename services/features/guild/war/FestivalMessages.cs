@@ -51,7 +51,7 @@ static class FestivalMessages
         AttackerConsecutiveWins = visitors.Wins, AttackUnits = { Units(visitors) },
     };
 
-    public static GvgNoticeAttack ToNotice(this Bout bout, Team visitors, Team hosts) => new()
+    public static GvgNoticeAttack ToNotice(this SquareBout bout, Team visitors, Team hosts) => new()
     {
         BattleResultType = (int)bout.Result, LogId = $"{bout.Id}", IsAttentional = bout.Result < ongoing_attack,
         AttackerStackId = visitors.Id, AttackerPlayerName = visitors.Name,
@@ -96,7 +96,7 @@ static class FestivalMessages
         Units = { team.Units.Select(unit => new GvgSiteInfoStackDeckUnit { AvatarId = unit.AvatarId, TotalBattlePoint = unit.Presence }) },
     };
 
-    static GvgSiteInfoBattleLog ToLog(Bout bout)
+    static GvgSiteInfoBattleLog ToLog(SquareBout bout)
     {
         return new()
         {

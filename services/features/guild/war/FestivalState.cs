@@ -88,7 +88,7 @@ public sealed class Square
     public List<Team> Visitors { get; set; } = [];
 
     /// <summary>The latest shows, the oldest first.</summary>
-    public List<Bout> Bouts { get; init; } = [];
+    public List<SquareBout> Bouts { get; init; } = [];
 
     public bool IsContested => VisitorId != 0 && !IsFixed;
     public IEnumerable<Team> Teams => Hosts.Concat(Visitors);
@@ -104,4 +104,4 @@ public sealed record Team(int Id, int Person, string Name, int Rank, int Wins, T
 public sealed record TeamUnit(int Uid, int AvatarId, int Presence, long MaxHp, int MaxSp, long Hp, int Sp);
 
 /// <summary>A show with its teams as they entered it, from which the seed plays it again.</summary>
-public sealed record Bout(int Id, int Seed, GvgBattleResultType Result, Team Visitors, Team Hosts);
+public sealed record SquareBout(int Id, int Seed, GvgBattleResultType Result, Team Visitors, Team Hosts);
