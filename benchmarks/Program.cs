@@ -14,6 +14,7 @@ Func<bool>[] all =
     SmallDownloads.Run,
     PackDecoding.Run, TroupeList.Run,
     CrowdedPropRoom.Run,
+    BusyFestival.Run,
 ];
 var chosen = all.Where(run => args is [] || args.Contains(run.Method.DeclaringType!.Name));
 return chosen.Count(run => !run()) == 0 ? 0 : 1;

@@ -48,7 +48,15 @@ sealed class Line(int id, Admission admission)
             .WithTopic(topic)
             .WithPayload(new RealtimeMessage(topic, (int)section, payload).ToFrame())
             .WithQualityOfServiceLevel(MqttQualityOfServiceLevel.AtLeastOnce);
-        Session.TryEnqueueApplicationMessage(message.Build(), out _);
+        try
+        {
+            Session.TryEnqueueApplicationMessage(message.Build(), out _);
+        }
+        catch (ObjectDisposedException)
+        {
+            // The client has left this very moment.
+            Acknowledge();
+        }
     }
 
     public void Acknowledge() => Interlocked.Decrement(ref unacknowledged);

@@ -81,6 +81,10 @@ public sealed partial class RealtimeServer
                     line.DueAt = DateTimeOffset.MaxValue;
                     return;
                 }
+
+                // The first answer tells how things stand, whatever led there.
+                if (line.DueAt == DateTimeOffset.MaxValue)
+                    news.Clear();
                 act(festival);
                 line.DueAt = evening.DueAt;
             });

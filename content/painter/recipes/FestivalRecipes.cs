@@ -96,7 +96,7 @@ static class FestivalRecipes
 
     static void Nightfall(Gouache brush, List<SKPoint> windows)
     {
-        brush.Canvas.DrawColor(Hex("#5F5C9E"), SKBlendMode.Multiply);
+        brush.Canvas.DrawColor(Hex("#7776BE"), SKBlendMode.Multiply);
         foreach (var window in windows.Where((_, index) => index % 2 == 0))
         {
             brush.Glow(window.X, window.Y + 5, 17, Lamplight, .55f);

@@ -20,7 +20,9 @@ public static class FestivalStops
         game.OpenSite(OwnSiteId);
         game.Click("memberSelectButton");
         var free = war.GetRemainingMemberCount();
-        game.LineUp(6);
+        game.ClickCell(game.Layer<TownGvgMemberSelectLayer>().scroll, 7);
+        game.Picture("choosing");
+        game.LineUp(5);
         game.Expect(war.GetRemainingMemberCount() == free - 6, "six stand in the Hosts' line");
         game.Picture("hosts");
         game.Back();
@@ -41,18 +43,16 @@ public static class FestivalStops
         game.LineUp(6);
         game.Back();
         for (var beat = 0; game.TopViewName == "TownGvgBattleStatus" && beat < 200; beat++)
-        {
             game.Pass(TimeSpan.FromSeconds(5));
-            if (beat == 2)
-                game.Picture("shows");
-        }
         game.Expect(game.TopViewName == "TownGvgMap" && IsOwn(wanted.DefenseGuildId), "the place is lit in the guild's colours");
         game.Expect(wanted.IsPreparationCounterAttack, "its former Hosts get ready to play back");
         game.Picture("lit");
 
+        game.Pass(TimeSpan.FromSeconds(90));
+        game.WaitFor(() => wanted.AttackEntriesCount > 0, "the former Hosts to play back");
         game.PassUntil(20, 14, 59);
-        game.WaitFor(() => war.Sites!.Any(site => site.IsOwnerFixed), "a place to be settled");
         Headless.Run(2);
+        game.Expect(game.Find("noticeText") is not null, "the points of half time are told");
         game.Picture("half-time");
         game.PassUntil(20, 30);
         Headless.Run(3);

@@ -21,7 +21,7 @@ public sealed partial class TownGvgMapLayer
 
     protected override void OnUpdate()
     {
-        if (announcements is null || ViewDirector.TopView != View || !ViewDirector.IsIdle)
+        if (announcements is null || mapTexture.HasLoading || ViewDirector.TopView != View || !ViewDirector.IsIdle)
             return;
         if (announcements.TryDequeue(out var viewName))
             ViewDirector.Push(viewName);

@@ -1,0 +1,124 @@
+using Korvane.Network.Protobufs;
+using Korvane.Services;
+using static MasterData.GvgErrorCodeType;
+using static MasterData.GvgSectionType;
+
+namespace Korvane.Tests;
+
+/// <summary>The festival over its socket, from noon on a Tuesday.</summary>
+public sealed class FestivalRulesTests : PlayerTest
+{
+    RealtimeCaller caller = null!;
+    GvgResponseGetInfo info = null!;
+    int guildId;
+
+    public FestivalRulesTests()
+    {
+        SignIn(Preset.Veteran);
+        Services.Game.EditPlayer(ledger => (ledger.Player.Membership.Role, guildId) = (GuildMemberRoleType.admin, ledger.Player.GuildId));
+        Enter();
+    }
+
+    int[] Strongest => [.. info.PlayerInfo.UnitInfos.OrderByDescending(unit => unit.TotalBattlePoint).Select(unit => unit.Uid)];
+    GvgSiteInfo Own => info.SiteInfos.Last(site => site.DefenseGuildId == guildId);
+
+    [Fact]
+    public void ATeamIsChecked()
+    {
+        var (uids, foreign) = (Strongest, info.SiteInfos.First(site => site.DefenseGuildId != guildId).Id);
+        Assert.Equal(failure_defender_stack, Host(Own.Id));
+        Assert.Equal(failure_defender_stack, Host(Own.Id, uids[..7]));
+        Assert.Equal(failure_defender_stack, Host(Own.Id, uids[0], uids[1], uids[2], uids[3], uids[0]));
+        Assert.Equal(failure_defender_stack, Host(Own.Id, uids[0], uids[1], uids[2], uids[3], -1));
+        Assert.Equal(failure_defender_stack, Host(99, uids[..5]));
+        Assert.Equal(invalid_unit_stack_type, Host(foreign, uids[..5]));
+        Assert.Equal(default, Host(Own.Id, uids[..5]));
+        Assert.All(caller.All<GvgUpdatePlayerUnits>(update_player_units).Single().Units, unit => Assert.Equal(2, unit.UseableCount));
+        Assert.Equal(already_unit_stacked, Host(Own.Id, uids[4..9]));
+    }
+
+    [Fact]
+    public void DaresAreLimitedCooledDownAndForLeaders()
+    {
+        Services.Game.EditPlayer(ledger => ledger.Player.Membership.Role = GuildMemberRoleType.member);
+        Assert.All(info.SiteInfos, site => Assert.Equal(failure_declare_war, Dare(site.Id)));
+        Services.Game.EditPlayer(ledger => ledger.Player.Membership.Role = GuildMemberRoleType.sub_admin);
+        Assert.Equal(failure_declare_war, Dare(Own.Id));
+
+        var first = info.SiteInfos.First(site => Dare(site.Id) == default).Id;
+        Assert.Contains(MasterDataManager.Current.GvgSite.First(row => row.Id == first).SiteLinks, link =>
+            info.SiteInfos.Any(site => site.DefenseGuildId == guildId && (site.Id == link.Site1Id || site.Id == link.Site2Id)));
+        Assert.Equal(declare_war_is_during_cooldown, Dare(first));
+        Wait(TimeSpan.FromSeconds(30));
+        Assert.Equal(already_declare_war, Dare(first));
+        Assert.Contains(info.SiteInfos, site => Dare(site.Id) == default);
+        Assert.Equal(insufficient_number_declare_war, Dare(first));
+        Wait(TimeSpan.FromHours(7));
+        Assert.Equal(outside_the_declare_war_period, Dare(first));
+    }
+
+    [Fact]
+    public void AnEveningHasEveryKindOfShowAndItsReplaysAgree()
+    {
+        caller.Client.AddTopics([.. info.SiteInfos.Select(site => caller.Topics.ServerSite(site.Id))]);
+        foreach (var (index, site) in info.SiteInfos.Where(site => site.DefenseGuildId == guildId).Index())
+            Host(site.Id, Strongest[(6 * index)..(6 * index + 6)]);
+        Wait(TimeSpan.FromHours(8.6));
+        caller.Run();
+        var shows = caller.All<GvgNoticeAttack>(notice_attack).ToList();
+        Assert.Superset(new HashSet<int> { 1, 2, 3, 4 }, shows.Select(show => show.BattleResultType).ToHashSet());
+        Assert.Contains(shows, show => Math.Max(show.AttackerConsecutiveWins, show.DefenderConsecutiveWins) >= 10);
+        Assert.Equal([41, 42, 51, 52, 61, 62],
+            caller.All<GvgNoticeChangeInternalStatus>(notice_change_internal_status).Select(notice => notice.InternalStatus));
+
+        var replayed = 0;
+        foreach (var site in info.SiteInfos.Select(site => caller.Topics.ClientSite(site.Id)))
+        {
+            caller.Ask(site, request_get_site_info);
+            foreach (var log in caller.All<GvgResponseGetSiteInfo>(response_get_site_info).Single().BattleLogs.TakeLast(2))
+            {
+                caller.Ask(site, request_battle_log, new GvgRequestBattleLog { LogId = log.BattleLogId });
+                var replay = caller.All<GvgResponseBattleLog>(response_battle_log).Single();
+                var live = shows.Single(show => show.LogId == log.BattleLogId);
+                Assert.Equal(live.DefenseUnits.All(unit => unit.Hp == 0), replay.BattleResult.BattleResultType == (int)BattleResultType.win);
+                Assert.Equal(live.AttackUnits.Count(unit => unit.BeforeIsAlive), replay.Extra.Attack.ForwardUnits.Count);
+                replayed++;
+            }
+        }
+        Assert.NotEqual(0, replayed);
+    }
+
+    [Fact]
+    public void WhoeverLinedUpAndLeftIsPaidOnceForTheEveningAndTheWeek()
+    {
+        Assert.Equal(default, Host(Own.Id, Strongest[..6]));
+        Wait(TimeSpan.FromDays(1));
+        caller.Run();
+        Assert.Equal((int)GvgKickType.day_changed, caller.All<GvgNoticeKick>(notice_kick).Single().KickType);
+        caller.Client.ForceDisconnect();
+        caller.Run();
+
+        Wait(TimeSpan.FromDays(14));
+        Services.Game.EditPlayer(ledger =>
+        {
+            new Festival(ledger.Player, ledger.Now, []).CatchUp();
+            var parcels = ledger.Player.Parcels.Where(parcel => parcel.Message.English.Contains("guild's week at", StringComparison.Ordinal));
+            Assert.Equal([ItemType.free_hime, ItemType.sub_unit_fragment], parcels.Select(parcel => parcel.Goods.Type));
+            Assert.Empty(ledger.Player.Festival.Casts);
+        });
+    }
+
+    void Enter()
+    {
+        caller = new();
+        caller.Connect(Ask(new GvgGetServerRequest { battle_group_id = 1 }), caller.Topics.ServerLobby, caller.Topics.ServerGuild(guildId));
+        caller.Ask(caller.Topics.ClientLobby, request_get_info, new GvgRequestGetInfo { PlayerId = PlayerEntity.PlayerId });
+        info = caller.All<GvgResponseGetInfo>(response_get_info).Single();
+    }
+
+    GvgErrorCodeType Host(int siteId, params int[] uids) =>
+        caller.Ask(caller.Topics.ClientSite(siteId), request_defender_stack, new GvgRequestDefenderStack { UnitUids = { uids } });
+
+    GvgErrorCodeType Dare(int siteId) =>
+        caller.Ask(caller.Topics.ClientDeclareWar, request_declare_war, new GvgRequestDeclareWar { SiteId = siteId });
+}

@@ -1,0 +1,86 @@
+using Korvane.Network.Protobufs;
+using Korvane.Services;
+using Korvane.Tour;
+using Pellox.Town.Live.Gvg;
+using static Pellox.Town.Live.Gvg.GvgUtility;
+
+namespace Korvane.Tests;
+
+public sealed class FestivalSessionTests : SessionTest
+{
+    static GvgSite OwnSite => War.Sites!.First(site => IsOwn(site.DefenseGuildId));
+
+    [Theory]
+    [InlineData("/realtime/request_get_info=broken", "TownGvgVessaSessionErrorDialog")]
+    [InlineData("/realtime/request_get_info=Gvg.prepared_state", "TownGvgVessaSessionErrorDialog")]
+    [InlineData("/api/gvg/get_server=Korvane.Gvg.DuringScalingPeriodError", "GvgConquerStandbyPeriodDialog")]
+    public void AMapThatCannotOpenLeadsHome(string fault, string dialog)
+    {
+        Game.Services.Faults.Add(fault);
+        Game.KnockAtFestival(Preset.Mid);
+        Game.WaitFor(() => Game.Shows($"@{dialog}-Message"));
+        Game.Settle();
+        Game.Click("@dialog_button_home");
+        Game.WaitFor(() => Game.TopViewName == "TownHome");
+        Assert.Null(GvgVessaHandler.Current);
+    }
+
+    [Fact]
+    public void RefusalsAreRetriedOrUndoneAndThrowNobodyOut()
+    {
+        Game.Services.Faults.Add("/realtime/request_get_info=Gvg.server_is_busy:2");
+        Game.GoToFestival(Preset.Mid);
+        Game.OpenSite(OwnSite.Id);
+        Game.Click("memberSelectButton");
+        Game.Services.Faults.Add("/realtime/request_defender_stack=Gvg.stack_limit_over:1");
+        Game.LineUp(5);
+        Assert.False(Game.Shows("@war.in_line"));
+
+        GvgVessaHandler.Current!.RequestBattleLog("gone");
+        Headless.Run(12);
+        Assert.Equal("TownGvgMap", Game.TopViewName);
+        Game.LineUp(5);
+        Assert.Equal(5, War.Player!.UnitInfos.Count(unit => unit.IsStandingBy));
+
+        Game.Restart();
+        Game.GoToFestival();
+        Assert.Equal(5, War.Player!.UnitInfos.Count(unit => unit.IsStandingBy));
+    }
+
+    [Fact]
+    public void ASiteScreenClosesOnceHoweverManyReasonsCome()
+    {
+        Game.GoToFestival(Preset.Mid);
+        Game.OpenSite(OwnSite.Id);
+        Game.Click("siteButton");
+        Game.Click("detailButton");
+        Game.Services.Realtime.Announce(GvgSectionType.notice_owner_confirmation, new GvgNoticeOwnerConfirmation { SiteId = OwnSite.Id });
+        Game.Services.Realtime.Announce(GvgSectionType.notice_change_internal_status, new GvgNoticeChangeInternalStatus { InternalStatus = 62 });
+        Headless.Run(6);
+        Assert.Equal("TownGvgMap", Game.TopViewName);
+        Assert.Null(War.BattleInfo);
+    }
+
+    [Fact]
+    public void VisitorsAreAnnouncedAfterTwentySecondsOfQuietEvenIfTheMapWasCovered()
+    {
+        Game.GoToFestival(Preset.Mid);
+        var (realtime, siteId) = (Game.Services.Realtime, OwnSite.Id);
+        realtime.Announce(GvgSectionType.notice_change_internal_status, new GvgNoticeChangeInternalStatus { InternalStatus = 52 });
+        Assert.Equal([true, false, false, false, true], new[] { Arrive(1, 0), Arrive(2, 10), Arrive(3, 15), Arrive(1, 25), Arrive(2, 1) });
+
+        Game.Click("areaButton");
+        Arrive(3, 30);
+        Headless.Run(10);
+        Game.Back();
+        Assert.True(Game.Shows("@war.news.Defending"));
+
+        bool Arrive(int visitors, int afterSeconds)
+        {
+            Headless.Run(afterSeconds);
+            realtime.Announce(GvgSectionType.update_site_units, new GvgUpdateSiteUnits { SiteId = siteId, AttackerStack = visitors });
+            Headless.Run(1);
+            return Game.Shows("@war.news.Defending");
+        }
+    }
+}
