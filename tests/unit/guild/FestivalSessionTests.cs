@@ -42,7 +42,7 @@ public sealed class FestivalSessionTests : SessionTest
         Game.LineUp(5);
         Assert.Equal(5, War.Player!.UnitInfos.Count(unit => unit.IsStandingBy));
 
-        Game.Restart();
+        Game.Start();
         Game.GoToFestival();
         Assert.Equal(5, War.Player!.UnitInfos.Count(unit => unit.IsStandingBy));
     }
