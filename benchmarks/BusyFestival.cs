@@ -28,7 +28,7 @@ static class BusyFestival
         game.Settle();
         var (quiet, busy, isWhole) = (rounds.Min(round => round.Quiet), rounds.Min(round => round.Busy), sent.SequenceEqual(heard));
         Console.WriteLine($"The festival's map: {busy:0.00} ms with {NoticesASecond} notices a second, {quiet:0.00} ms without "
-            + $"({busy / quiet:0.00} times, at most {MostRatio}); {heard.Count} of {sent.Count} came, {(isWhole ? "in" : "NOT in")} order.");
+            + $"({busy / quiet:0.00} times, at most {MostRatio}); {heard.Count} of {sent.Count} came, in order: {isWhole}.");
         return isWhole && busy / quiet <= MostRatio;
 
         double Measure(int rate)

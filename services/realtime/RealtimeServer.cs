@@ -7,7 +7,7 @@ using MQTTnet.Server;
 
 namespace Korvane.Services;
 
-/// <summary>The MQTT broker of the Square Festival, on a free port of the loopback interface. Here: who may connect and hear what.</summary>
+/// <summary>The MQTT broker of the Square Festival, on a free loopback port. Here: who may connect and hear what.</summary>
 public sealed partial class RealtimeServer : IDisposable
 {
     const int MostWaitingMessages = 20_000;

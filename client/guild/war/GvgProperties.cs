@@ -17,7 +17,11 @@ public class GvgMapProperties : Properties
 public sealed class TownGvgMemberSelectProperties : GvgMapProperties
 {
     /// <summary>None while the screen is closed.</summary>
-    public OpenMemberSelectMessage? OpenMessage { get => Get<OpenMemberSelectMessage>("KeyOpenMessage"); set => Set("KeyOpenMessage", value); }
+    public OpenMemberSelectMessage? OpenMessage
+    {
+        get => Get<OpenMemberSelectMessage>("KeyOpenMessage");
+        set => Set("KeyOpenMessage", value);
+    }
 
     public int AttackGuildId { get => Get<int>("KeyAttackGuildId"); set => Set("KeyAttackGuildId", value); }
     public int DefenseGuildId { get => Get<int>("KeyDefenseGuildId"); set => Set("KeyDefenseGuildId", value); }

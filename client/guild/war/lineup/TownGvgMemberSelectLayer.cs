@@ -3,7 +3,7 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 namespace Pellox.Town.Live.Gvg;
 
 
-/// <summary>Chooses a team and puts it in a site's line. It lies over the map or over a site's shows, hidden until it is asked for.</summary>
+/// <summary>Chooses a team and puts it in a site's line. It lies hidden over the map and over a site's shows.</summary>
 public sealed class TownGvgMemberSelectLayer : ViewLayer<TownGvgMemberSelectProperties>
 {
     public Node content = null!;
@@ -160,7 +160,8 @@ public sealed class TownGvgMemberSelectLayer : ViewLayer<TownGvgMemberSelectProp
             return;
         }
         var (uids, isAttacker) = (chosen.Select(parameter => parameter.Unit.Uid).ToArray(), IsOwn(site.AttackGuildId));
-        if (GvgVessaHandler.Current is not { } session || !(isAttacker ? session.RequestAttackerStack(uids) : session.RequestDefenderStack(uids)))
+        if (GvgVessaHandler.Current is not { } session
+            || !(isAttacker ? session.RequestAttackerStack(uids) : session.RequestDefenderStack(uids)))
             return;
         chosen.ForEach(parameter => parameter.IsWaitingStandby = true);
         var effect = isAttacker ? attackAddCountEffect : defenseAddCountEffect;

@@ -17,7 +17,10 @@ public sealed class GvgStatusGuideMessage : Component
     // The numbers are those of the texts.
     enum Title { Dares = 1, BeforeShows, Shows, BeforeDares, SeasonEnd, Watching, OtherGuild }
 
-    enum Line { SeasonEnd = 1, DaresLeft, AwaitShows, LineUpHosts, AwaitDares, CounterAttack, SendVisitors, SendHosts, Shows, Watching, OtherGuild }
+    enum Line
+    {
+        SeasonEnd = 1, DaresLeft, AwaitShows, LineUpHosts, AwaitDares, CounterAttack, SendVisitors, SendHosts, Shows, Watching, OtherGuild,
+    }
 
     static IEnumerable<GvgSite> Open => (War.Sites ?? []).Where(site => !site.IsOwnerFixed);
     static IEnumerable<GvgSite> Hosted => Open.Where(site => IsOwn(site.DefenseGuildId));

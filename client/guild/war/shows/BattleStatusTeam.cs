@@ -81,7 +81,8 @@ public sealed class BattleStatusTeam : Component
 
     void Setup(int stackId, string playerName, GvgUnit[] units, bool isAnimation)
     {
-        var (isFavorite, side) = (units.Any(unit => unit.IsBonus), isAttacker ? GvgAttackerOrDefenderType.attacker : GvgAttackerOrDefenderType.defender);
+        var isFavorite = units.Any(unit => unit.IsBonus);
+        var side = isAttacker ? GvgAttackerOrDefenderType.attacker : GvgAttackerOrDefenderType.defender;
         (StackId, userNameText.Value) = (stackId, playerName);
         winLimit = MasterDataManager.Current.GvgDebuff.Where(row => row.FavoriteFlag == isFavorite && row.AttackerOrDefenderType == side)
             .Select(row => row.ConsecutiveWinsLimit).DefaultIfEmpty().Max();

@@ -125,7 +125,9 @@ sealed partial class Evening(Festival festival, BattleGroup group)
     void LetDare(Contender guild, bool isLastCall)
     {
         var isPlayers = guild.Id == State.GuildId && festival.MayDare;
-        if ((isPlayers && !isLastCall) || guild.Dares >= DareLimit || festival.PeopleOf(guild.Id) is [] || ChooseDare(guild) is not { } square)
+        if ((isPlayers && !isLastCall) || guild.Dares >= DareLimit || festival.PeopleOf(guild.Id) is [])
+            return;
+        if (ChooseDare(guild) is not { } square)
             return;
         Dare(guild, square);
         SendTownsfolk(square, asVisitors: false, teams: dice.Next(2, 5));
