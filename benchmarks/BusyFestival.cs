@@ -53,7 +53,8 @@ static class BusyFestival
         void Send(int siteId, int count)
         {
             sent.Add((siteId, count));
-            game.Services.Realtime.Announce(GvgSectionType.update_site_units, new GvgUpdateSiteUnits { SiteId = siteId, DefenderStack = count });
+            game.Services.Realtime.Announce(GvgSectionType.update_site_units,
+                new GvgUpdateSiteUnits { SiteId = siteId, DefenderStack = count });
         }
     }
 }

@@ -59,7 +59,8 @@ public static class FestivalStops
         game.Expect(war.InternalStatus == GvgServerInternalStatus.post_conquer && war.GetRemainingMemberCount() == free, "all are home");
         game.Picture("night");
         game.Services.Game.EditPlayer(ledger => game.Expect(
-            ledger.Player.Festival.OwnPoints > 0 && ledger.Player.Parcels.Exists(parcel => parcel.Goods is { Type: ItemType.medal, Id: 320 }),
+            ledger.Player.Festival.OwnPoints > 0
+                && ledger.Player.Parcels.Exists(parcel => parcel.Goods is { Type: ItemType.medal, Id: 320 }),
             "the points are counted and the Buttons posted"));
         game.Back();
         game.Expect(game.TopViewName == "TownHome" && GvgVessaHandler.Current is null, "the session has ended with the map");

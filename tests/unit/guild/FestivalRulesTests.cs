@@ -80,7 +80,8 @@ public sealed class FestivalRulesTests : PlayerTest
                 caller.Ask(site, request_battle_log, new GvgRequestBattleLog { LogId = log.BattleLogId });
                 var replay = caller.All<GvgResponseBattleLog>(response_battle_log).Single();
                 var live = shows.Single(show => show.LogId == log.BattleLogId);
-                Assert.Equal(live.DefenseUnits.All(unit => unit.Hp == 0), replay.BattleResult.BattleResultType == (int)BattleResultType.win);
+                Assert.Equal(live.DefenseUnits.All(unit => unit.Hp == 0),
+                    replay.BattleResult.BattleResultType == (int)BattleResultType.win);
                 Assert.Equal(live.AttackUnits.Count(unit => unit.BeforeIsAlive), replay.Extra.Attack.ForwardUnits.Count);
                 replayed++;
             }
@@ -102,7 +103,8 @@ public sealed class FestivalRulesTests : PlayerTest
         Services.Game.EditPlayer(ledger =>
         {
             new Festival(ledger.Player, ledger.Now, []).CatchUp();
-            var parcels = ledger.Player.Parcels.Where(parcel => parcel.Message.English.Contains("guild's week at", StringComparison.Ordinal));
+            var parcels =
+                ledger.Player.Parcels.Where(parcel => parcel.Message.English.Contains("guild's week at", StringComparison.Ordinal));
             Assert.Equal([ItemType.free_hime, ItemType.sub_unit_fragment], parcels.Select(parcel => parcel.Goods.Type));
             Assert.Empty(ledger.Player.Festival.Casts);
         });

@@ -55,7 +55,8 @@ public sealed class FestivalSessionTests : SessionTest
         Game.Click("siteButton");
         Game.Click("detailButton");
         Game.Services.Realtime.Announce(GvgSectionType.notice_owner_confirmation, new GvgNoticeOwnerConfirmation { SiteId = OwnSite.Id });
-        Game.Services.Realtime.Announce(GvgSectionType.notice_change_internal_status, new GvgNoticeChangeInternalStatus { InternalStatus = 62 });
+        Game.Services.Realtime.Announce(GvgSectionType.notice_change_internal_status,
+            new GvgNoticeChangeInternalStatus { InternalStatus = 62 });
         Headless.Run(6);
         Assert.Equal("TownGvgMap", Game.TopViewName);
         Assert.Null(War.BattleInfo);

@@ -11,8 +11,10 @@ sealed class RealtimeCaller
     {
         Hear<VessapsConnected>(message => message.Client, _ => Events.Add($"Connected as {Client.CurrentConnectState}"));
         Hear<VessapsSessionError>(message => message.Client, _ => Events.Add("Error"));
-        Hear<VessapsDisconnected>(message => message.Client, message => Events.Add($"{message.DisconnectedType} as {Client.CurrentConnectState}"));
-        Hear<VessapsReceivedPayload>(message => message.Client, message => Payloads.Add(((GvgSectionType)message.SectionType, message.Payload)));
+        Hear<VessapsDisconnected>(message => message.Client, message =>
+            Events.Add($"{message.DisconnectedType} as {Client.CurrentConnectState}"));
+        Hear<VessapsReceivedPayload>(message => message.Client, message =>
+            Payloads.Add(((GvgSectionType)message.SectionType, message.Payload)));
 
         void Hear<T>(Func<T, VessapsClientController> sender, Action<T> note) =>
             Broker.Default.Subscribe<T>(message => (sender(message) == Client ? note : null)?.Invoke(message));

@@ -10,9 +10,13 @@ public sealed class RealtimeTests : PlayerTest
 {
     const string Connected = "Connected as Connected";
 
-    readonly RealtimeCaller caller = new();
+    readonly RealtimeCaller caller;
 
-    public RealtimeTests() => SignIn(Preset.Mid);
+    public RealtimeTests()
+    {
+        SignIn(Preset.Mid);
+        caller = new();
+    }
 
     GvgGetServerResponse Server => Ask(new GvgGetServerRequest { battle_group_id = 1 });
     static GvgRequestGetInfo Hello => new() { PlayerId = PlayerEntity.PlayerId };
@@ -51,7 +55,8 @@ public sealed class RealtimeTests : PlayerTest
     {
         caller.Connect(Server, caller.Topics.ServerLobby);
         var lobby = caller.Topics.ClientLobby;
-        Assert.Equal(GvgErrorCodeType.unauthorized, caller.Ask(lobby, request_get_info, new GvgRequestGetInfo { PlayerId = "townsperson-1" }));
+        Assert.Equal(GvgErrorCodeType.unauthorized,
+            caller.Ask(lobby, request_get_info, new GvgRequestGetInfo { PlayerId = "townsperson-1" }));
         caller.Ask(caller.Topics.ServerLobby, notice_kick, new GvgNoticeKick { KickType = 2 });
         caller.Client.Publish(lobby, (int)request_get_info, new byte[] { 0xFF, 0xFF });
         caller.Run();

@@ -7,10 +7,12 @@ namespace Pellox.Town.Live.Gvg;
 public sealed class ChatCellModel(GvgChatMessage line)
 {
     public ulong SerialNumber => line.SerialNumber;
-    public ChatStampData? Stamp { get; } = line.IsStamp ? MasterDataManager.Current.ChatStamp.FirstOrDefaultWithErrorLog(line.StampId) : null;
+    public ChatStampData? Stamp { get; } =
+        line.IsStamp ? MasterDataManager.Current.ChatStamp.FirstOrDefaultWithErrorLog(line.StampId) : null;
 
     public string Message { get; } = LocalizationText.Format(
-        line.IsSystemMessage ? "TownGvgChatSystemMessage" : "TownGvgChatMessage", RichText.Escape(line.PlayerName), RichText.Escape(line.Message));
+        line.IsSystemMessage ? "TownGvgChatSystemMessage" : "TownGvgChatMessage",
+        RichText.Escape(line.PlayerName), RichText.Escape(line.Message));
 
     public Vector2 CellSize { get; set; }
 }
@@ -50,7 +52,8 @@ public sealed class GvgChatList : Component
         var lines = GvgUtility.War.ChatMessageList;
         var follows = toBottom || gridScroll.EndDistance <= NearTheEnd;
         var known = models.ToDictionary(model => model.SerialNumber);
-        models = [.. lines.OrderBy(line => line.SerialNumber).Select(line => known.GetValueOrDefault(line.SerialNumber) ?? Measure(new(line)))];
+        models = [.. lines.OrderBy(line => line.SerialNumber).Select(line =>
+            known.GetValueOrDefault(line.SerialNumber) ?? Measure(new(line)))];
         goEmptyMessage.SetActive(models is []);
         gridScroll.Settings.AsVariableScrollSize()!.Setup(models.Select(model => model.CellSize));
         gridScroll.Refresh();

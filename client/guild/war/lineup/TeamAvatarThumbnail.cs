@@ -27,14 +27,16 @@ public sealed class TeamAvatarThumbnail : Component
     public void SetCurrentStatus(bool isAnimation)
     {
         if (unit is GvgUnit fighter)
-            ShowStatus(fighter.IsAlive, fighter.Hp / (float)fighter.MaxHp, fighter.Sp / (float)fighter.MaxSp, isAnimation ? gaugeSeconds : 0);
+            ShowStatus(fighter.IsAlive, fighter.Hp / (float)fighter.MaxHp, fighter.Sp / (float)fighter.MaxSp,
+                isAnimation ? gaugeSeconds : 0);
     }
 
     protected override void OnCreated() => tooltipButton?.OnClickUp.AddListener(() =>
     {
         if (unit?.Avatar is { } avatar)
             Broker.Default.Publish(new ActiveDirectTextSettingTooltipMessage(
-                avatarThumbnail.Node, $"{avatar.Title} {avatar.Name}", LocalizationText.Format("GvgAvatarTooltip-01", unit.TotalBattlePoint)));
+                avatarThumbnail.Node, $"{avatar.Title} {avatar.Name}",
+                LocalizationText.Format("GvgAvatarTooltip-01", unit.TotalBattlePoint)));
     });
 
     void ShowStatus(bool isAlive, float hp, float sp, float seconds)

@@ -58,9 +58,7 @@ public sealed class TownGvgMemberSelectLayer : ViewLayer<TownGvgMemberSelectProp
         if (!IsOpen)
             return;
         var isSameContest = site.AttackGuildId == Properties.AttackGuildId || site.DefenseGuildId == Properties.DefenseGuildId;
-        if (War.CanMemberStack(site.Id) && !site.IsOwnerFixed && isSameContest)
-            GvgVessaHandler.Current?.AddSiteTopic(site.Id);
-        else
+        if (!War.CanMemberStack(site.Id) || site.IsOwnerFixed || !isSameContest)
             Close(isUpdateOwner: false);
     }
 
@@ -83,10 +81,7 @@ public sealed class TownGvgMemberSelectLayer : ViewLayer<TownGvgMemberSelectProp
         directionTimerUI.UpdateUI();
         Sort();
         if (!message.IsFromBattleStatus)
-        {
-            GvgVessaHandler.Current?.AddSiteTopic(site.Id);
             autoClose = CommonSubscribe(this, site.Id, Close, isChangeBgm: false);
-        }
         TakeBackKey(true);
     }
 
@@ -160,8 +155,9 @@ public sealed class TownGvgMemberSelectLayer : ViewLayer<TownGvgMemberSelectProp
             return;
         }
         var (uids, isAttacker) = (chosen.Select(parameter => parameter.Unit.Uid).ToArray(), IsOwn(site.AttackGuildId));
-        if (GvgVessaHandler.Current is not { } session
-            || !(isAttacker ? session.RequestAttackerStack(uids) : session.RequestDefenderStack(uids)))
+        var session = GvgVessaHandler.Current;
+        session?.AddSiteTopic(site.Id);
+        if ((isAttacker ? session?.RequestAttackerStack(uids) : session?.RequestDefenderStack(uids)) != true)
             return;
         chosen.ForEach(parameter => parameter.IsWaitingStandby = true);
         var effect = isAttacker ? attackAddCountEffect : defenseAddCountEffect;

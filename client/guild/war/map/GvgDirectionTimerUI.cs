@@ -20,7 +20,8 @@ public sealed class GvgDirectionTimerUI : Component
         var (schedule, status) = (War.Schedule, War.InternalStatus);
         Node.SetActive(War.TourStatusType != GvgTourStatusType.keep_result);
         goConquerGauge.SetActive(status == conquer);
-        remainingWarDeclarableCountText.Node.SetActive(status == declare_war && War is { IsOwnTour: true, IsCurrentGuildWhenMatching: true });
+        remainingWarDeclarableCountText.Node.SetActive(status == declare_war
+            && War is { IsOwnTour: true, IsCurrentGuildWhenMatching: true });
         remainingWarDeclarableCountText.Format(War.WarDeclarableCount, CommonSettingType.gvg_declare_war_limit.ToValue());
         UpdateConquerGauge();
         (int Text, DateTimeOffset At)? milestone = status switch

@@ -26,7 +26,8 @@ public sealed class TownGvgLandmarkDetailLayer : ViewLayer<GvgMapProperties>
 
     protected override void InitializeOnce()
     {
-        siteButton.OnClickUp.AddListener(() => ViewDirector.Push("TownGvgBattleStatus", new TownGvgBattleStatusProperties { SiteId = SiteId }));
+        siteButton.OnClickUp.AddListener(() =>
+            ViewDirector.Push("TownGvgBattleStatus", new TownGvgBattleStatusProperties { SiteId = SiteId }));
         entryButton.OnClickUp.AddListener(OnClickEntry);
         memberSelectButton.OnClickUp.AddListener(() => TownBroker.Current.Publish(new OpenMemberSelectMessage(selected!, false)));
         this.OnTown<OpenLandmarkDetailMessage>(message => Open(message.Model));

@@ -46,7 +46,8 @@ public sealed class TownGvgLandmarkListDialogLayer : ViewLayer
     void Refresh()
     {
         var count = shown.Length;
-        shown = [.. MasterDataManager.Current.GvgSite.Where(row => row.SiteGroupId == War.SiteGroupId && (!IsFilter || IsFighting(row.Id)))];
+        shown = [.. MasterDataManager.Current.GvgSite.Where(row =>
+            row.SiteGroupId == War.SiteGroupId && (!IsFilter || IsFighting(row.Id)))];
         goEmptyMessage.SetActive(shown is []);
         if (shown.Length == count)
             scroll.Refresh();

@@ -29,7 +29,8 @@ public sealed partial class TownGvgMapLayer
             FinishInitializeStep();
     }
 
-    void BeginInitializeSteps() => (announcements, Properties.IsFinishInitializeStep) = (new(War.IsOwnTour ? GvgFirstLooks.Due() : []), false);
+    void BeginInitializeSteps() =>
+        (announcements, Properties.IsFinishInitializeStep) = (new(War.IsOwnTour ? GvgFirstLooks.Due() : []), false);
 
     void FinishInitializeStep()
     {

@@ -8,7 +8,8 @@ public static class GvgFirstLooks
 {
     static GvgLastSeasonResultFirstLook Result => new() { seasonId = War.PreviousSeasonRanking.season_id, guildId = (int)OwnGuildId };
 
-    static GvgClassAnnouncementFirstLook Class => new() { seasonId = SeasonId, weekNumber = War.CurrentWeekNumber, guildId = (int)OwnGuildId };
+    static GvgClassAnnouncementFirstLook Class =>
+        new() { seasonId = SeasonId, weekNumber = War.CurrentWeekNumber, guildId = (int)OwnGuildId };
 
     static GvgRecommendMemberFirstLook Members => new() { seasonId = SeasonId, weekNumber = War.CurrentWeekNumber };
 

@@ -12,7 +12,8 @@ public sealed class GvgNoticePoint : Component
     protected override void OnCreated()
     {
         var broker = GvgVessaMessageBroker.Current;
-        this.WhileShown<VessaReceivedNoticePreoccupiedPointMessage>(broker, notice => StartRoutine(Play("war.points.half", notice.Point, 0)));
+        this.WhileShown<VessaReceivedNoticePreoccupiedPointMessage>(broker, notice =>
+            StartRoutine(Play("war.points.half", notice.Point, 0)));
         this.WhileShown<VessaReceivedNoticeOccupiedPointMessage>(broker, notice =>
             StartRoutine(Play("war.points.end", notice.Point, noticeOccupiedPointDelay)));
     }

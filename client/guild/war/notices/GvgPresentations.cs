@@ -97,10 +97,12 @@ public sealed class TownGvgBonusCharacterDialogLayer : GvgPresentationLayer
         var (tables, rows) = (MasterDataManager.Current, BonusCharacters);
         bonusCharacterThumbnails.Deal(rows, (slot, row) =>
             slot.Setup(row.CharacterId, tables.Character.FirstOrDefaultWithErrorLog(row.CharacterId)?.Name ?? ""));
-        var effects = tables.GvgCharacterBonusEffect.Where(effect => rows.Any(row => row.CharacterBonusGroupId == effect.CharacterBonusGroupId));
+        var effects =
+            tables.GvgCharacterBonusEffect.Where(effect => rows.Any(row => row.CharacterBonusGroupId == effect.CharacterBonusGroupId));
         statusParameters.Deal([.. effects], (Text text, GvgCharacterBonusEffectData effect) => text.Format(
             effect.ParameterType.ToName(),
-            LocalizationText.Format(effect.AddType.ToParameterLocalizationKey(effect.Value), effect.AddType.ToDisplayedValue(effect.Value))));
+            LocalizationText.Format(effect.AddType.ToParameterLocalizationKey(effect.Value),
+                effect.AddType.ToDisplayedValue(effect.Value))));
     }
 
     protected override void RecordAsSeen() => GvgFirstLooks.SawBonusCharacters();

@@ -26,7 +26,8 @@ public sealed partial class GvgVessaHandler
     int topicSiteId;
     bool enableReceiveBattleInfo;
 
-    public static int ChatWordLimit => MasterDataManager.Current.ChatSettings.RequiredWith(row => row.ChatType, ChatType.gvg)?.WordLimit ?? 0;
+    public static int ChatWordLimit =>
+        MasterDataManager.Current.ChatSettings.RequiredWith(row => row.ChatType, ChatType.gvg)?.WordLimit ?? 0;
 
     bool IsConnected => client.CurrentConnectState == ConnectState.Connected;
     string SiteTopic => topics.ClientSite(topicSiteId);
@@ -53,7 +54,7 @@ public sealed partial class GvgVessaHandler
     {
         enableReceiveBattleInfo = isEnable;
         if (!isEnable)
-            GvgUtility.War.ClearBattleInfo();
+            EntityRepository.GetOrNull<GvgEntity>()?.ClearBattleInfo();
     }
 
     public bool RequestDeclareWar(int siteId) =>

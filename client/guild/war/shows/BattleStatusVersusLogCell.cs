@@ -23,5 +23,6 @@ public sealed class BattleStatusVersusLogCell : VersusLogCell
         defenseTotalPowerText.Set(logInfo.DefenderTeam.TotalBattlePoint);
     }
 
-    protected override void OnCreated() => replayButton.OnClickUp.AddListener(() => TownBroker.Current.Publish(new ClickVersusLogMessage(shown!)));
+    protected override void OnCreated() =>
+        replayButton.OnClickUp.AddListener(() => TownBroker.Current.Publish(new ClickVersusLogMessage(shown!)));
 }

@@ -35,7 +35,8 @@ public sealed class TownGvgBattleStatusLayer : ViewLayer<TownGvgBattleStatusProp
         closeButton.OnClickUp.AddListener(() => CloseView());
         Listen(attackTeam);
         Listen(defenseTeam);
-        this.WhileShown<ClickVersusLogMessage>(TownBroker.Current, message => Session?.RequestBattleLog((clickLogInfo = message.LogInfo).LogId));
+        this.WhileShown<ClickVersusLogMessage>(TownBroker.Current, message =>
+            Session?.RequestBattleLog((clickLogInfo = message.LogInfo).LogId));
         this.WhileShown<VessaReceivedResponseBattleLogMessage>(GvgVessaMessageBroker.Current, _ => PlayBattleResult());
         this.OnTown<CounterAttackStartMessage>(_ => UpdateButtonAndInformation());
         this.OnVessa<VessaReceivedSuccessDeclareWarMessage>(_ => UpdateButtonAndInformation());
@@ -77,7 +78,16 @@ public sealed class TownGvgBattleStatusLayer : ViewLayer<TownGvgBattleStatusProp
         PlayBgm(viewName == "Battle" ? sequenceBgmTime : 0);
     }
 
-    protected override void OnLayerExit()
+    protected override void OnLayerExit() => Exit();
+
+    // A view that is closed while another covers it never exits.
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Exit();
+    }
+
+    void Exit()
     {
         if (isLayerExited)
             return;

@@ -12,7 +12,8 @@ public sealed class TownGvgAchievementRewardDialogLayer : ViewLayer
 
     protected override void InitializeOnce()
     {
-        var sets = MasterDataManager.Current.GvgAchievementReward.Where(row => row.StartSeasonId <= SeasonId).GroupBy(row => row.StartSeasonId);
+        var sets =
+            MasterDataManager.Current.GvgAchievementReward.Where(row => row.StartSeasonId <= SeasonId).GroupBy(row => row.StartSeasonId);
         CommonPointRewardCellModel[] models =
         [
             .. from row in sets.MaxBy(set => set.Key)?.ToArray() ?? []
@@ -48,7 +49,8 @@ public sealed class TownGvgWeeklyRewardDialogLayer : ViewLayer<TownGvgWeeklyRewa
             let things = GvgRewardItem.Of(row.RewardGroupId)
                 .Concat(bonus.Take(1).Select(item => new GvgRewardItem(item.ItemType, item.ItemId, row.CharacterBonusRewardQuantity)))
             let note = detail.GuildClassGroupType == GvgClassGroupType.legend ? "war.league.class_from" : "war.league.class"
-            select new RankingPrize(row.Rank, row.Rank, [.. things.Select(thing => (thing.ItemType, thing.ItemId, (long)thing.ItemQuantity))])
+            select new RankingPrize(row.Rank, row.Rank,
+                [.. things.Select(thing => (thing.ItemType, thing.ItemId, (long)thing.ItemQuantity))])
             {
                 Note = LocalizationText.Format(note, row.GuildClassType.ToName(), detail.PointRangeFrom, detail.PointRangeTo),
             };

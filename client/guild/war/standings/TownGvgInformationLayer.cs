@@ -71,7 +71,8 @@ public sealed class TownGvgInformationLayer : ViewLayer<TownGvgInformationProper
 
     void Keep<T>(int index, T[] current, T[] lastWeek, Func<T, RankingLine> toLine)
     {
-        rankings[index] = ([.. current.Select(toLine).OrderBy(line => line.Place)], [.. lastWeek.Select(toLine).OrderBy(line => line.Place)]);
+        rankings[index] =
+            ([.. current.Select(toLine).OrderBy(line => line.Place)], [.. lastWeek.Select(toLine).OrderBy(line => line.Place)]);
         Show();
     }
 

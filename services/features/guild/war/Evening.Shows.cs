@@ -79,7 +79,8 @@ sealed partial class Evening
         }
         var seed = dice.Next();
         var show = new FestivalShow(festival, visitors, hosts, seed);
-        var bout = new SquareBout(++group.LastId, seed, show.Result == attacker_win && square.Hosts is [_] ? taking : show.Result, visitors, hosts);
+        var result = show.Result == attacker_win && square.Hosts is [_] ? taking : show.Result;
+        var bout = new SquareBout(++group.LastId, seed, result, visitors, hosts);
         square.Bouts.Add(bout);
         if (square.Bouts.Count > KeptBouts)
             square.Bouts.RemoveAt(0);

@@ -27,7 +27,8 @@ sealed class FestivalDesk(Festival festival, Admission admission)
     Player Player => festival.Player;
 
     /// <summary>None for somebody who only watches.</summary>
-    Contender? Own => Player.GuildId == admission.GuildId && Player.GuildId == festival.State.GuildId ? Group.GuildOf(Player.GuildId) : null;
+    Contender? Own =>
+        Player.GuildId == admission.GuildId && Player.GuildId == festival.State.GuildId ? Group.GuildOf(Player.GuildId) : null;
 
     public void Answer(RealtimeMessage request)
     {
@@ -78,7 +79,8 @@ sealed class FestivalDesk(Festival festival, Admission admission)
                 Reply(siteId, response_battle_log, Replay(siteId, GvgRequestBattleLog.Parser.ParseFrom(payload).LogId));
                 break;
             case request_get_site_overview:
-                Reply(null, response_get_site_overview, new GvgResponseGetSiteOverview { SiteInfo = SquareOf(siteId, unauthorized).ToInfo() });
+                Reply(null, response_get_site_overview,
+                    new GvgResponseGetSiteOverview { SiteInfo = SquareOf(siteId, unauthorized).ToInfo() });
                 break;
             case request_get_chat_messages:
                 var known = GvgRequestGetChatMessages.Parser.ParseFrom(payload).CurrentSerialNumber;

@@ -24,7 +24,8 @@ static class FestivalMessages
     public static GvgResponseGetSiteInfo ToSiteInfo(this Square square)
     {
         var (visitors, hosts) = (square.Visitors.FirstOrDefault(), square.Hosts.FirstOrDefault());
-        var owners = square.Teams.Concat(square.Bouts.SelectMany(bout => new[] { bout.Visitors, bout.Hosts })).DistinctBy(team => team.Person);
+        var owners =
+            square.Teams.Concat(square.Bouts.SelectMany(bout => new[] { bout.Visitors, bout.Hosts })).DistinctBy(team => team.Person);
         return new()
         {
             AttackerGuildId = square.VisitorId, AttackerStackId = visitors?.Id ?? 0, AttackerPlayerName = visitors?.Name ?? "",
@@ -83,9 +84,9 @@ static class FestivalMessages
 
     static int SenderType(FestivalChatLine line) => (int)(line.Sender == "" ? ChatSenderType.system : ChatSenderType.player);
 
-    static IEnumerable<GvgBattleUnit> Units(Team? team, Team? before = null) => (team?.Units ?? []).Select((unit, index) => new GvgBattleUnit
+    static IEnumerable<GvgBattleUnit> Units(Team? team, Team? before = null) => (team?.Units ?? []).Select((unit, at) => new GvgBattleUnit
     {
-        AvatarId = unit.AvatarId, TotalBattlePoint = unit.Presence, BeforeIsAlive = (before?.Units[index] ?? unit).Hp > 0,
+        AvatarId = unit.AvatarId, TotalBattlePoint = unit.Presence, BeforeIsAlive = (before?.Units[at] ?? unit).Hp > 0,
         Hp = unit.Hp, MaxHp = unit.MaxHp, Sp = unit.Sp, MaxSp = unit.MaxSp,
     });
 

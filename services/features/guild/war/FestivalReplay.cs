@@ -52,8 +52,10 @@ static class FestivalReplay
     static GvgBattleTurnLog ToTurn(BattleTurnLog turn) =>
         new() { TurnNumber = turn.turn_number, ActionLogs = { turn.action_logs.Select(ToAction) } };
 
-    static GvgActionLog ToAction(BattleActionLog action) =>
-        new() { ActionType = action.action_type, UnitUuid = Number(action.unit_uuid), EffectLogs = { action.effect_logs.Select(ToEffect) } };
+    static GvgActionLog ToAction(BattleActionLog action) => new()
+    {
+        ActionType = action.action_type, UnitUuid = Number(action.unit_uuid), EffectLogs = { action.effect_logs.Select(ToEffect) },
+    };
 
     static GvgEffectLog ToEffect(BattleEffectLog effect) => new()
     {
