@@ -1,5 +1,6 @@
 using Korvane.Common.GlobalMenu;
 using Korvane.Services;
+using Korvane.Tour;
 
 namespace Korvane.Tests;
 
@@ -31,6 +32,8 @@ public sealed class GlobalMenuTests : SessionTest
             Game.MayBeClosed(view);
             foreach (var step in way.Split(' '))
                 Game.Click(step);
+            if (view == "TownGvgMap")
+                Game.WaitForMap();
             Assert.Equal(view, Game.TopViewName);
             for (var presses = 0; presses < 2 && !IsAtHome; presses++)
                 Game.Back();
