@@ -2,7 +2,7 @@ namespace Korvane.Town.MultiPvp;
 
 public enum UnitEditMode { Editable, UneditableByInBattle, UneditableByFirstHalfMatching, UneditableBySecondHalfMatching }
 
-public static class MultiPvpUtility
+public static partial class MultiPvpUtility
 {
     /// <summary>The deck is locked through the battle days, and in the night before them while the players are matched.</summary>
     public static UnitEditMode GetEditMode()

@@ -21,6 +21,7 @@ static class ContestHandlers
     {
         new PierDuels(player, now).Backdate();
         new TwilightCup(player, now).Backdate();
+        new LampRound(player, now).Backdate();
     }
 
     static PvpPvpInfo DuelStanding(Call call)

@@ -10,7 +10,8 @@ static class PvpShares
             duels.CatchUp();
         response.pvp_challenge = duels.Tries;
         (response.pvp_ex_top_players, response.pvp_ex_earn_bonus_rate) = (CupHandlers.BestOfLastWeek(call), cup.EarnBonusRate);
-        (response.multi_pvp_overview, response.multi_pvp_deck) = (LampRoundHandlers.Overview(call), LampRoundHandlers.Deck(call.Player));
+        response.multi_pvp_overview = new LampRound(call.Player, call.Now).SignIn();
+        response.multi_pvp_deck = LampRoundHandlers.Deck(call.Player);
     }
 
     public static void Share(HomeResponse response, Call call) => response.pvp_ex_challenge = CupHandlers.Open(call).Tries;

@@ -32,7 +32,7 @@ static class BuskingHandlers
             throw new Refusal("Korvane.Earn.ProduceReceivedExportHimeZeroError");
         var seconds = Math.Min(busking.SecondsAt(call.Now), Allowance(player));
         var rate = seconds / 3600.0 * (1 + ShareALevel * Busking.ExpectationIn(player.CurrentScene))
-            * (1 + LampRoundHandlers.Overview(call).earn_bonus_rate + CupHandlers.Open(call).EarnBonusRate);
+            * (1 + new LampRound(player, call.Now).EarnBonusRate + CupHandlers.Open(call).EarnBonusRate);
         var deck = Array.ConvertAll(busking.DeckIds, player.Performer);
         var scores = Array.ConvertAll(deck, performer => (int)(Busking.PullOf(player, performer) * rate));
         var given = deck.Zip(scores, SpendBreath).ToArray();

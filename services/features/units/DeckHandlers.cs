@@ -69,7 +69,7 @@ static class DeckHandlers
         ? player.Lineups.GetValueOrDefault(number) ?? Lineup.Blank(number, player.Language)
         : throw Refusal.Impossible($"The player has no cast {number}.");
 
-    static void CheckChorus(Player player, Performer[] chorus)
+    public static void CheckChorus(Player player, Performer[] chorus)
     {
         var room = Tables.LinkSkillDeckCount.Where(row => row.UnitCountCondition <= player.LinkableCount)
             .Max(row => (int?)row.DeckCount) ?? 0;

@@ -13,6 +13,8 @@ public sealed partial class Player
         var leaving = ids.Distinct().Select(Performer).ToList();
         if (ids is [] || leaving.Count < ids.Length || ids.Any(id => Busking.DeckIds.Contains(id) || OpenDuet?.PerformerId == id))
             throw Refusal.Impossible("These performers cannot leave.");
+        if (Round.DeckIds.Concat(Round.LinkedIds).Intersect(ids).Any())
+            throw Refusal.Impossible("Somebody is in the cast of the Lamp Round.");
         if (!isConfirmed && PlaysIn(DuelModes))
             throw new Refusal("Korvane.Pvp.IncludePvpDeckError");
         if (!isConfirmed && PlaysIn(CupModes))

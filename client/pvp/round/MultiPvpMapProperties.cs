@@ -3,4 +3,6 @@ namespace Korvane;
 public sealed class MultiPvpMapProperties : Properties
 {
     public DateTimeOffset LastRefreshAt { get => Get<DateTimeOffset>("LastRefreshAt"); set => Set("LastRefreshAt", value); }
+    public int SelectSiteId { get; set; }
+    public bool IsViewedSituationOnce { get; set; }
 }

@@ -1,0 +1,42 @@
+namespace Korvane.Town.MultiPvp;
+
+/// <summary>What all screens of the Lamp Round ask.</summary>
+public static class LampRound
+{
+    public const string MapViewName = "TownMultiPvpMap";
+
+    public static MultiPvpEntity Round => EntityRepository.Get<MultiPvpEntity>();
+
+    /// <summary>Empty until the menu's request has been answered.</summary>
+    public static MultiPvpMapInformation Map => Round.MapInformation ?? new();
+
+    public static MultiPvpOverviewEntry Entry => Round.Overview.current_multi_pvp_entry;
+    public static bool IsPlaying => Entry.IsCurrentInBattle && Round.IsInBattlePhase;
+    public static MultiPvpSiteData[] Sites => MasterDataManager.Current.MultiPvpSite.AllWith(site => site.MapId, Round.MapId);
+
+    static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
+
+    public static MultiPvpSiteData? Site(int siteId) => MasterDataManager.Current.MultiPvpSite.FirstOrDefaultWithErrorLog(siteId);
+
+    /// <summary>0 for a lamp that the player has not seen.</summary>
+    public static int LevelOf(int siteId) => Map.GetReferableSite(siteId)?.site_level ?? 0;
+
+    public static MultiPvpSiteLevelData? RulesOf(int siteId) =>
+        MasterDataManager.Current.MultiPvpSiteLevel.FirstWith(row => row.Level, LevelOf(siteId));
+
+    public static MultiPvpNpcSettingData? Strays(int npcSettingId) =>
+        npcSettingId == 0 ? null : MasterDataManager.Current.MultiPvpNpcSetting.FirstOrDefaultWithErrorLog(npcSettingId);
+
+    /// <summary>The player's own teams at a lamp, on guard or on their way, and how many there may be.</summary>
+    public static (int Count, int Most) TeamsAt(int siteId) => Map.IsOwnerSite(siteId)
+        ? (Map.GetDefenseCount(siteId), MultiPvpSettingType.max_defense_deck_count_per_site.ToValue())
+        : (Map.GetEntryCountMySelf(siteId), MultiPvpSettingType.max_site_entry_count_per_site.ToValue());
+
+    public static string Clock(TimeSpan left) => LocalizationText.Format("round.clock", (int)left.TotalMinutes, left.Seconds);
+
+    public static void ForceUpdate() => TownBroker.Current.Publish(new ForceRequestMapUpdateMessage());
+
+    public static void ReturnToMap(Properties? answer = null) => Director.PopTo(MapViewName, properties: answer);
+
+    public static void PlayBgm() => ComponentLocator.Get<BgmSwitcher>().SetupBgmForFileName(IsPlaying ? "arena" : "night");
+}

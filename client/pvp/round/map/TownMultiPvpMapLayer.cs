@@ -1,0 +1,182 @@
+using static Korvane.Town.MultiPvp.LampRound;
+
+namespace Korvane.Town.MultiPvp;
+
+/// <summary>The hub of the Lamp Round.</summary>
+public sealed partial class TownMultiPvpMapLayer : ViewLayer<MultiPvpMapProperties>
+{
+    public MultiPvpMapView mapView = null!;
+    public MultiPvpMapUpdateHandler poller = null!;
+    public Node sitePanel = null!;
+    public MultiPvpSiteInformation siteInformation = null!;
+    [Prototype] public MultiPvpMapPlayer battlePlayerTemplate = null!;
+    public Text remainingUseableCountText = null!;
+    public CommonPushButton closeButton = null!;
+    public CommonPushButton refreshButton = null!;
+    public CommonPushButton rankingButton = null!;
+    public CommonPushButton siteListButton = null!;
+    public CommonPushButton siteButton = null!;
+    public CommonPushButton attackButton = null!;
+    public CommonPushButton defenseButton = null!;
+    public float refreshCoolTime = 10;
+
+    readonly List<MultiPvpMapPlayer> players = [];
+    readonly SerialDisposable coolTime = new();
+
+    protected override void InitializeOnce()
+    {
+        Broker.Default.Publish(new GlobalHeaderChatButtonActiveMessage(IsActive: false));
+        closeButton.OnClickUp.AddListener(() => CloseView());
+        refreshButton.OnClickUp.AddListener(RefreshMap);
+        rankingButton.OnClickUp.AddListener(() => ViewDirector.Push("TownMultiPvpRanking"));
+        siteListButton.OnClickUp.AddListener(() => ViewDirector.Push("TownMultiPvpSiteList"));
+        siteButton.OnClickUp.AddListener(() =>
+            ViewDirector.Push("TownMultiPvpSiteDetail", new TownMultiPvpSiteDetailProperties { SiteId = Properties.SelectSiteId }));
+        attackButton.OnClickUp.AddListener(OpenTeamSelect);
+        defenseButton.OnClickUp.AddListener(OpenTeamSelect);
+        mapView.mapDragDetector.OnBegin.AddListener(_ => HideSiteDetail());
+        this.WhileOnTop<ClickMultiPvpNotificationWindowMessage>(TownBroker.Current, message => FocusAndSelectLandmark(message.SiteId));
+        this.WhileShown<UpdateMultiPvpMapInformationMessage>(Broker.Default, _ =>
+        {
+            UpdateUI();
+            PlayConqueredEffect();
+        });
+    }
+
+    protected override void OnLayerAppearOnce()
+    {
+        if (Round.MapInformation is null || MasterDataManager.Current.MultiPvpMap.FirstOrDefaultWithErrorLog(Round.MapId) is not { } map)
+        {
+            this.ShowLocalizedToast("round.no_map");
+            CloseViewWhenOnTop();
+            return;
+        }
+        mapView.Build(map, OnClickLandmark);
+        foreach (var player in Map.BattleGroupPlayers.OrderByDescending(player => player.IsMySelf))
+        {
+            var entry = battlePlayerTemplate.Copy(battlePlayerTemplate.Node.Parent);
+            entry.Setup(player);
+            entry.button.OnClickUp.AddListener(() => OnClickPlayer(entry.Player));
+            players.Add(entry);
+        }
+        var house = Sites.FirstOrDefault(site => site.StartPosition && Map.IsOwnerSite(site.Id));
+        mapView.FocusLandmark(Properties.SelectSiteId != 0 ? Properties.SelectSiteId : house?.Id ?? 0, isAnimation: false);
+        mapView.Select(Properties.SelectSiteId);
+    }
+
+    protected override void OnLayerAppear()
+    {
+        UpdateUI();
+        SetupPhaseEffect();
+    }
+
+    protected override void OnLayerResumeFrom(string viewName, Properties? properties)
+    {
+        switch (properties)
+        {
+            case PopTownMultiPvpTeamSelectLayerProperties answer:
+                VoicePlayType.MultiPvpSelectedTeam.Play(answer.VoiceSubUnitId);
+                if (answer.IsAttack)
+                    WatchTeamLeave(answer.SiteId);
+                break;
+            case PopMultiPvpMapFocusSiteProperties { IsShowDetail: true } focus:
+                ShowSiteDetail(focus.FocusSiteId);
+                break;
+            case PopMultiPvpMapFocusSiteProperties focus:
+                FocusAndSelectLandmark(focus.FocusSiteId);
+                break;
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        Broker.Default.Publish(new GlobalHeaderChatButtonActiveMessage(IsActive: true));
+        coolTime.Dispose();
+        phaseTimer.Dispose();
+    }
+
+    void UpdateUI()
+    {
+        mapView.UpdateUI();
+        players.ForEach(entry => entry.Setup(entry.Player));
+        remainingUseableCountText.Format(Map.GetUseableUnitCount(), Map.GetMaxUseableUnitCount());
+        if (sitePanel.ActiveSelf)
+            SetupSiteDetail();
+    }
+
+    void OnClickLandmark(MultiPvpSiteData site)
+    {
+        if (site.StartPosition)
+        {
+            HideSiteDetail();
+            ViewDirector.Push("TownMultiPvpSiteList", new MultiPvpSiteListProperties { IsOwnerSiteOnly = true });
+            return;
+        }
+        SeType.MultiPvpMapShowSiteDetail.Play();
+        ShowSiteDetail(site.Id);
+    }
+
+    /// <summary>Each click goes on to the next of that troupe's lamps.</summary>
+    void OnClickPlayer(MultiPvpMultiPvpBattleGroupPlayer player)
+    {
+        var ids = player.multi_pvp_site_ids.OrderByDescending(LevelOf).ThenBy(id => id).ToList();
+        if (ids is [])
+            return;
+        SeType.MultiPvpMapSelectPlayer.Play();
+        ids.ForEach(mapView.Flash);
+        FocusAndSelectLandmark(ids[(ids.IndexOf(Properties.SelectSiteId) + 1) % ids.Count]);
+    }
+
+    void FocusAndSelectLandmark(int siteId)
+    {
+        HideSiteDetail();
+        mapView.FocusLandmark(siteId);
+        mapView.Select(Properties.SelectSiteId = siteId);
+    }
+
+    void ShowSiteDetail(int siteId)
+    {
+        FocusAndSelectLandmark(siteId);
+        sitePanel.SetActive(true);
+        SetupSiteDetail();
+    }
+
+    void SetupSiteDetail()
+    {
+        var siteId = Properties.SelectSiteId;
+        if (Site(siteId) is { } site)
+            siteInformation.Setup(site);
+        attackButton.Node.SetActive(Map.CanAttackSite(siteId));
+        defenseButton.Node.SetActive(Map.IsOwnerSite(siteId));
+    }
+
+    void HideSiteDetail()
+    {
+        sitePanel.SetActive(false);
+        attackButton.Node.SetActive(false);
+        defenseButton.Node.SetActive(false);
+    }
+
+    void OpenTeamSelect() =>
+        ViewDirector.Push("TownMultiPvpTeamSelect", new TownMultiPvpTeamSelectLayerProperties { SiteId = Properties.SelectSiteId });
+
+    void WatchTeamLeave(int siteId)
+    {
+        SeType.MultiPvpStartAttack.Play();
+        HideSiteDetail();
+        if (Map.SiteEntries.Where(entry => entry.IsMySelf && entry.to_master_site_id == siteId).MaxBy(entry => entry.EnteredAt) is { } sent)
+            mapView.FocusLandmark(sent.from_master_site_id);
+    }
+
+    void RefreshMap() => poller.RequestMapUpdate(() =>
+    {
+        Properties.LastRefreshAt = ServerDateTime.Now;
+        StartRefreshCoolTime();
+    });
+
+    void StartRefreshCoolTime()
+    {
+        refreshButton.IsInteractable = false;
+        coolTime.Disposable = ServerTimer.At(Properties.LastRefreshAt.AddSeconds(refreshCoolTime), () => refreshButton.IsInteractable = IsPlaying);
+    }
+}

@@ -1,0 +1,64 @@
+using Korvane.Network.Apis;
+using Korvane.Network.Entities;
+using Korvane.Services;
+using MasterData;
+using Thandry.Services.Network;
+
+namespace Korvane.Tests;
+
+public sealed class ContestTests : PlayerTest
+{
+    [Fact]
+    public void EveryListHasAnEasyAnEvenAndAHardRivalAndAWinChangesPlaces()
+    {
+        SignIn(Preset.Mid);
+        for (var duel = 0; duel < 5; duel++)
+        {
+            var top = Ask(new PvpRequest());
+            var shares = top.opponent_players.Select(rival => (double)rival.TotalPower / top.pvp_player.attack_deck_total_battle_point);
+            Assert.True(shares.Order().ToArray() is [< .9, > .9 and < 1.1, > 1.1], string.Join(' ', shares));
+
+            var (rival, before) = (top.opponent_players[duel % 3], top.pvp_player.ranking);
+            var answer = Ask(Challenge(rival));
+            var expected = answer.BattleResult.IsWin ? Math.Min(before, rival.ranking) : before;
+            Assert.Equal(expected, answer.ranking_change.after_attacker_ranking);
+        }
+        Assert.NotEmpty(Refused(Challenge(Ask(new PvpRequest()).opponent_players[0])));
+        Assert.All([0, -1, int.MaxValue], count => Assert.NotEmpty(Refused(new PvpChallengeCountRecoverRequest { recover_quantity = count })));
+        AssertBothSidesAgree();
+    }
+
+    [Fact]
+    public void ARivalWhoHasMovedCostsNoTry()
+    {
+        SignIn(Preset.Mid);
+        var request = Challenge(Ask(new PvpRequest()).opponent_players[0]);
+        request.target_ranking++;
+        Assert.True(Ask(request) is { is_battle_executed: false, pvp_challenge.remaining_challenge_count: 5 });
+    }
+
+    [Fact]
+    public void ARunBringsMorePointsAndTheWeekEndsInAPrize()
+    {
+        SignIn(Preset.Mid);
+        Assert.Contains("OutOfTerm", Refused(new PvpExBattleRequest()));
+        Wait(TimeSpan.FromHours(7.1));
+        Assert.Contains("NotOpponent", Refused(new PvpExBattleRequest { target_player_id = "nobody" }));
+        var results = Enumerable.Range(0, 3).Select(_ => Ask(new PvpExRequest()).opponent_players.MinBy(rival => rival.TotalPower)!)
+            .Select(rival => Ask(new PvpExBattleRequest { target_player_id = rival.player_id, target_world_id = rival.world_id }).battle_result)
+            .ToList();
+        Assert.Equal([1, 2, 3], results.Select(result => result.combo_count));
+        Assert.True(results[2].change_point > results[0].change_point);
+
+        Wait(TimeSpan.FromDays(6));
+        SignIn();
+        Assert.Equal(0, Ask(new PvpExRankingRequest()).my_ranking);
+        Assert.True(Ask(new PvpExRankingRequest { is_last_week = true }).my_point >= results[2].point);
+        Services.Game.EditPlayer(ledger => Assert.All(
+            ["Pier Duels", "tonight", "last week"],
+            words => Assert.Contains(ledger.Player.Parcels, parcel => parcel.Message.English.Contains(words, StringComparison.Ordinal))));
+    }
+
+    static PvpBattleRequest Challenge(PvpRankingPlayer rival) =>
+        new() { target_player_id = rival.player_id, target_world_id = rival.world_id, target_ranking = rival.ranking };
+}

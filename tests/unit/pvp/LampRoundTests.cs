@@ -1,0 +1,90 @@
+using System.Text.Json;
+using Korvane.Network.Apis;
+using Korvane.Services;
+using Korvane.Town.MultiPvp;
+using Thandry.Services.Network;
+using static Korvane.Town.MultiPvp.LampRound;
+
+namespace Korvane.Tests;
+
+public sealed class LampRoundTests : PlayerTest
+{
+    static long[] Free => [.. Map.PlayerSubUnits.Where(unit => !unit.IsUsed).Select(unit => unit.player_sub_unit.player_sub_unit_id)];
+
+    [Fact]
+    public void ADayAwayGivesTheSameMapAsADayOfWatching()
+    {
+        OpenMap();
+        var (morning, shift) = ("", Services.Clock.Shift);
+        Services.Game.EditPlayer(ledger => morning = JsonSerializer.Serialize(ledger.Player.Round.Map));
+        for (var look = 1; look <= 24; look++)
+        {
+            Services.Clock.Shift = shift + TimeSpan.FromHours(look);
+            RefreshSession();
+            Poll();
+        }
+        var watched = SavedMap();
+
+        Services.Game.EditPlayer(ledger => ledger.Player.Round.Map = JsonSerializer.Deserialize<LampMap>(morning));
+        Poll();
+        Assert.NotEqual(morning, watched);
+        Assert.Equal(watched, SavedMap());
+    }
+
+    [Fact]
+    public void OnlyAFreeTeamOfTheRightSizeGoesToANeighbour()
+    {
+        OpenMap();
+        var near = Sites.First(site => Map.CanAttackSite(site.Id)).Id;
+        var far = Sites.First(site => !site.StartPosition && !Map.CanAttackSite(site.Id) && !Map.IsOwnerSite(site.Id)).Id;
+        var (team, oil) = (Free[..5], Map.GetUseableUnitCount());
+        Assert.Contains("NotLinked", Refused(Send(far, team)));
+        Assert.All<long[]>([[], Free[..6], [team[0], .. team[..4]], [.. team[..4], -1]], ids => Assert.NotEmpty(Refused(Send(near, ids))));
+        Assert.Contains("NotOwned", Refused(new MultiPvpSiteDefenseDeckSetRequest
+        {
+            multi_pvp_battle_group_id = Round.BattleGroupId, multi_pvp_site_id = near, player_sub_unit_ids = team,
+        }));
+        Assert.Contains("UnavailableUpdateDeck", Refused(new DeckMultiPvpDeckEditRequest()));
+
+        Ask(Send(near, team));
+        Assert.Equal(oil - 5, Map.GetUseableUnitCount());
+        Assert.NotEmpty(Refused(Send(near, team)));
+    }
+
+    [Fact]
+    public void ALateTeamRestsThroughTheNightAndTheWeekEndsInAPrize()
+    {
+        OpenMap();
+        Wait(Round.EndBattlePhaseAt - ServerDateTime.Now - TimeSpan.FromMinutes(1));
+        Poll();
+        Ask(Send(Sites.First(site => Map.CanAttackSite(site.Id)).Id, Free[..5]));
+        var arrival = Map.SiteEntries.Single(entry => entry.IsMySelf).ArrivalScheduleAt;
+        Assert.InRange(arrival - Round.StartBattlePhaseAt.AddDays(1), TimeSpan.Zero, TimeSpan.FromMinutes(2.1));
+        Assert.InRange(MultiPvpUtility.GetRemainingTimeSpanUntilArrival(arrival).TotalSeconds, 85, 181);
+
+        var group = Round.BattleGroupId;
+        Wait(TimeSpan.FromDays(6));
+        SignIn();
+        Assert.True(Round is { IsMatched: true, Overview.is_played_last_week: true } && Round.BattleGroupId != group);
+        Services.Game.EditPlayer(ledger =>
+            Assert.Contains(ledger.Player.Parcels, parcel => parcel.Message.English.Contains("this week", StringComparison.Ordinal)));
+    }
+
+    static MultiPvpSiteEntryRequest Send(int siteId, long[] ids) =>
+        new() { multi_pvp_battle_group_id = Round.BattleGroupId, site_id = siteId, player_sub_unit_ids = ids };
+
+    void OpenMap()
+    {
+        SignIn(Preset.Mid);
+        Ask(new MultiPvpTopRequest { multi_pvp_battle_group_id = Round.BattleGroupId });
+    }
+
+    void Poll() => Ask(new MultiPvpMapDifferenceRequest { multi_pvp_battle_group_id = Round.BattleGroupId });
+
+    string SavedMap()
+    {
+        var saved = "";
+        Services.Game.EditPlayer(ledger => saved = JsonSerializer.Serialize(ledger.Player.Round.Map));
+        return saved;
+    }
+}
