@@ -5,6 +5,7 @@ Func<bool>[] all =
 [
     RealGame.Run,
     TwelveFigures.Run,
+    CrowdedLampMap.Run,
     StageLoop.Run,
     HeldRehearsal.Run,
     HomeScreen.Run,

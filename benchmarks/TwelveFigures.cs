@@ -74,7 +74,7 @@ static class TwelveFigures
         return Enumerable.Range(0, HeldFrames).Count(_ => Step().Allocates);
     }
 
-    static Frame Step()
+    public static Frame Step()
     {
         var before = GC.GetAllocatedBytesForCurrentThread();
         var milliseconds = Stopwatches.Milliseconds(static () =>
@@ -85,7 +85,7 @@ static class TwelveFigures
         return new(milliseconds, GC.GetAllocatedBytesForCurrentThread() > before);
     }
 
-    static double Bare(SKSurface surface)
+    public static double Bare(SKSurface surface)
     {
         using var recorder = new SKPictureRecorder();
         Renderer.PaintOn(recorder.BeginRecording(SKRect.Create(Display.PixelWidth, Display.PixelHeight)));
@@ -93,5 +93,5 @@ static class TwelveFigures
         return Stopwatches.Milliseconds(() => surface.Canvas.DrawPicture(picture));
     }
 
-    readonly record struct Frame(double Ours, bool Allocates, double Bare = 0);
+    public readonly record struct Frame(double Ours, bool Allocates, double Bare = 0);
 }

@@ -78,11 +78,21 @@ public abstract class BasePvpTopLayer : ViewLayer<PvpTopProperties>
         }
     }
 
+    /// <summary>Nothing may pop up and give the outcome away from now until the rewards are put away.</summary>
+    /// <param name="showResult">For a player who does not watch the shows.</param>
+    protected void BeginFight(PvpFight fight, Action showResult)
+    {
+        (Properties.Fight, rankUpHold) = (fight, this.SuppressRankUp());
+        if (IsBattlePlay)
+            fight.Watch();
+        else
+            showResult();
+    }
+
     protected void PlayResultReward()
     {
         if (Properties.Fight?.Result is not IPvpBattleResponse response || resultReward.IsPlaying)
             return;
-        rankUpHold = this.SuppressRankUp();
         closeButton.Node.SetActive(false);
         resultReward.Play(response);
     }

@@ -30,7 +30,7 @@ public sealed partial class TownPvpExTopLayer
         else if (Array.Find(Cup.OpponentPlayers, player => player.player_id == message.PlayerId) is { } rival)
             this.Send(
                 new PvpExBattleRequest { target_player_id = message.PlayerId, target_world_id = message.WorldId },
-                response => OnPvpBattleResponse(response, rival),
+                response => BeginFight(new(response, rival, IsAttack: true), PlayResult),
                 OnErrorBattle);
     }
 

@@ -43,8 +43,8 @@ public sealed partial class TownPvpExTopLayer : BasePvpTopLayer
     {
         switch (properties)
         {
-            case PopBattleProperties when Properties.Fight is { } fight:
-                PlayResult(fight);
+            case PopBattleProperties:
+                PlayResult();
                 break;
             case PopCommonLiveResultProperties:
                 PlayResultReward();
@@ -89,19 +89,12 @@ public sealed partial class TownPvpExTopLayer : BasePvpTopLayer
         nextResetTimeText.SetOrHide(isShown ? resetAt : null);
     }
 
-    void OnPvpBattleResponse(PvpExBattleResponse response, PvpExRankingPlayer rival)
+    void PlayResult()
     {
-        Properties.Fight = new(response, rival, IsAttack: true);
-        if (IsBattlePlay)
-            Properties.Fight.Watch();
-        else
-            PlayResult(Properties.Fight);
+        if (Properties.Fight is { Result: PvpExBattleResponse response, Rival: PvpExRankingPlayer rival })
+            ViewDirector.Push("CommonLiveResult", new CommonLiveResultProperties
+            {
+                BattleResponse = response, SelectedPvpRankingPlayer = rival, IsBattlePlay = IsBattlePlay,
+            });
     }
-
-    void PlayResult(PvpFight fight) => ViewDirector.Push("CommonLiveResult", new CommonLiveResultProperties
-    {
-        BattleResponse = (PvpExBattleResponse)fight.Result,
-        SelectedPvpRankingPlayer = (PvpExRankingPlayer)fight.Rival,
-        IsBattlePlay = IsBattlePlay,
-    });
 }

@@ -79,10 +79,6 @@ public sealed class TownPvpTopLayer : BasePvpTopLayer
             });
             return;
         }
-        Properties.Fight = new(response, rival, IsAttack: true);
-        if (IsBattlePlay)
-            Properties.Fight.Watch();
-        else
-            PlayResultReward();
+        BeginFight(new(response, rival, IsAttack: true), PlayResultReward);
     }
 }

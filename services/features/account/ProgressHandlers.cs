@@ -35,9 +35,9 @@ static class ProgressHandlers
     public static PlayerProfileGetResponse GetProfile(PlayerProfileGetRequest request, Call call) =>
         new() { profile_display_item = Achievements(call.Player) };
 
-    public static PlayerProfileDisplayItem Achievements(Player player)
+    public static PlayerProfileDisplayItem Achievements(Player player, Player? viewer = null)
     {
-        var duels = DuelHandlers.Standing(player);
+        var duels = DuelHandlers.Standing(player, viewer);
         return new() { cleared_max_stage_id = player.ClearedScene, pvp_ranking = duels.ranking, pvp_ranking_type = duels.ranking_type };
     }
 }

@@ -14,6 +14,7 @@ static class NeighbourHandlers
     public static PlayerDetailResponse Detail(PlayerDetailRequest request, Call call)
     {
         var other = Neighbour(request.player_id, call);
+        var (round, number) = (new LampRound(call.Player, call.Now), Townsfolk.Find(other.Id)?.Number ?? Contest.Own);
         return new()
         {
             self_player = new() { guild = Townsfolk.GuildOf(call.Player) },
@@ -33,7 +34,9 @@ static class NeighbourHandlers
                     profile_sub_unit_id = other.Profile.UnitId,
                     profile_frame_id = other.Profile.FrameId,
                     description = other.Profile.Description,
-                    profile_display_item = ProgressHandlers.Achievements(other),
+                    profile_display_item = ProgressHandlers.Achievements(other, call.Player),
+                    multi_pvp_league = (int)LampRound.LeagueOf(round.PointsOf(number)),
+                    multi_pvp_ranking = round.PlaceOf(number),
                     profile_display_setting = other.Profile.Shown,
                     player_character_ranks = ArchiveHandlers.RanksOf(other),
                     emblem_id = other.Profile.EmblemId,

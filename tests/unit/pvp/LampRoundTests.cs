@@ -9,14 +9,15 @@ namespace Korvane.Tests;
 
 public sealed class LampRoundTests : PlayerTest
 {
+    static readonly JsonSerializerOptions Saved = new() { IgnoreReadOnlyProperties = true };
+
     static long[] Free => [.. Map.PlayerSubUnits.Where(unit => !unit.IsUsed).Select(unit => unit.player_sub_unit.player_sub_unit_id)];
 
     [Fact]
     public void ADayAwayGivesTheSameMapAsADayOfWatching()
     {
         OpenMap();
-        var (morning, shift) = ("", Services.Clock.Shift);
-        Services.Game.EditPlayer(ledger => morning = JsonSerializer.Serialize(ledger.Player.Round.Map));
+        var (morning, shift) = (SavedMap(), Services.Clock.Shift);
         for (var look = 1; look <= 24; look++)
         {
             Services.Clock.Shift = shift + TimeSpan.FromHours(look);
@@ -39,7 +40,7 @@ public sealed class LampRoundTests : PlayerTest
         var far = Sites.First(site => !site.StartPosition && !Map.CanAttackSite(site.Id) && !Map.IsOwnerSite(site.Id)).Id;
         var (team, oil) = (Free[..5], Map.GetUseableUnitCount());
         Assert.Contains("NotLinked", Refused(Send(far, team)));
-        Assert.All<long[]>([[], Free[..6], [team[0], .. team[..4]], [.. team[..4], -1]], ids => Assert.NotEmpty(Refused(Send(near, ids))));
+        Assert.All<long[]>([[], [.. Map.PlayerSubUnits.Select(unit => unit.player_sub_unit.player_sub_unit_id)], [team[0], .. team[..4]], [.. team[..4], -1]], ids => Assert.NotEmpty(Refused(Send(near, ids))));
         Assert.Contains("NotOwned", Refused(new MultiPvpSiteDefenseDeckSetRequest
         {
             multi_pvp_battle_group_id = Round.BattleGroupId, multi_pvp_site_id = near, player_sub_unit_ids = team,
@@ -84,7 +85,7 @@ public sealed class LampRoundTests : PlayerTest
     string SavedMap()
     {
         var saved = "";
-        Services.Game.EditPlayer(ledger => saved = JsonSerializer.Serialize(ledger.Player.Round.Map));
+        Services.Game.EditPlayer(ledger => saved = JsonSerializer.Serialize(ledger.Player.Round.Map, Saved));
         return saved;
     }
 }

@@ -18,9 +18,10 @@ sealed partial class LampGame
         if (seat == LampMap.OwnSeat && !(troupe.NextMoveAt < player.Round.PlaysItselfUntil))
             troupe.NextMoveAt = null;
 
-        // A long walk needs fresh legs: whoever is short of them calls guards back, from the least of their lamps first.
+        // Whoever is short of a team calls guards back, from the least of their lamps first. The player must find one free to go.
+        var wanted = seat == LampMap.OwnSeat ? 2 * TeamSize : TeamSize;
         var own = map.Lamps.FindAll(lamp => lamp.Seat == seat);
-        foreach (var lamp in own.Where(lamp => lamp.Visitors is []).OrderBy(lamp => lamp.Level).TakeWhile(_ => Free(seat).Length < TeamSize))
+        foreach (var lamp in own.Where(lamp => lamp.Visitors is []).OrderBy(lamp => lamp.Level).TakeWhile(_ => Free(seat).Length < wanted))
             lamp.Guards.Clear();
         var free = Free(seat);
         dice.Shuffle(free);
