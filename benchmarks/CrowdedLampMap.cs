@@ -39,9 +39,11 @@ static class CrowdedLampMap
             return TwelveFigures.Step() with { Bare = TwelveFigures.Bare(surface) };
         }).ToList()[Frames..];
 
-        var (ratio, allocating) = (frames.Sum(frame => frame.Ours) / frames.Sum(frame => frame.Bare), frames.Count(frame => frame.Allocates));
+        var (ratio, allocating) =
+            (frames.Sum(frame => frame.Ours) / frames.Sum(frame => frame.Bare), frames.Count(frame => frame.Allocates));
         Console.WriteLine($"The moving map with {Teams} teams against its bare drawing: {ratio:0.00} times (at most {MostRatio}), "
-            + $"{frames.Average(frame => frame.Ours):0.0} ms a frame; {allocating} of {Frames} frames allocate (at most {MostAllocating}).");
+            + $"{frames.Average(frame => frame.Ours):0.0} ms a frame; "
+            + $"{allocating} of {Frames} frames allocate (at most {MostAllocating}).");
         return ratio <= MostRatio && allocating <= MostAllocating;
     }
 

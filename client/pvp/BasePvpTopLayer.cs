@@ -39,7 +39,8 @@ public abstract class BasePvpTopLayer : ViewLayer<PvpTopProperties>
         reloadButton.OnClickUp.AddListener(OnClickReload);
         syncButton.button.OnClickUp.AddListener(OnClickSync);
         shopButton.OnClickUp.AddListener(() =>
-            ViewDirector.Push("TownShopTop", new ShopTopProperties { MenuTypes = [ShopMenuType.exchange], FirstSelectMenuId = shopMenuId }));
+            ViewDirector.Push("TownShopTop",
+                new ShopTopProperties { MenuTypes = [ShopMenuType.exchange], FirstSelectMenuId = shopMenuId }));
         battlePlayCheckButton.SetStateOn(IsBattlePlay);
         battlePlayCheckButton.OnClickUp.AddListener(() => Settings.SetInt(BattlePlayFlagKey, IsBattlePlay ? 0 : 1));
     }
@@ -58,7 +59,8 @@ public abstract class BasePvpTopLayer : ViewLayer<PvpTopProperties>
 
     protected abstract void OnClickSync();
 
-    protected static void Opens(CommonPushButton button, string viewName) => button.OnClickUp.AddListener(() => ViewDirector.Push(viewName));
+    protected static void Opens(CommonPushButton button, string viewName) =>
+        button.OnClickUp.AddListener(() => ViewDirector.Push(viewName));
 
     protected void LockReload() => ComponentLocator.Get<RepeatClickLocker>().Lock(reloadButton);
 

@@ -49,7 +49,8 @@ public sealed class PvpBattleResultReward : Component
 
     void SetupRanking(int before, PvpRankingType beforeType, int after)
     {
-        (beforeRankingText.Value, afterRankingText.Value) = (PvpPlayerStatus.PlaceText(before, beforeType), PvpPlayerStatus.PlaceText(after));
+        (beforeRankingText.Value, afterRankingText.Value) =
+            (PvpPlayerStatus.PlaceText(before, beforeType), PvpPlayerStatus.PlaceText(after));
         Node.SetState("up", before < 1 || after < before);
     }
 }

@@ -3,7 +3,8 @@ namespace Korvane.Town.Live.Pvp;
 /// <summary>Puts the contests' records into the lists that all rankings share.</summary>
 public static class PvpRankings
 {
-    public static RankingLine ToLine(this IPvpRankingPlayer player, string score, string note) => new(player.Ranking, player.PlayerName, score)
+    public static RankingLine ToLine(this IPvpRankingPlayer player, string score, string note) =>
+        new(player.Ranking, player.PlayerName, score)
     {
         Player = player, Note = note, IsMine = EntityRepository.Get<PlayerEntity>().IsMyself(player.PlayerId, player.WorldId),
     };

@@ -42,7 +42,7 @@ public sealed class RankingRow : InfiniteGridCell
             unitFace.Setup(unit);
             unitFace.SetupProfile(line.Player, gameMode);
         }
-        emblem.Node.SetActive(line.Player is not null);
+        emblem.Node.SetActive(line.Player is { EmblemId: not 0 });
         crest.button.Node.SetActive(false);
         if (line is { OpensGuild: true, Guild: { } other })
             crest.Setup(other, isButtonActive: true);

@@ -11,6 +11,10 @@ public sealed class TownPvpExHistoryLayer : BasePvpHistoryLayer
     });
 
     protected override void RequestPlayback(IPvpBattleHistory history, Action<IBattleResult> onResponse) => this.Send(
-        new PvpExHistoryPlaybackRequest { history_id = history.BattleDetailsId, pvp_ex_group_id = ((PvpExBattleHistory)history).pvp_ex_group_id },
+        new PvpExHistoryPlaybackRequest
+        {
+            history_id = history.BattleDetailsId,
+            pvp_ex_group_id = ((PvpExBattleHistory)history).pvp_ex_group_id,
+        },
         onResponse.Invoke);
 }

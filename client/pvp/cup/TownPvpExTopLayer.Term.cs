@@ -43,7 +43,9 @@ public sealed partial class TownPvpExTopLayer
         else
             ViewDirector.Push("CommonAddCountUsingBankDialog", new CommonAddCountUsingBankDialogProperties
             {
-                DialogType = CommonAddCountUsingBankDialogLayer.DialogType.PvpExBattle, IsDisableUseButton = !Cup.IsInTerm, OpenedAt = termErrorHandler.OpenedAt,
+                DialogType = CommonAddCountUsingBankDialogLayer.DialogType.PvpExBattle,
+                IsDisableUseButton = !Cup.IsInTerm,
+                OpenedAt = termErrorHandler.OpenedAt,
             });
     }
 

@@ -28,7 +28,8 @@ public sealed class TownPvpRankingRewardDialogLayer : ViewLayer
         ranking.Show(lines, Array.Find(lines, line => line.IsMine));
 
         var schedule = tables.PvpRankingRewardSchedule.Where(row => row.IsWithinPeriod(now)).MaxBy(row => row.Priority);
-        var place = own.RankingType switch { PvpRankingType.unranked => int.MaxValue, PvpRankingType.unparticipated => 0, _ => own.ranking };
+        var place =
+            own.RankingType switch { PvpRankingType.unranked => int.MaxValue, PvpRankingType.unparticipated => 0, _ => own.ranking };
         myRewardScrollIndex = prizes.Show(tables.PvpRankingRewardGroup.Where(group => group.ScheduleId == schedule?.Id), place);
         myRewardButton.SetColor(myRewardScrollIndex >= 0);
         this.OpenUntilClosed(dialog);

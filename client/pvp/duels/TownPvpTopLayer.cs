@@ -50,12 +50,18 @@ public sealed class TownPvpTopLayer : BasePvpTopLayer
             OnClickPlus();
         else if (Array.Find(Duels.OpponentPlayers, player => player.player_id == message.PlayerId) is { } rival)
             this.Send(
-                new PvpBattleRequest { target_player_id = message.PlayerId, target_ranking = message.Ranking, target_world_id = message.WorldId },
+                new PvpBattleRequest
+                {
+                    target_player_id = message.PlayerId,
+                    target_ranking = message.Ranking,
+                    target_world_id = message.WorldId,
+                },
                 response => OnPvpBattleResponse(response, rival));
     }
 
     protected override void OnClickPlus() => ViewDirector.Push(
-        "CommonAddCountUsingBankDialog", new CommonAddCountUsingBankDialogProperties { DialogType = CommonAddCountUsingBankDialogLayer.DialogType.PvpBattle });
+        "CommonAddCountUsingBankDialog",
+        new CommonAddCountUsingBankDialogProperties { DialogType = CommonAddCountUsingBankDialogLayer.DialogType.PvpBattle });
 
     protected override void OnClickReload()
     {

@@ -84,7 +84,8 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
         Record.Week.Run = bout.IsWin ? Record.Week.Run + 1 : 0;
         var runBonus = Tables.PvpExComboBonus.LastOrDefault(row => row.WinCount <= Record.Week.Run)?.Point ?? 0;
         if (bout.IsWin)
-            Settle(bout, (Points(PvpExBattleResultType.attack_win) + runBonus) * (100 + PointBonus) / 100, PvpExBattleResultType.defense_lose);
+            Settle(bout, (Points(PvpExBattleResultType.attack_win) + runBonus) * (100 + PointBonus) / 100,
+                PvpExBattleResultType.defense_lose);
         else
             Settle(bout, Points(PvpExBattleResultType.attack_lose), PvpExBattleResultType.defense_win);
         PayForShow(ledger, bout.IsWin);

@@ -58,6 +58,11 @@ public static class LampRoundStops
         var oil = Map.GetUseableUnitCount();
         ClickLamp(game, siteId);
         game.Click("attackButton");
+        game.Click("siteDetailButton");
+        game.Click("attackButton");
+        game.ClickCell(game.Layer<TownMultiPvpTeamSelectLayer>().scroll, Map.PlayerSubUnits.Length - 1);
+        game.Expect(game.TopViewName == "TownMultiPvpSiteList", "somebody who is out shows where");
+        game.Back();
         game.Click("decideButton");
         game.Expect(game.TopViewName == "TownMultiPvpTeamSelect", "an empty team stays");
         ChooseTeam(game, 5);

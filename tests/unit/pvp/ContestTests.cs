@@ -24,7 +24,8 @@ public sealed class ContestTests : PlayerTest
             Assert.Equal(expected, answer.ranking_change.after_attacker_ranking);
         }
         Assert.NotEmpty(Refused(Challenge(Ask(new PvpRequest()).opponent_players[0])));
-        Assert.All([0, -1, int.MaxValue], count => Assert.NotEmpty(Refused(new PvpChallengeCountRecoverRequest { recover_quantity = count })));
+        Assert.All([0, -1, int.MaxValue], count =>
+            Assert.NotEmpty(Refused(new PvpChallengeCountRecoverRequest { recover_quantity = count })));
         AssertBothSidesAgree();
     }
 
@@ -45,7 +46,8 @@ public sealed class ContestTests : PlayerTest
         Wait(TimeSpan.FromHours(7.1));
         Assert.Contains("NotOpponent", Refused(new PvpExBattleRequest { target_player_id = "nobody" }));
         var results = Enumerable.Range(0, 3).Select(_ => Ask(new PvpExRequest()).opponent_players.MinBy(rival => rival.TotalPower)!)
-            .Select(rival => Ask(new PvpExBattleRequest { target_player_id = rival.player_id, target_world_id = rival.world_id }).battle_result)
+            .Select(rival =>
+                Ask(new PvpExBattleRequest { target_player_id = rival.player_id, target_world_id = rival.world_id }).battle_result)
             .ToList();
         Assert.Equal([1, 2, 3], results.Select(result => result.combo_count));
         Assert.True(results[2].change_point > results[0].change_point);

@@ -40,7 +40,8 @@ public sealed class LampRoundTests : PlayerTest
         var far = Sites.First(site => !site.StartPosition && !Map.CanAttackSite(site.Id) && !Map.IsOwnerSite(site.Id)).Id;
         var (team, oil) = (Free[..5], Map.GetUseableUnitCount());
         Assert.Contains("NotLinked", Refused(Send(far, team)));
-        Assert.All<long[]>([[], [.. Map.PlayerSubUnits.Select(unit => unit.player_sub_unit.player_sub_unit_id)], [team[0], .. team[..4]], [.. team[..4], -1]], ids => Assert.NotEmpty(Refused(Send(near, ids))));
+        Assert.All<long[]>([[], [.. Map.PlayerSubUnits.Select(unit => unit.player_sub_unit.player_sub_unit_id)], [team[0], .. team[..4]],
+            [.. team[..4], -1]], ids => Assert.NotEmpty(Refused(Send(near, ids))));
         Assert.Contains("NotOwned", Refused(new MultiPvpSiteDefenseDeckSetRequest
         {
             multi_pvp_battle_group_id = Round.BattleGroupId, multi_pvp_site_id = near, player_sub_unit_ids = team,

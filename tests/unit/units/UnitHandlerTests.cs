@@ -53,7 +53,8 @@ public sealed class UnitHandlerTests : PlayerTest
     {
         SignIn(Preset.Mid);
         int[] cast = [.. FirstCast.SubUnits.Select(unit => unit.PlayerSubUnitId)];
-        var id = FirstCast.SubUnits.First(unit => !unit.PlayerUnit!.IsAwakenedOrLiteAwakened()).PlayerSubUnitId;
+        var id = FirstCast.SubUnits.First(unit => !unit.PlayerUnit!.IsAwakenedOrLiteAwakened()
+            && !EntityRepository.Get<MultiPvpEntity>().IsDeckUnit(unit.PlayerSubUnitId)).PlayerSubUnitId;
         Refused(new UnitDisassembleRequest { is_confirmed = true });
         Refused(new UnitDisassembleRequest { player_sub_unit_ids = [id, id], is_confirmed = true });
         Assert.Contains("IncludePvpDeck", Refused(new UnitDisassembleRequest { player_sub_unit_ids = [id] }));

@@ -2,7 +2,9 @@ using static Korvane.Town.MultiPvp.LampRound;
 
 namespace Korvane.Town.MultiPvp;
 
-/// <summary>A lamp on the map. It keeps its old colours, or its fog, until the change has been played. Its states are on and battle.</summary>
+/// <summary>
+/// A lamp on the map. It keeps its old colours, or its fog, until the change has been played. Its states are selected and battle.
+/// </summary>
 public sealed class MultiPvpMapLandmark : Component
 {
     public MultiPvpLandmarkIcon landmarkIcon = null!;
@@ -59,7 +61,8 @@ public sealed class MultiPvpMapLandmark : Component
         {
             var isOwn = change.CurrentOwnerPlayer is { IsMySelf: true };
             StartRoutine(Change(
-                siteChangePlaybackWaitSeconds, isOwn ? litEffect : fallenEffect, isOwn ? SeType.MultiPvpSiteConquer : SeType.MultiPvpSiteOtherPlayerConquer));
+                siteChangePlaybackWaitSeconds, isOwn ? litEffect : fallenEffect,
+                isOwn ? SeType.MultiPvpSiteConquer : SeType.MultiPvpSiteOtherPlayerConquer));
         }
         if (Map.IsUnknownReleasedSite(Site.Id))
             StartRoutine(Change(isBesideChange ? delayUnknownReleasedEffectSeconds : 0, fogEffect, SeType.MultiPvpSiteUnknownReleased));

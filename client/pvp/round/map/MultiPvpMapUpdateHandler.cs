@@ -28,7 +28,9 @@ public sealed class MultiPvpMapUpdateHandler : Component
         }
         var request = new MultiPvpMapDifferenceRequest
         {
-            multi_pvp_battle_group_id = Round.BattleGroupId, last_log_display_at = Round.GetLastDisplayAtString(), last_log_id = Round.LastLogId,
+            multi_pvp_battle_group_id = Round.BattleGroupId,
+            last_log_display_at = Round.GetLastDisplayAtString(),
+            last_log_id = Round.LastLogId,
         };
         this.Send(request, _ => Finish(), onGivenUp: () => Pause(PauseAfterFailure), isBlockTap: false).Holding(requesting.Hold(this));
 
@@ -57,9 +59,11 @@ public sealed class MultiPvpMapUpdateHandler : Component
 
     void RegisterUpdateSchedule()
     {
-        DateTimeOffset[] counts = Entry.IsCurrentInBattle ? [Round.StartMiddlePointPhaseAt + CountingTime, Round.EndBattlePhaseAt + CountingTime] : [];
+        DateTimeOffset[] counts = Entry.IsCurrentInBattle
+            ? [Round.StartMiddlePointPhaseAt + CountingTime, Round.EndBattlePhaseAt + CountingTime] : [];
         var next = counts.Where(moment => moment > ServerDateTime.Now).Append(Map.NextRequestAt)
             .Where(moment => !moment.IsDefault()).DefaultIfEmpty().Min();
-        schedule.Disposable = next.IsDefault() || isEndBattleOnce ? null : ServerTimer.At(next > notBefore ? next : notBefore, () => RequestMapUpdate());
+        schedule.Disposable = next.IsDefault() || isEndBattleOnce ? null
+            : ServerTimer.At(next > notBefore ? next : notBefore, () => RequestMapUpdate());
     }
 }

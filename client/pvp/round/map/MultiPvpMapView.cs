@@ -35,7 +35,8 @@ public sealed class MultiPvpMapView : Component
             landmark.Setup(site);
             landmark.button.OnClickUp.AddListener(() => onClickLandmark(site));
         }
-        foreach (var link in MasterDataManager.Current.MultiPvpSiteLink.Where(link => landmarks.ContainsKey(link.Site1Id) && landmarks.ContainsKey(link.Site2Id)))
+        foreach (var link in MasterDataManager.Current.MultiPvpSiteLink.Where(link =>
+            landmarks.ContainsKey(link.Site1Id) && landmarks.ContainsKey(link.Site2Id)))
         {
             lines.Add(lineTemplate.Copy(lineTemplate.Node.Parent));
             lines[^1].Setup(link, PlaceOf(link.Site1Id), PlaceOf(link.Site2Id));

@@ -26,7 +26,8 @@ public sealed partial class TownMultiPvpMapLayer
 
     void PlayEffectInOrder()
     {
-        if (IsInFront && Round.MapInformation is not null && !PushClassAnnouncement() && !PlayStartEndEffectIfNeeded() && !PushSituationIfNeeded())
+        if (IsInFront && Round.MapInformation is not null && !PushClassAnnouncement() && !PlayStartEndEffectIfNeeded()
+            && !PushSituationIfNeeded())
             PlayConqueredEffect();
     }
 
@@ -42,7 +43,8 @@ public sealed partial class TownMultiPvpMapLayer
     {
         var isStart = Round.IsInBattlePhase;
         var key = isStart ? PlayerPrefsKeys.MultiPvpLastPlayStartEffectDate : PlayerPrefsKeys.MultiPvpLastPlayEndEffectDate;
-        if (Entry.Today is not { } today || ServerDateTime.Now < Round.StartBattlePhaseAt || !IsNews(key, Round.StartBattlePhaseAt.ToISOString()))
+        if (Entry.Today is not { } today || ServerDateTime.Now < Round.StartBattlePhaseAt
+            || !IsNews(key, Round.StartBattlePhaseAt.ToISOString()))
             return false;
         dayText.Format(today.Day);
         dayNoteText.SetLocalizationKey(isStart ? "round.day.start" : "round.day.end");

@@ -177,6 +177,7 @@ public sealed partial class TownMultiPvpMapLayer : ViewLayer<MultiPvpMapProperti
     void StartRefreshCoolTime()
     {
         refreshButton.IsInteractable = false;
-        coolTime.Disposable = ServerTimer.At(Properties.LastRefreshAt.AddSeconds(refreshCoolTime), () => refreshButton.IsInteractable = IsPlaying);
+        coolTime.Disposable =
+            ServerTimer.At(Properties.LastRefreshAt.AddSeconds(refreshCoolTime), () => refreshButton.IsInteractable = IsPlaying);
     }
 }

@@ -115,6 +115,7 @@ public sealed class MultiPvpLogMessageCell : InfiniteGridCell
             key,
             log.Site?.Name,
             MultiPvpPlayerDisplayInformation.NameOf(this, Map.GetPlayer(log.attack_player_id, log.attack_world_id)),
-            MultiPvpPlayerDisplayInformation.NameOf(this, Map.GetPlayer(log.defense_player_id, log.defense_world_id), log.defense_npc_setting_id));
+            MultiPvpPlayerDisplayInformation.NameOf(this, Map.GetPlayer(log.defense_player_id, log.defense_world_id),
+                log.defense_npc_setting_id));
     }
 }

@@ -31,7 +31,8 @@ public sealed record MultiPvpTeamCellModel(
         var (player, units) = isAttack
             ? (Map.GetPlayer(history.attack_player_id, history.attack_world_id), history.attack_deck_units)
             : (Map.GetPlayer(history.defense_player_id, history.defense_world_id), history.defense_deck_units);
-        return new(player, [.. units.Select(unit => MultiPvpAvatarThumbnailModel.Of(unit, history.defense_npc_deck_id))], history.Site, isAttack)
+        return new(player, [.. units.Select(unit => MultiPvpAvatarThumbnailModel.Of(unit, history.defense_npc_deck_id))], history.Site,
+            isAttack)
         {
             NpcSettingId = history.defense_npc_setting_id, IsHistory = true, IsWin = isWin, ComboCount = isWin ? history.combo_count : 0,
         };

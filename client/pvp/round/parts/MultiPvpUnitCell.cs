@@ -27,7 +27,8 @@ public sealed record MultiPvpAvatarThumbnailModel(AvatarThumbnailModel Thumbnail
         {
             UnitId = npc?.ThumbnailId ?? 0, AvatarRarity = npc?.Rarity, WeaponType = npc?.WeaponType, ElementType = npc?.ElementType,
         };
-        return new(thumbnail, npc?.Name ?? "", (long)((LampRound.Map.NpcLevelCorrection?.NpcTotalBattlePoint ?? 1) * unit.TotalBattlePoint));
+        return new(thumbnail, npc?.Name ?? "",
+            (long)((LampRound.Map.NpcLevelCorrection?.NpcTotalBattlePoint ?? 1) * unit.TotalBattlePoint));
     }
 
     public bool HasElementBonus(MultiPvpSiteData? site) => Thumbnail.ElementType is { } element && site?.IsElementBonus(element) == true;

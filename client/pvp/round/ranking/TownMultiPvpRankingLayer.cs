@@ -53,11 +53,15 @@ public sealed class TownMultiPvpRankingLayer : ViewLayer
     static RankingLine ToLine(MultiPvpMultiPvpBattleGroupPlayer player)
     {
         var lamps = player.multi_pvp_site_ids.Select(RulesOf).OfType<MultiPvpSiteLevelData>().OrderBy(rules => rules.Level).ToList();
-        var next = lamps.Sum(rules => ServerDateTime.Now < Round.StartMiddlePointPhaseAt ? rules.PointAtCheckpoint : rules.PointAtEndOfConquest);
-        var levels = lamps.CountBy(rules => rules.Level).Select(level => LocalizationText.Format("round.weekly.level", level.Key, level.Value));
+        var next =
+            lamps.Sum(rules => ServerDateTime.Now < Round.StartMiddlePointPhaseAt ? rules.PointAtCheckpoint : rules.PointAtEndOfConquest);
+        var levels =
+            lamps.CountBy(rules => rules.Level).Select(level => LocalizationText.Format("round.weekly.level", level.Key, level.Value));
         return new(player.week_multi_pvp_battle_group_rank, player.name, LocalizationText.Format("pvp.points", player.week_ranking_point))
         {
-            Player = player, IsMine = player.IsMySelf, Note = LocalizationText.Format("round.weekly", player.rank, string.Concat(levels), next),
+            Player = player,
+            IsMine = player.IsMySelf,
+            Note = LocalizationText.Format("round.weekly", player.rank, string.Concat(levels), next),
         };
     }
 
@@ -72,7 +76,8 @@ public sealed class TownMultiPvpRankingLayer : ViewLayer
         else if (tab == PointRewardTab)
         {
             pointRewards.Setup(Totals.Length);
-            pointRewards.ScrollViewIndexToCenter(Math.Max(0, Totals.Count(row => row.TotalPoint > Round.Overview.season_ranking_point) - 1));
+            pointRewards.ScrollViewIndexToCenter(
+                Math.Max(0, Totals.Count(row => row.TotalPoint > Round.Overview.season_ranking_point) - 1));
         }
     }
 

@@ -31,7 +31,8 @@ public sealed partial class TownMultiPvpSiteDetailLayer : ViewLayer<TownMultiPvp
         closeButton.OnClickUp.AddListener(() => CloseView());
         attackButton.OnClickUp.AddListener(OpenTeamSelect);
         defenseButton.OnClickUp.AddListener(OpenTeamSelect);
-        historyButton.OnClickUp.AddListener(() => ViewDirector.Push("TownMultiPvpHistory", new TownMultiPvpSiteDetailProperties { SiteId = SiteId }));
+        historyButton.OnClickUp.AddListener(() =>
+            ViewDirector.Push("TownMultiPvpHistory", new TownMultiPvpSiteDetailProperties { SiteId = SiteId }));
         battleDetailButton.OnClickUp.AddListener(() => this.OpenBattleResult(siteDetail!.last_site_history));
         skipButton.OnClickUp.AddListener(LeaveConquered);
         reloadButton.OnClickUp.AddListener(() =>
@@ -91,7 +92,8 @@ public sealed partial class TownMultiPvpSiteDetailLayer : ViewLayer<TownMultiPvp
         defenseTeamList.Setup(detail);
         defenseButton.Node.SetActive(isOwn);
         attackButton.Node.SetActive(!isOwn && Map.CanAttackSite(SiteId));
-        stackTeamCountText.Value = isOwn || attackButton.Node.ActiveSelf ? LocalizationText.Format("round.own_teams", teams.Count, teams.Most) : "";
+        stackTeamCountText.Value = isOwn || attackButton.Node.ActiveSelf
+            ? LocalizationText.Format("round.own_teams", teams.Count, teams.Most) : "";
         battleDetailButton.Node.SetActive(detail.IsBattleResult && detail.last_site_history.multi_pvp_battle_log_id > 0);
         SetRoutine(detail);
     }

@@ -23,7 +23,8 @@ public sealed class TownMultiPvpSiteListLayer : ViewLayer<MultiPvpSiteListProper
             Properties.IsOwnerSiteOnly = !Properties.IsOwnerSiteOnly;
             UpdateDisplayModels();
         });
-        filterText.SetOrHide(isFiltered ? MasterDataManager.Current.SubUnitAvatar.FirstOrDefaultWithErrorLog(Properties.AvatarId)?.Character?.Name : null);
+        filterText.SetOrHide(isFiltered
+            ? MasterDataManager.Current.SubUnitAvatar.FirstOrDefaultWithErrorLog(Properties.AvatarId)?.Character?.Name : null);
         scroll.Fill<MultiPvpSiteListCell>(cell => cell.Setup(shown[cell.Index]));
         this.OpenUntilClosed(dialog);
         UpdateDisplayModels();
@@ -54,5 +55,6 @@ public sealed class MultiPvpSiteListCell : InfiniteGridCell
     }
 
     protected override void OnCreated() =>
-        mapButton.OnClickUp.AddListener(() => ReturnToMap(new PopMultiPvpMapFocusSiteProperties { FocusSiteId = siteId, IsShowDetail = true }));
+        mapButton.OnClickUp.AddListener(() =>
+            ReturnToMap(new PopMultiPvpMapFocusSiteProperties { FocusSiteId = siteId, IsShowDetail = true }));
 }

@@ -24,12 +24,14 @@ public sealed class TownMultiPvpSituationLayer : ViewLayer<MultiPvpSituationProp
         {
             var isSuccess = log.IsConqueredSuccessSituationLog || log.IsDefenseSuccessSiteSituationLog;
             var type = $"{(log.IsConqueredSituationLog ? "Conquered" : "Defense")}{(isSuccess ? "Success" : "Failed")}";
-            yield return Add(resultSection, resultSiteTemplate, log.Site, $"round.news.{type}", TimeUtility.GetTimeAgoString(log.LogDisplayAt), isSuccess);
+            var ago = TimeUtility.GetTimeAgoString(log.LogDisplayAt);
+            yield return Add(resultSection, resultSiteTemplate, log.Site, $"round.news.{type}", ago, isSuccess);
         }
         foreach (var entry in Properties.DefenseSiteModels)
         {
             var left = LampRound.Clock(MultiPvpUtility.GetRemainingTimeSpanUntilArrival(entry.ArrivalScheduleAt));
-            yield return Add(defenseSection, defenseSiteTemplate, entry.ToSite, "round.news.SiteRaid", LocalizationText.Format("round.arrives", left), false);
+            yield return Add(defenseSection, defenseSiteTemplate, entry.ToSite, "round.news.SiteRaid",
+                LocalizationText.Format("round.arrives", left), false);
         }
     }
 

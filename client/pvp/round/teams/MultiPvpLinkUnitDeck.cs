@@ -29,5 +29,6 @@ public sealed class MultiPvpLinkUnitDeck(IReadOnlyList<int> playerSubUnitIds) : 
     }
 
     static DeckLinkSkill[] SkillsOf(IReadOnlyList<int> ids) =>
-        [.. DeckLinkSkill.ActiveFor(Owned.Where(unit => ids.Contains(unit.id)).Select(unit => unit.SubUnitAvatar).OfType<SubUnitAvatarData>())];
+        [.. DeckLinkSkill.ActiveFor(
+            Owned.Where(unit => ids.Contains(unit.id)).Select(unit => unit.SubUnitAvatar).OfType<SubUnitAvatarData>())];
 }

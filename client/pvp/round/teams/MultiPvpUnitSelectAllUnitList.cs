@@ -16,12 +16,16 @@ public sealed class MultiPvpUnitSelectAllUnitList : Component
 
     PartySelectBatchThumbnailModel[] models = [], shown = [];
 
-    public static void PushDetail(UnitPlayerSubUnit unit) => new PartySelectBatchThumbnailModel(unit, null, false, null).PushEntityUnitDetail();
+    public static void PushDetail(UnitPlayerSubUnit unit) =>
+        new PartySelectBatchThumbnailModel(unit, null, false, null).PushEntityUnitDetail();
 
     public void Setup(IReadOnlyCollection<int> selectedIds, IReadOnlyList<int> linkUnitIds)
     {
         models = [.. EntityRepository.Get<PlayerUnitEntity>().SubUnits.Select(unit =>
-            new PartySelectBatchThumbnailModel(unit, null, linkUnitIds.Contains(unit.id), null) { IsSelected = selectedIds.Contains(unit.id) })];
+            new PartySelectBatchThumbnailModel(unit, null, linkUnitIds.Contains(unit.id), bonus: null)
+            {
+                IsSelected = selectedIds.Contains(unit.id),
+            })];
         tools.Initialize(ViewName, Arrange, filter => MemberSortFilter.ExecuteFilter(models, filter).Count(), () => models.Length);
         Arrange();
     }
@@ -32,7 +36,9 @@ public sealed class MultiPvpUnitSelectAllUnitList : Component
         var (unit, isLink) = ((UnitPlayerSubUnit)model.PlayerUnit, model.TeamInfo.IsLinkUnit);
         cell.Setup(new AvatarThumbnailModel(unit)
         {
-            TeamInfo = model.TeamInfo, SelectInfo = new(model.IsSelected, isGrayout: isLink), SortValue = SortLabels.CaptionOf(unit, tools.Sort),
+            TeamInfo = model.TeamInfo,
+            SelectInfo = new(model.IsSelected, isGrayout: isLink),
+            SortValue = SortLabels.CaptionOf(unit, tools.Sort),
         });
         cell.OnClick = isLink ? null : () => onClickUnit.Invoke(unit);
         cell.OnHold = model.PushEntityUnitDetail;

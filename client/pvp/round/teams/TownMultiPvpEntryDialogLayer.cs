@@ -25,7 +25,8 @@ public sealed class TownMultiPvpEntryDialogLayer : ViewLayer
         limitedMissionButton.OnClickUp.AddListener(() =>
             ViewDirector.Replace("TownMissionDialog", new TownMissionDialogProperties { IsFromMultiPvpEntry = true }));
         SetupCondition(
-            limitedMissionCondition, Round.CanEntryByLimitedMission, Round.CurrentLimitedMissionPoint, MultiPvpSettingType.mission_achieved_count_threshold);
+            limitedMissionCondition, Round.CanEntryByLimitedMission, Round.CurrentLimitedMissionPoint,
+            MultiPvpSettingType.mission_achieved_count_threshold);
         SetupCondition(deckCondition, Round.CanEntryByDeck, Round.DeckPlayerUnits.Count, MultiPvpSettingType.min_deck_select_count);
         selectButtonGroup.SelectedIndex(Round.Overview.next_multi_pvp_entry.is_first_half ? FirstHalf : SecondHalf);
         Round.ViewedEntry();

@@ -37,7 +37,8 @@ public sealed class TownMultiPvpTeamSelectLayer : ViewLayer<TownMultiPvpTeamSele
     string? Obstacle =>
         !IsPlaying ? ErrorNameType.KorvaneMultiPvpUnavailableTimeError.ToErrorData()?.Message
         : team.Count < Required ? LocalizationText.Format($"{Key}-09", Required)
-        : TeamsAt(SiteId).Count >= TeamsAt(SiteId).Most ? LocalizationText.Get($"{Key}-LimitStack{(IsAttack ? "Attack" : "Defense")}TeamMessage")
+        : TeamsAt(SiteId).Count >= TeamsAt(SiteId).Most
+            ? LocalizationText.Get($"{Key}-LimitStack{(IsAttack ? "Attack" : "Defense")}TeamMessage")
         : IsAttack && Entry.Today == Entry.LastDay && ServerDateTime.Now + Walk >= Round.EndBattlePhaseAt
             ? ErrorNameType.KorvaneMultiPvpTimeOverArrivalScheduleAtError.ToErrorData()?.Message
             : null;
@@ -103,14 +104,16 @@ public sealed class TownMultiPvpTeamSelectLayer : ViewLayer<TownMultiPvpTeamSele
         cell.Node.SetState("used", unit.IsUsed);
         cell.OnClick = () => OnClickUnit(unit);
         cell.OnHold = () =>
-            ViewDirector.Push("TownMemberSubUnitDetail", new TownMemberSubUnitDetailProperties { SubUnitAvatarId = unit.player_sub_unit.avatar_id });
+            ViewDirector.Push("TownMemberSubUnitDetail",
+                new TownMemberSubUnitDetailProperties { SubUnitAvatarId = unit.player_sub_unit.avatar_id });
     }
 
     void OnClickUnit(Unit unit)
     {
         var id = unit.player_sub_unit.player_sub_unit_id;
         if (unit.IsUsed)
-            ViewDirector.Push("TownMultiPvpSiteList", new MultiPvpSiteListProperties { FilterSiteId = unit.site_id, AvatarId = unit.player_sub_unit.avatar_id });
+            ViewDirector.Push("TownMultiPvpSiteList",
+                new MultiPvpSiteListProperties { FilterSiteId = unit.site_id, AvatarId = unit.player_sub_unit.avatar_id });
         else if (!team.Remove(id) && unit.useable_count > 0 && team.Count < selectedUnitCells.Count)
             team.Add(id);
         Refresh();
@@ -128,7 +131,7 @@ public sealed class TownMultiPvpTeamSelectLayer : ViewLayer<TownMultiPvpTeamSele
         if (Properties.IsFromSiteDetail)
             CloseView();
         else
-            ViewDirector.Replace(ViewDirector.Views.Count - 1, "TownMultiPvpSiteDetail", new TownMultiPvpSiteDetailProperties { SiteId = SiteId });
+            ViewDirector.Replace("TownMultiPvpSiteDetail", new TownMultiPvpSiteDetailProperties { SiteId = SiteId });
     }
 
     void OnClickDecide()

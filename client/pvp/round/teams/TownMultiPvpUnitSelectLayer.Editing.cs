@@ -60,7 +60,8 @@ public sealed partial class TownMultiPvpUnitSelectLayer
     void OnClickCancel()
     {
         if (IsChanged)
-            this.Ask(UnitUtility.Question("TownMultiPvpUnitSelectLayerCancel", "dialog_title_confirm", "TownMemberPartySelectLayer.Batch-Embedded-02"), Build);
+            this.Ask(UnitUtility.Question("TownMultiPvpUnitSelectLayerCancel", "dialog_title_confirm",
+                "TownMemberPartySelectLayer.Batch-Embedded-02"), Build);
         else
             Build();
     }
@@ -74,7 +75,8 @@ public sealed partial class TownMultiPvpUnitSelectLayer
         else
             this.Ask(
                 UnitUtility.Question(
-                    "TownMultiPvpUnitSelectLayerUnitShortageViewName", "dialog_title_confirm", "TownMultiPvpUnitSelectLayer-UnitShortageMessage", fewest),
+                    "TownMultiPvpUnitSelectLayerUnitShortageViewName", "dialog_title_confirm",
+                    "TownMultiPvpUnitSelectLayer-UnitShortageMessage", fewest),
                 decide);
     }
 }

@@ -24,7 +24,8 @@ public sealed partial class TownMultiPvpUnitSelectLayer : ViewLayer<MultiPvpUnit
     UnitPlayerSubUnit[] Placed => [.. slots.OfType<UnitPlayerSubUnit>()];
 
     static IReadOnlyList<UnitPlayerSubUnit> Owned => EntityRepository.Get<PlayerUnitEntity>().SubUnits;
-    static IEnumerable<UnitPlayerSubUnit> Stored => Owned.Where(unit => Round.DeckPlayerUnits.Any(row => row.player_sub_unit_id == unit.id));
+    static IEnumerable<UnitPlayerSubUnit> Stored =>
+        Owned.Where(unit => Round.DeckPlayerUnits.Any(row => row.player_sub_unit_id == unit.id));
 
     string Comment => CanDeckEdit ? LocalizationText.Get("round.cast.note") : LocalizationText.Format(
         Properties.EditMode == UnitEditMode.UneditableByFirstHalfMatching
@@ -38,7 +39,8 @@ public sealed partial class TownMultiPvpUnitSelectLayer : ViewLayer<MultiPvpUnit
     {
         closeButton.OnClickUp.AddListener(() => CloseView());
         linkSkillButton.OnClickUp.AddListener(() =>
-            ViewDirector.Push("TownMemberLinkSkill", new MemberLinkSkillProperties { IsDeckAssignment = true, LinkUnitDeck = linkUnitDeck }));
+            ViewDirector.Push("TownMemberLinkSkill",
+                new MemberLinkSkillProperties { IsDeckAssignment = true, LinkUnitDeck = linkUnitDeck }));
         characterRankBonusButton.OnClickUp.AddListener(() => UnitUtility.PushRankBonus([.. Placed.Select(unit => unit.character.unit_id)]));
         this.WhileOnTop<ClickActiveLinkSkillMessage>(TownBroker.Current, message => ViewDirector.Push(
             "TownMemberLinkSkillDetailDialog",
@@ -93,7 +95,8 @@ public sealed partial class TownMultiPvpUnitSelectLayer : ViewLayer<MultiPvpUnit
     void SetupSlot(MultiPvpUnitCell cell)
     {
         var (index, unit) = (cell.Index, slots[cell.Index]);
-        cell.Setup(unit is null ? null : new(unit) { SortValue = LocalizationText.Format("format_separator", unit.character.total_battle_point) });
+        cell.Setup(unit is null ? null
+            : new(unit) { SortValue = LocalizationText.Format("format_separator", unit.character.total_battle_point) });
         cell.Node.SetState("cursor", IsEditing && index == selectedIndex);
         cell.OnClick = () => OnClickSlot(index);
         cell.OnHold = unit is null || IsEditing ? null : () => MultiPvpUnitSelectAllUnitList.PushDetail(unit);

@@ -60,7 +60,9 @@ sealed partial class LampGame
             Light(lamp, visitors.Seat, at);
     }
 
-    /// <summary>The side with more performers of the lamp's lights opens. The visitors must win: a show without an end is the hosts'.</summary>
+    /// <summary>
+    /// The side with more performers of the lamp's lights opens. The visitors must win: a show without an end is the hosts'.
+    /// </summary>
     (bool IsWon, LampShow Show) Play(Lamp lamp, LampTeam visitors, LampTeam hosts, DateTimeOffset at)
     {
         var hostsBegin = AtHomeIn(lamp, hosts) > AtHomeIn(lamp, visitors);
@@ -73,7 +75,8 @@ sealed partial class LampGame
         var standing = string.Concat(decks.SelectMany(deck => deck.forward_units)
             .Select(unit => activity.Units[unit.uuid].IsAlive ? LampShow.Stands : LampShow.Gone));
         var run = ++(isWon ? visitors : hosts).Wins;
-        return (isWon, new(visitors.MemberIds, hosts.MemberIds, hosts.StrayDeckId, standing, run, hostsBegin) { Recording = Recordings.Pack(log) });
+        return (isWon,
+            new(visitors.MemberIds, hosts.MemberIds, hosts.StrayDeckId, standing, run, hostsBegin) { Recording = Recordings.Pack(log) });
     }
 
     /// <summary>A tired team comes on stage with less HP.</summary>
@@ -81,7 +84,8 @@ sealed partial class LampGame
     {
         var cast = team.Seat == LampMap.Strays
             ? Opponents.OfLamp(team.StrayDeckId, Math.Max(1, map.Rank * (7 + lamp.Level) / 10))
-            : Who(team.Seat).CastOf(new() { Places = team.MemberIds, LinkedIds = team.Seat == LampMap.OwnSeat ? player.Round.LinkedIds : [] });
+            : Who(team.Seat)
+                .CastOf(new() { Places = team.MemberIds, LinkedIds = team.Seat == LampMap.OwnSeat ? player.Round.LinkedIds : [] });
         return cast with
         {
             Fighters = [.. cast.Fighters.Select(fighter => fighter with

@@ -23,7 +23,8 @@ sealed partial class LampGame(Player player, LampMap map, DateTimeOffset now)
     {
         var map = new LampMap { GroupId = groupId, League = league, Rank = player.Rank, Days = days };
         var (game, dice) = (new LampGame(player, map, now), new Random((int)groupId));
-        var peers = Townsfolk.People.OrderBy(person => Math.Abs(person.Rank - map.Rank) + 4 * dice.NextDouble()).Select(person => person.Number);
+        var peers =
+            Townsfolk.People.OrderBy(person => Math.Abs(person.Rank - map.Rank) + 4 * dice.NextDouble()).Select(person => person.Number);
         int[] numbers = [Contest.Own, .. peers];
         foreach (var site in Tables.MultiPvpSite.AllWith(site => site.MapId, mapId))
         {
@@ -39,7 +40,8 @@ sealed partial class LampGame(Player player, LampMap map, DateTimeOffset now)
                 SiteId = site.Id,
                 Level = secret.Whole("Level"),
                 Seat = LampMap.Strays,
-                Guards = [.. secret.Ids("Strays").Select(deck => new LampTeam { Id = ++map.LastId, Seat = LampMap.Strays, StrayDeckId = deck })],
+                Guards = [.. secret.Ids("Strays").Select(deck =>
+                    new LampTeam { Id = ++map.LastId, Seat = LampMap.Strays, StrayDeckId = deck })],
             });
         }
         game.LookAround();
@@ -104,7 +106,8 @@ sealed partial class LampGame(Player player, LampMap map, DateTimeOffset now)
         foreach (var performer in number == Contest.Own ? player.Round.DeckIds.Select(player.Performer) : owner.Troupe)
         {
             var unit = owner.Describe(performer).character;
-            troupe.Members[performer.Id] = new(unit.avatar_id, unit.talent_type, unit.total_battle_point, unit.token_id != 0, unit.is_lite_awakened)
+            troupe.Members[performer.Id] =
+                new(unit.avatar_id, unit.talent_type, unit.total_battle_point, unit.token_id != 0, unit.is_lite_awakened)
             {
                 Oil = MultiPvpSettingType.max_unit_useable_count.ToValue(),
             };
@@ -134,7 +137,8 @@ sealed partial class LampGame(Player player, LampMap map, DateTimeOffset now)
     {
         foreach (var day in map.Days)
         {
-            var (start, end) = (At(day, MultiPvpTimeSettingType.game_start_phase_time), At(day, MultiPvpTimeSettingType.game_end_phase_time));
+            var (start, end) =
+                (At(day, MultiPvpTimeSettingType.game_start_phase_time), At(day, MultiPvpTimeSettingType.game_end_phase_time));
             if (moment >= end)
                 continue;
             moment = moment > start ? moment : start;
@@ -154,7 +158,8 @@ sealed partial class LampGame(Player player, LampMap map, DateTimeOffset now)
 
     void SpendOil(Lamp lamp, long[] ids)
     {
-        var ready = map.Own.Members.Where(member => ids.Contains(member.Key) && member.Value.Oil > 0 && map.WhereIs(LampMap.OwnSeat, member.Key) == 0)
+        var ready = map.Own.Members.Where(member =>
+            ids.Contains(member.Key) && member.Value.Oil > 0 && map.WhereIs(LampMap.OwnSeat, member.Key) == 0)
             .ToList();
         if (ready.Count != ids.Length || ids.Length > TeamSize || ids.Length < Math.Max(1, lamp.Rules.MinimumUnitsRequiredForAction))
             throw Refusal.Impossible("These cannot be a team there.");
@@ -168,7 +173,11 @@ sealed partial class LampGame(Player player, LampMap map, DateTimeOffset now)
     {
         var team = new LampTeam
         {
-            Id = ++map.LastId, Seat = seat, MemberIds = ids, LeftAt = at, FromSiteId = map.Beside(lamp).First(from => from.Seat == seat).SiteId,
+            Id = ++map.LastId,
+            Seat = seat,
+            MemberIds = ids,
+            LeftAt = at,
+            FromSiteId = map.Beside(lamp).First(from => from.Seat == seat).SiteId,
         };
         if (After(at, TimeSpan.FromSeconds(Math.Max(0, MultiPvpUtility.GetArrivalSeconds(AtHomeIn(lamp, team))))) is not { } arrival)
             return false;

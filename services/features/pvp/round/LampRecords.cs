@@ -30,7 +30,9 @@ sealed class LampRecords(LampGame game, DateTimeOffset now)
 
     public MultiPvpPlayerMultiPvpSubUnitForTop[] OwnUnits => [.. Map.Own.Members.Select(member => new MultiPvpPlayerMultiPvpSubUnitForTop
     {
-        player_sub_unit = Unit(LampMap.OwnSeat, member.Key), useable_count = member.Value.Oil, site_id = Map.WhereIs(LampMap.OwnSeat, member.Key),
+        player_sub_unit = Unit(LampMap.OwnSeat, member.Key),
+        useable_count = member.Value.Oil,
+        site_id = Map.WhereIs(LampMap.OwnSeat, member.Key),
     })];
 
     public MultiPvpReferableSite[] Seen => [.. Map.Lamps.Where(lamp => lamp.IsSeen).Select(lamp => new MultiPvpReferableSite
@@ -62,7 +64,8 @@ sealed class LampRecords(LampGame game, DateTimeOffset now)
     /// <summary>The map is small, so every part is sent: the client finds what has changed.</summary>
     public MultiPvpMapDifference Difference => new()
     {
-        player_multi_pvp_sub_unit_info = new() { is_updated = true, player_multi_pvp_sub_units = OwnUnits, passed_phase_count = Map.BellsRung / 2 },
+        player_multi_pvp_sub_unit_info =
+            new() { is_updated = true, player_multi_pvp_sub_units = OwnUnits, passed_phase_count = Map.BellsRung / 2 },
         referable_site_info = new() { is_updated = true, referable_site_list = Seen },
         site_defense_info = new() { is_updated = true, site_defense_list = Guards },
         site_entry_info = new() { is_updated = true, site_entries = Walks, next_request_at = NextRequestAt },
@@ -153,7 +156,8 @@ sealed class LampRecords(LampGame game, DateTimeOffset now)
             last_site_history = last is null ? new() : History(last),
             site_replace_start_at = isChangingHands ? last!.At.ToISOString() : "",
             site_replace_completed_at = isChangingHands ? lamp.BusyUntil.ToISOString() : "",
-            next_request_at = (lamp.Visitors is [var next, ..] && next.ArrivesAt > now ? next.ArrivesAt : lamp.DecidedAt)?.ToISOString() ?? "",
+            next_request_at = (lamp.Visitors is [var next, ..] && next.ArrivesAt > now ? next.ArrivesAt : lamp.DecidedAt)?.ToISOString()
+                ?? "",
             site_entries = [.. lamp.Visitors.Select(team => new MultiPvpSiteDetailSiteEntry
             {
                 id = team.Id,

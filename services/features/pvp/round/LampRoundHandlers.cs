@@ -13,7 +13,8 @@ static class LampRoundHandlers
             result = new()
             {
                 battle_group_league = (int)game.Map.League,
-                battle_group_server_level = Math.Clamp(game.Map.Rank / RanksAStrayLevel, 1, Tables.MultiPvpNpcLevelCorrection.Max(row => row.Level)),
+                battle_group_server_level =
+                    Math.Clamp(game.Map.Rank / RanksAStrayLevel, 1, Tables.MultiPvpNpcLevelCorrection.Max(row => row.Level)),
                 battle_group_players = records.Players,
                 player_multi_pvp_sub_units = records.OwnUnits,
                 referable_site_list = records.Seen,
@@ -58,7 +59,11 @@ static class LampRoundHandlers
     {
         var (game, records) = Open(request.multi_pvp_battle_group_id, call);
         game.Guard(request.multi_pvp_site_id, request.player_sub_unit_ids);
-        return new() { player_multi_pvp_sub_units = records.OwnUnits, site_detail = records.Detail(game.Map.Lamp(request.multi_pvp_site_id)) };
+        return new()
+        {
+            player_multi_pvp_sub_units = records.OwnUnits,
+            site_detail = records.Detail(game.Map.Lamp(request.multi_pvp_site_id)),
+        };
     }
 
     public static MultiPvpSiteDefenseDeckReleaseResponse CallBack(MultiPvpSiteDefenseDeckReleaseRequest request, Call call)
@@ -89,7 +94,11 @@ static class LampRoundHandlers
         var (game, records) = Open(request.multi_pvp_battle_group_id, call);
         var all = game.Map.News.FindAll(news => news.SiteId == request.site_id);
         var page = PageBefore(all, request.previous_log_display_at);
-        return new() { multi_pvp_logs = [.. page.Select(records.History)], exists_previous_log = page is [.., var oldest] && oldest != all[0] };
+        return new()
+        {
+            multi_pvp_logs = [.. page.Select(records.History)],
+            exists_previous_log = page is [.., var oldest] && oldest != all[0],
+        };
     }
 
     public static MultiPvpSiteHistoryDetailResponse Playback(MultiPvpSiteHistoryDetailRequest request, Call call)
@@ -101,7 +110,9 @@ static class LampRoundHandlers
         {
             site_history_detail = new()
             {
-                battle_result = Recordings.Unpack(recording), battle_resource = Recordings.Resource(""), is_first_attack_by_defense = show.HostsBegan,
+                battle_result = Recordings.Unpack(recording),
+                battle_resource = Recordings.Resource(""),
+                is_first_attack_by_defense = show.HostsBegan,
             },
         };
     }
@@ -110,7 +121,8 @@ static class LampRoundHandlers
     {
         ranking_players = [..
             from entry in new LampRound(call.Player, call.Now).CatchUp().Standings.Index().Skip(request.offset).Take(PageSize)
-            let player = entry.Item.Number == Contest.Own ? call.Player : Townsfolk.People[entry.Item.Number - 1].AsPlayer(call.Player, call.Now)
+            let player = entry.Item.Number == Contest.Own ? call.Player
+                : Townsfolk.People[entry.Item.Number - 1].AsPlayer(call.Player, call.Now)
             select new MultiPvpRankingPlayer
             {
                 league_ranking = entry.Index + 1,
@@ -162,6 +174,7 @@ static class LampRoundHandlers
     {
         var before = ServerDateTime.ParseOrDefault(time);
         var older = all.Where(news => before.IsDefault() || news.At < before).Reverse().ToList();
-        return older.Count <= PageSize ? older : older.FindAll(news => news.At.ToUnixTimeSeconds() >= older[PageSize - 1].At.ToUnixTimeSeconds());
+        return older.Count <= PageSize ? older
+            : older.FindAll(news => news.At.ToUnixTimeSeconds() >= older[PageSize - 1].At.ToUnixTimeSeconds());
     }
 }
