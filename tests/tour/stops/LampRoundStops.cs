@@ -99,6 +99,30 @@ public static class LampRoundStops
     }
 
     [Stop]
+    public static void LampRoundStrays(GameSession game)
+    {
+        game.GoToMap();
+        var siteId = Sites.First(site => Map.CanAttackSite(site.Id) && Map.GetNpcSettingId(site.Id) != 0).Id;
+        ClickLamp(game, siteId);
+        game.Click("siteButton");
+        game.Click("attackButton");
+        ChooseTeam(game, 5);
+        game.Click("decideButton");
+        ClickLamp(game, siteId);
+        game.Click("siteButton");
+        game.PassQuietly(Map.SiteEntries.First(entry => entry.IsMySelf).ArrivalScheduleAt - ServerDateTime.Now);
+        game.Strip("show", 2.2f);
+        game.WaitFor(() => game.Layer<TownMultiPvpSiteDetailLayer>().battleDetailButton.Node.ActiveSelf, "the result");
+        Headless.Run(1);
+        game.Picture("result");
+        game.Click("battleDetailButton");
+        Headless.Run(6);
+        game.Picture("replay");
+        game.Back();
+        game.Expect(game.TopViewName == "TownMultiPvpSiteDetail", "the way back to the lamp");
+    }
+
+    [Stop]
     public static void LampRoundEvening(GameSession game)
     {
         game.GoToMap();

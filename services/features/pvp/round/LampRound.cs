@@ -90,7 +90,8 @@ sealed class LampRound(Player player, DateTimeOffset now)
         if (player.HasUnlocked(PlayerRankBonusType.unlock_multi_pvp))
         {
             Record.ErrandPoints = ErrandPointsNow();
-            if (Record.GroupId == 0 && IsQualified && Days[0] <= now && now < Days[^1].AddDays(1))
+            var isInTime = now < Days[^1].AddDays(1) || Days[0] < Record.PlaysItselfUntil;
+            if (Record.GroupId == 0 && IsQualified && Days[0] <= now && isInTime)
                 Record.GroupId = Record.WeekStart.GameDate.DayNumber;
         }
         return new()
