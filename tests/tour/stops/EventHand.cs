@@ -79,7 +79,7 @@ public static class EventHand
         }
 
         /// <summary>Townsfolk take their time.</summary>
-        public void WaitLongFor(Func<bool> condition, string what) => game.Expect(Engine.Headless.RunUntil(condition, 90), what);
+        public void WaitLongFor(Func<bool> condition, string what) => game.WaitFor(condition, what, seconds: 90);
     }
 
     public static IEnumerable<T> Cells<T>(InfiniteGridScroll scroll) where T : InfiniteGridCell =>
