@@ -38,10 +38,8 @@ static class Plates
         Backdrop(brush, place, zoom: 1.6f, towards: host.Number % 3 - 1);
         brush.Glow(Places.Width / 2, 440, 560, Hex("#FFC766"), .5f);
         Garland(brush);
-        using (brush.At(330, Ground + 130, degrees: 4))
-            Portraits.Stand(brush, host.InOtherOutfit(), 0, 0, .84f, Mood.Happy, shadow: false);
-        using (brush.At(1000, Ground + 130, degrees: -4))
-            Portraits.Stand(brush, friend.InOtherOutfit(), 0, 0, .84f, friendsMood, shadow: false);
+        Seat(brush, host, 330, lean: 4, Mood.Happy);
+        Seat(brush, friend, 1000, lean: -4, friendsMood);
 
         var cloth = Shape.Polygon(new(130, 660), new(1204, 660), new(1324, 790), new(10, 790));
         brush.Fill(cloth, Hex("#FFF0CF"));
@@ -62,11 +60,20 @@ static class Plates
         Icons.Draw(brush, "cake", 1080, 700, 104);
     }
 
+    // Children are given a higher chair.
+    static void Seat(Gouache brush, Performer guest, float x, float lean, Mood mood)
+    {
+        const float Scale = .84f, HighestFeet = 730, FaceHeight = 400;
+        using (brush.At(x, Math.Max(HighestFeet, FaceHeight - guest.Bust.MidY * Scale), lean))
+            Portraits.Stand(brush, guest.InOtherOutfit(), 0, 0, Scale, mood, shadow: false);
+    }
+
     static void Backdrop(Gouache brush, Place place, float zoom, int towards)
     {
         var (width, height) = (Places.Width * zoom, Places.Height * zoom);
         using var painted = place.Paint(brush.Density);
-        brush.Lay(painted, SKRect.Create((Places.Width - width) * (1 + towards) / 2, Places.Height - height, width, height));
+        var top = Math.Clamp(Ground - 20 - place.Footing * zoom, Places.Height - height, 0);
+        brush.Lay(painted, SKRect.Create((Places.Width - width) * (1 + towards) / 2, top, width, height));
     }
 
     static void Garland(Gouache brush)

@@ -43,6 +43,8 @@ static class ArchiveStops
         Collect(game);
         game.Expect(game.TopViewName == "CommonGetMovie" && Archive.IsPossessionMovie(3), "a lantern show has come with the step");
         game.Picture("lantern-show");
+        game.Click("playOrDownloadButton");
+        game.Picture("watching");
         game.PutAwayUntil("TownArchiveCharacterRankDialog");
         game.Picture("collected");
         game.Back();
@@ -75,6 +77,22 @@ static class ArchiveStops
         game.Picture("about");
         game.Back();
         game.Expect(game.TopViewName == "TownArchiveMember", "Back closes the panel first");
+    }
+
+    [Stop]
+    public static void ScrapbookFromTheTroupe(GameSession game)
+    {
+        game.GoToTroupe("@menu.performers");
+        var characterId = game.Pick(unit => unit.character.character_id == Odile).character.character_id;
+        game.Click("archiveButton");
+        WaitForPage(game);
+        game.Expect(game.Layer<TownArchiveMemberLayer>().characterSlide.SelectCharacterId == characterId, "their page is open");
+        game.Back();
+        game.Open("TownArchiveSpecialStillFilterDialog");
+        game.Click(Scenes.FindAll<CommonMemberThumbnailFilter>().First(face => face.Node.ActiveInHierarchy).thumbnail.Button);
+        game.Picture("filter");
+        game.Click("@dialog_button_decision");
+        game.Expect(game.TopViewName == "TownMember", "the troupe is back");
     }
 
     [Stop]
@@ -173,6 +191,10 @@ static class ArchiveStops
         game.Click("plusButton");
         game.Click("decideButton");
         game.Picture("turtle");
+        game.Back();
+        game.Click("eventButton");
+        game.Expect(game.Views.Views.Any(view => view.Name == "TownGameEventTop"), "presents are found at the event");
+        game.Picture("event");
     }
 
     [Stop]

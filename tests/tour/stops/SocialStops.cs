@@ -88,6 +88,21 @@ static class SocialStops
     }
 
     [Stop]
+    public static void CardIconForAnErrand(GameSession game)
+    {
+        game.GoToTown(Preset.Mid);
+        game.Open("TownSelectProfileThumbnail");
+        game.Click("filterButton");
+        game.Click("@axe");
+        game.Picture("filter");
+        game.Click("@dialog_button_decision");
+        game.ClickCell(game.Layer<TownSelectProfileThumbnailLayer>().gridScroll, 1);
+        game.Picture();
+        game.Click("@dialog_button_decision");
+        game.Expect(game.Saved(player => player.Profile.IconId) != 101, "without the card the choice is sent at once");
+    }
+
+    [Stop]
     public static void CardBiggerSign(GameSession game)
     {
         game.GoToTown(Preset.New);
