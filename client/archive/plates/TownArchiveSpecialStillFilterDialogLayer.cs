@@ -32,6 +32,7 @@ public sealed class TownArchiveSpecialStillFilterDialogLayer : FilterDialogLayer
     protected override void Count(FilterData filter)
     {
         PhotoData[] passing = [.. SpecialStillFilterManager.ExecuteFilter(filter)];
-        possessionText.Format(passing.Count(photo => EntityRepository.Get<ArchiveEntity>().IsPossessionStill(photo.Id)), passing.Length);
+        var archive = EntityRepository.GetOrNull<ArchiveEntity>();
+        possessionText.Format(passing.Count(photo => archive?.IsPossessionStill(photo.Id) == true), passing.Length);
     }
 }

@@ -44,7 +44,9 @@ static class ArchiveStops
         game.Expect(game.TopViewName == "CommonGetMovie" && Archive.IsPossessionMovie(3), "a lantern show has come with the step");
         game.Picture("lantern-show");
         game.Click("playOrDownloadButton");
-        game.Picture("watching");
+        game.Click("@download.begin");
+        game.WaitFor(() => ArchiveBadgeManager.HasSeenMovie(3), "the lantern show");
+        game.Picture("fetched");
         game.PutAwayUntil("TownArchiveCharacterRankDialog");
         game.Picture("collected");
         game.Back();
