@@ -145,6 +145,25 @@ public static class DevelopmentStops
         game.Picture();
     }
 
+    [Stop]
+    public static void DevRealtime(GameSession game)
+    {
+        game.GoToTown(Preset.Veteran);
+        foreach (var view in new[] { "TestGvgVessaConnect", "TestVessa" })
+        {
+            game.Open(view);
+            game.Click("@dev.line.connect");
+            game.WaitFor(() => game.Shows("Connected as"));
+            if (view == "TestVessa")
+                game.Click("@dev.line.send");
+            game.WaitFor(() => game.Shows("get_info,"), "the lobby's answer");
+            game.Click("@dev.line.disconnect");
+            game.WaitFor(() => game.Shows("Disconnected: Success"));
+            game.Picture(view);
+            game.Back();
+        }
+    }
+
     static string[] TrialOf(string view) => view switch
     {
         "TestEffectView" => ["@dev.next"],
