@@ -1,3 +1,5 @@
+using Pellox.Town.Live.Gvg;
+
 namespace Korvane.Tutorial.Sequences.Events;
 
 // Going elsewhere, changing what is shown, and telling the server.
@@ -56,4 +58,9 @@ public sealed class GlobalMenuButtonActive : InstantEvent
     public bool isActive;
 
     protected override void Act() => Publish(new GlobalMenuButtonActiveMessage(isActive));
+}
+
+public sealed class GvgClearSelectMember : InstantEvent
+{
+    protected override void Act() => TownBroker.Current.Publish(new ClearSelectMemberMessage());
 }
