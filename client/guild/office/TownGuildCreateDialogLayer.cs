@@ -17,24 +17,24 @@ public sealed class TownGuildCreateDialogLayer : ViewLayer
     public CommonPushButton requiredConsentToggleButton = null!;
     public Price price = null!;
 
-    readonly GuildCreateRequest request = new();
+    int selectIconId, selectIconBackgroundId, selectInteractPolicyId, selectGuildRaidPolicyId;
     bool isAlreadyJoined;
 
     static int Cost => CommonSettingType.create_guild_price.ToValue();
 
     public void ChooseIcon() => ViewDirector.Push(
         "TownGuildIconSelectDialog",
-        new GuildIconSelectDialogProperties { SelectIconId = request.icon_id, SelectIconBackgroundId = request.icon_background_id });
+        new GuildIconSelectDialogProperties { SelectIconId = selectIconId, SelectIconBackgroundId = selectIconBackgroundId });
 
     public void ChoosePolicies() => ViewDirector.Push(
         "TownGuildPolicy",
-        new GuildPolicyProperties { InteractPolicyId = request.interaction_policy_id, GuildRaidPolicyId = request.guild_raid_policy_id });
+        new GuildPolicyProperties { InteractPolicyId = selectInteractPolicyId, GuildRaidPolicyId = selectGuildRaidPolicyId });
 
     protected override void InitializeOnce()
     {
         var tables = MasterDataManager.Current;
-        request.icon_id = tables.GuildIcon.Where(row => row.IsGivingFromFirst).Min(row => row.Id);
-        request.icon_background_id = tables.GuildIconBackground.Where(row => row.IsGivingFromFirst).Min(row => row.Id);
+        selectIconId = tables.GuildIcon.Where(row => row.IsGivingFromFirst).Min(row => row.Id);
+        selectIconBackgroundId = tables.GuildIconBackground.Where(row => row.IsGivingFromFirst).Min(row => row.Id);
         inputNameField.InputField.ValueChanged.AddListener(Refresh);
         inputMinTotalPowerField.InputField.EditEnded.AddListener(() => ReadPresence(inputMinTotalPowerField));
         ReadPresence(inputMinTotalPowerField);
@@ -57,17 +57,17 @@ public sealed class TownGuildCreateDialogLayer : ViewLayer
         if (properties is PopCommonDialogProperties { ViewName: GuildCreateErrorDialogView })
             dialog.Close();
         else if (properties is PopGuildIconSelectDialogProperties icon)
-            (request.icon_id, request.icon_background_id) = (icon.SelectIconId, icon.SelectIconBackgroundId);
+            (selectIconId, selectIconBackgroundId) = (icon.SelectIconId, icon.SelectIconBackgroundId);
         else if (properties is PopGuildPolicyProperties policy)
-            (request.interaction_policy_id, request.guild_raid_policy_id) = (policy.InteractPolicyId, policy.GuildRaidPolicyId);
+            (selectInteractPolicyId, selectGuildRaidPolicyId) = (policy.InteractPolicyId, policy.GuildRaidPolicyId);
         Refresh();
     }
 
     void Refresh()
     {
-        guildThumbnail.SetupIcon(request.icon_id, request.icon_background_id);
-        interactPolicyText.Set(GetInteractPolicyText(request.interaction_policy_id));
-        guildRaidPolicyText.Set(GetGuildRaidPolicyText(request.guild_raid_policy_id));
+        guildThumbnail.SetupIcon(selectIconId, selectIconBackgroundId);
+        interactPolicyText.Set(GetInteractPolicyText(selectInteractPolicyId));
+        guildRaidPolicyText.Set(GetGuildRaidPolicyText(selectGuildRaidPolicyId));
         dialog.GetCommonDialogButton(ButtonType.Normal1)?.IsInteractable = !string.IsNullOrWhiteSpace(inputNameField.InputText);
     }
 
@@ -75,8 +75,16 @@ public sealed class TownGuildCreateDialogLayer : ViewLayer
     {
         if (!this.CanAfford(ItemType.hime, Cost))
             return;
-        (request.name, request.is_request_required) = (inputNameField.InputText, requiredConsentToggleButton.IsOn);
-        request.min_deck_total_battle_point = ReadPresence(inputMinTotalPowerField);
+        var request = new GuildCreateRequest
+        {
+            name = inputNameField.InputText,
+            icon_id = selectIconId,
+            icon_background_id = selectIconBackgroundId,
+            interaction_policy_id = selectInteractPolicyId,
+            guild_raid_policy_id = selectGuildRaidPolicyId,
+            is_request_required = requiredConsentToggleButton.IsOn,
+            min_deck_total_battle_point = ReadPresence(inputMinTotalPowerField),
+        };
         this.Send(request, _ =>
         {
             TownBroker.Current.Publish(new GuildCreateResponseMessage());

@@ -18,8 +18,8 @@ public sealed class GuildRaidBoards : Component
     public void Setup(GuildRaidStatusResponse status)
     {
         this.status = status;
-        var today = GameDateOf(ServerDateTime.Now);
-        separationCellIndex = Array.FindIndex(status.OrderedDamageLogs, log => GameDateOf(log.AttackedAt) < today);
+        var today = GameDay.Today;
+        separationCellIndex = Array.FindIndex(status.OrderedDamageLogs, log => GameDay.Of(log.AttackedAt) < today);
         var place = status.my_daily_max_damage_ranking.ranking;
         myRankingValue.Value = LocalizationText.Format(place == 0 ? "TownGuildRaidLayer-30" : "TownGuildRaidLayer-MyRankingValue", place);
         tabGroup.SelectedIndex(tab);
@@ -35,8 +35,6 @@ public sealed class GuildRaidBoards : Component
         historyScroll.Fill<GuildRaidProfileThumbnail>(cell =>
             cell.SetupHistory(status.OrderedDamageLogs[cell.Index], cell.Index == separationCellIndex));
     }
-
-    static DateTime GameDateOf(DateTimeOffset time) => (time - GameDay.ChangeDayClock).Date;
 
     void OnChangeScroll(int index)
     {

@@ -103,7 +103,10 @@ public sealed class TownFlowerStandGrowLayer : ViewLayer<TownFlowerStandGrowProp
     {
         growItemsGridScroll.Refresh();
         using (this.BlockTaps())
+        {
             yield return thumbnail.RunGauge(1);
+            yield return Wait.While(this.IsShowingItemToast);
+        }
         ViewDirector.Push("TownFlowerStandLevelUp");
     }
 }

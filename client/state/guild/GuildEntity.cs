@@ -61,6 +61,8 @@ public sealed partial class GuildEntity : Entity<GuildEntity>
     public void Update(GuildJoinResponse response)
     {
         IsNeedRequestGuildInfo = response.is_join_guild;
+        // A newcomer has given to nobody yet.
+        HasGift |= response.is_join_guild;
         UpdateGuild(response.guild);
     }
 
@@ -132,7 +134,7 @@ public sealed partial class GuildEntity : Entity<GuildEntity>
     {
         (Guild.guild_id, Guild.icon_id, Guild.icon_background_id) = (0, 0, 0);
         DisplayedFlowerStandFirstDayOfJoinGuildId = 0;
-        GuildInfo = null;
+        (GuildInfo, HasGift) = (null, false);
         (IsNeedRequestGuildInfo, HasGuildDailyBonus, isOpenBackstage) = (false, false, false);
         UpdateMembers([]);
         EntityRepository.Get<GuildRaidEntity>()?.LeaveGuild();

@@ -4,11 +4,6 @@ public sealed class GuildRaidEntity : Entity<GuildRaidEntity>
 {
     public GuildRaidEntity(GuildRaidOverview challengeOverview) => Update(challengeOverview);
 
-    /// <summary>The one that ran at sign-in.</summary>
-    public GuildRaidScheduleData? GuildRaidScheduleData { get; } = MasterDataManager.Current.GuildRaidSchedule.FirstOrDefault(row =>
-        !row.IsOutOfDate);
-
-    public GuildRaidDamageCorrectionScheduleData? GuildRaidDamageCorrectionScheduleData => GuildRaidScheduleData?.DamageCorrectionSchedule;
     public GuildRaidOverview ChallengeOverview { get; private set; } = new();
     public int RemainingDailyCount => ChallengeOverview.can_join_battle ? ChallengeOverview.remaining_challenge_count : 0;
     public int RemainingWeeklyCount => ChallengeOverview.can_join_battle ? ChallengeOverview.remaining_weekly_challenge_count : 0;

@@ -35,7 +35,7 @@ sealed class BigCatch(Call call)
 {
     const int TriesADay = 2;
     const int SpareTriesAWeek = 3;
-    const double ShareOfTheUsualToLand = 0.8;
+    const double ShareOfTheUsualToLand = 0.7;
 
     readonly Player player = call.Player;
 
@@ -65,7 +65,7 @@ sealed class BigCatch(Call call)
     public long Size => player.Today.CatchSize > 0 ? player.Today.CatchSize : player.Today.CatchSize = Measure();
 
     /// <summary>What a cast of that Skipper Rank does in one turn.</summary>
-    public static long UsualDamage(int rank) => 6_000 + 330L * rank * rank;
+    public static long UsualDamage(int rank) => 5_000L * rank + 32L * rank * rank;
 
     public static DateTimeOffset WeekStartOf(DateTimeOffset time) => time.DayStart.AddDays(-((int)time.GameDate.DayOfWeek + 6) % 7);
 

@@ -27,13 +27,16 @@ static class GuildLife
             Knock(player, guild, now);
     }
 
-    /// <summary>For a player who begins with a past: baskets wait, and yesterday's catch has its prizes.</summary>
+    /// <summary>For a player who begins with a past: baskets wait, the Galley has a guest, and yesterday's catch has its prizes.</summary>
     public static void Backdate(Player player, GuildMemberRoleType role, DateTimeOffset now)
     {
         var guild = player.Guild!;
         player.Join(guild, role, now.AddDays(-BasketDays));
         if (role == GuildMemberRoleType.admin)
             guild.Roles[guild.People.First().Number] = GuildMemberRoleType.sub_admin;
+        var guest = player.Troupe.MaxBy(one => one.DrillLimits[0] - one.Drilled[0])!;
+        player.Galley.Seats[0] = new() { PerformerId = guest.Id, Parameter = UnitParameterType.strength };
+        player.Galley.StirredAt = now.AddHours(-2);
         player.Catches.Add(new(now.DayStart.AddHours(-9), guild.Id, BigCatch.UsualDamage(player.Rank)));
         player.CatchesSettledUntil = now.GameDate.AddDays(-2);
     }

@@ -15,7 +15,7 @@ static class BigCatchStops
         var buttons = ItemType.medal.ToPossession(GuildUtility.MedalId);
         game.Press(game.Find("runButton"));
         game.WaitFor(() => game.Layer<TownGuildRaidLayer>().guildRaidBattle.Node.ActiveSelf, "the playback");
-        game.Strip("playback", seconds: 6);
+        game.Strip("playback", seconds: .6f);
         SeeScore(game, "turn");
         game.Expect(ItemType.medal.ToPossession(GuildUtility.MedalId) > buttons, "the haul is the player's");
         game.Picture("after");
@@ -88,7 +88,7 @@ static class BigCatchStops
             game.Picture($"{picture}-score");
         game.Click("@prompt.next");
         if (picture is not null)
-            game.Strip($"{picture}-boxes", seconds: 4, columns: 2, rows: 2);
+            game.Strip($"{picture}-boxes", seconds: .9f, columns: 2, rows: 2);
         game.Click("@dialog_button_ok");
         game.WaitFor(() => !game.Layer<TownGuildRaidLayer>().guildRaidTop.Busy.Any, "the buttons");
         game.Settle();

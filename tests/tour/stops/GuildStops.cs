@@ -52,7 +52,8 @@ static class GuildStops
         game.Click("@guild.others");
         game.Type("searchInputField", "77");
         game.Click("@guild.search.go");
-        game.Type("searchInputField", "3");
+        game.Expect(game.Shows("@guild.search.none"), "a wrong number is told");
+        game.Layer<TownGuildTopLayer>().noJoinedParts.searchInputField.UpdateInputFieldText("3");
         game.Click("@guild.search.go");
         game.Picture("detail");
         game.Click(game.Layer<TownGuildInformationDialogLayer>().dialog.GetCommonDialogButton(ButtonType.Normal1)!);
@@ -95,7 +96,7 @@ static class GuildStops
         game.Click("@guild.terms.check");
         game.Picture("form");
         game.Click("@guild.found.do");
-        game.Expect(MyGuild.GuildInfo is { icon_id: 3, interaction_policy_id: 2 } && glass - ItemType.hime.ToPossession() == 300, "founded");
+        game.Expect(MyGuild.GuildInfo is { icon_id: 3, interaction_policy_id: 1 } && glass - ItemType.hime.ToPossession() == 300, "founded");
         game.Picture("founded");
 
         game.Pass(TimeSpan.FromMinutes(10));
@@ -119,7 +120,7 @@ static class GuildStops
         game.Picture();
         var edit = game.Layer<TownGuildAdminDialogLayer>().editButtons;
         game.Click(edit[0]);
-        game.Type("lineField", "Wwwwwwwww Wwwwwwwwww");
+        game.Type("lineField", " WWW");
         game.Click("@dialog_button_decision");
         game.Click(edit[5]);
         game.Type("linesField", "<b>Mind</b> the gull.");
@@ -232,10 +233,11 @@ static class GuildStops
         game.GoToGuild();
         var galley = EntityRepository.Get<BackstageEntity>();
         game.Click("@galley.enter");
+        game.Back();
         game.Click("@galley.seat.offer");
         game.Picture("who");
         game.Click("holdButton", index: 1);
-        game.Click("change");
+        game.Click("change", index: 1);
         game.Click("@unit_parameter_vitality");
         game.Picture("dish");
         game.Click("@dialog_button_ok");
@@ -245,7 +247,7 @@ static class GuildStops
         game.Pass(TimeSpan.FromHours(7));
         game.Click("@galley.enter");
         game.Picture("fed");
-        game.Expect(galley.GetSlot(seat.sub_unit_id)!.parameter_value == before + 24, "six hours of stew, at four points an hour");
+        game.Expect(galley.GetSlot(seat.sub_unit_id)!.parameter_value == before + 17, "four hours of stew, at 4.4 points an hour");
         game.Back();
         game.Picture("empty");
         game.Click("@galley.fill");
@@ -267,6 +269,22 @@ static class GuildStops
         game.Click("@dialog_button_buy");
         game.Back();
         game.Expect(ItemType.consumable_item.ToPossession(21) == soups + 1 && game.TopViewName == "TownBackstageManagementDialog", "bought");
+    }
+
+    [Stop]
+    public static void GuildSpares(GameSession game)
+    {
+        game.GoToTown(Preset.Mid);
+        game.Open(Pellox.Development.DevGalleryLayer.ViewName);
+        PeopleStops.Turn(game, "Gallery/Guild");
+        game.Click("@devguild.battle");
+        game.Click("@devguild.flourish");
+        game.Picture();
+        game.Click("@sort.title");
+        game.Picture("sort");
+        game.Back();
+        game.Click("@guild.notices");
+        game.Picture("notices");
     }
 
     static void GoToTheSearch(GameSession game)

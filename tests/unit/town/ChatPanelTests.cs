@@ -96,7 +96,7 @@ public sealed class ChatPanelTests : SessionTest
         Assert.True(Game.Shows("@chat.no_guild.line"));
 
         Game.Click("@chat.tab.all");
-        PressButtonOf(message => message.sender.GuildId is not (0 or 2));
+        PressButtonOf(message => message.sender.GuildId is not (0 or 2 or 4));
         Game.Click("@chat.tab.guild");
         Game.WaitFor(() => List.Messages.Count > 0 && List.fixedMessages!.unreadHeadMessage.banner.IsOpen);
         Game.Settle();
