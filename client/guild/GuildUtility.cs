@@ -33,7 +33,8 @@ public static class GuildUtility
 
     public static void TellOfJoining(string guildName, bool hasJoined) => Tell(
         LocalizationText.Get("TownGuildTopLayer-GuildJoinDialog-Title"),
-        LocalizationText.Format($"TownGuildTopLayer-GuildJoinDialog-Message-{(hasJoined ? "Join" : "Request")}", RichText.Escape(guildName)),
+        LocalizationText.Format(
+            $"TownGuildTopLayer-GuildJoinDialog-Message-{(hasJoined ? "Join" : "Request")}", RichText.Escape(guildName)),
         hasJoined ? GuildJoinDialogView : null);
 
     /// <summary>If the error says that the player's guild is gone, forgets it and says so.</summary>

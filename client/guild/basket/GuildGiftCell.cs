@@ -10,7 +10,8 @@ public sealed class GuildGiftCell : InfiniteGridCell
 
     IOtherPlayerProfile? mate;
 
-    public void Setup(GuildGuildMember member, GuildGiftData? gift) => Show(member, gift, LocalizationText.Format("card.rank", member.rank));
+    public void Setup(GuildGuildMember member, GuildGiftData? gift) =>
+        Show(member, gift, LocalizationText.Format("card.rank", member.rank));
 
     public void Setup(GuildGuildGift gift) => Show(gift, gift.Gift, TimeUtility.GetRemainingTimeString(gift.ExpireAt));
 

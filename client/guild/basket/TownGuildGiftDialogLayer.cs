@@ -112,7 +112,8 @@ public sealed class TownGuildGiftDialogLayer : ViewLayer
 
     void OnSent(GuildGiftSendResponse response)
     {
-        sendPlayers.RemoveAll(mate => response.sent_members.Any(sent => sent.player_id == mate.player_id && sent.world_id == mate.world_id));
+        sendPlayers.RemoveAll(mate =>
+            response.sent_members.Any(sent => sent.player_id == mate.player_id && sent.world_id == mate.world_id));
         this.ShowLocalizedToast(response.sent_members.Length == 1 ? "guild.basket.given" : "guild.basket.given_all");
         GuildUtility.MyGuild.ReserveUpdateGuildInfo();
         Refresh();
@@ -140,7 +141,8 @@ public sealed class TownGuildGiftDialogLayer : ViewLayer
 
     void OnReceived(GuildGiftReceiveResponse response)
     {
-        response.updated_items.ShowAsToast(LocalizationText.Format("guild.basket.taken", response.received_guild_gifts.Sum(one => one.count)));
+        response.updated_items.ShowAsToast(
+            LocalizationText.Format("guild.basket.taken", response.received_guild_gifts.Sum(one => one.count)));
         ShowWaiting(response.receive_gifts, response.receive_gifts_count);
         receiveScroll.ScrollToTop();
     }

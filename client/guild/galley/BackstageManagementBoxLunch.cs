@@ -37,7 +37,8 @@ public sealed class BackstageManagementBoxLunch : Component
 
     protected override void OnCreated()
     {
-        button.OnClickUp.AddListener(() => TownBroker.Current.Publish(new BackstageManagementBoxLunchMessage(lunch.Id, lunch.RecoveryGaugePoint)));
+        button.OnClickUp.AddListener(() =>
+            TownBroker.Current.Publish(new BackstageManagementBoxLunchMessage(lunch.Id, lunch.RecoveryGaugePoint)));
         TownBroker.Current.Subscribe<BackstageManagementBoxLunchUsedMessage>(message =>
         {
             if (message.BoxLunchId != lunch.Id || !IsActiveAndEnabled)

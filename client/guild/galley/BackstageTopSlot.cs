@@ -28,8 +28,10 @@ public sealed class BackstageTopSlot : Component
         Node.SetState("filled", isAssigned);
         Node.SetState("full", isAssigned && slot.IsMax);
         lockText?.Format(
-            MasterDataManager.Current.FlowerStand.FirstOrDefaultWithErrorLog(slot.opened_flower_stand_id)?.Name, slot.opened_flower_stand_level);
-        nameText.Value = guest?.character.SubUnit?.Character?.Name ?? LocalizationText.Get(slot.is_open ? "galley.seat.free" : "galley.seat.shut");
+            MasterDataManager.Current.FlowerStand.FirstOrDefaultWithErrorLog(slot.opened_flower_stand_id)?.Name,
+                slot.opened_flower_stand_level);
+        nameText.Value = guest?.character.SubUnit?.Character?.Name
+            ?? LocalizationText.Get(slot.is_open ? "galley.seat.free" : "galley.seat.shut");
         if (guest is not null)
         {
             figure?.Setup(guest.character.unit_id);

@@ -12,14 +12,16 @@ public static class BackstageUtility
 
     public static long Possession(this BackstageBoxLunchData lunch) => ItemType.consumable_item.ToPossession(lunch.ConsumableItemId);
 
-    public static bool IsLocked(this BackstageBoxLunchData lunch) => EntityRepository.Get<PlayerEntity>().Player.VipLevel < lunch.OpenVipLevel;
+    public static bool IsLocked(this BackstageBoxLunchData lunch) =>
+        EntityRepository.Get<PlayerEntity>().Player.VipLevel < lunch.OpenVipLevel;
 
     /// <summary>The largest first, as many of each as fit without spilling. Those of which none fit are named with a count of 0.</summary>
     public static List<(BackstageBoxLunchData Lunch, long Count)> Fill(
         long freePoints, IEnumerable<BackstageBoxLunchData> lunches, Func<BackstageBoxLunchData, long> held)
     {
         List<(BackstageBoxLunchData, long)> chosen = [];
-        foreach (var lunch in lunches.Where(one => one.RecoveryGaugePoint > 0 && held(one) > 0).OrderByDescending(one => one.RecoveryGaugePoint))
+        foreach (
+            var lunch in lunches.Where(one => one.RecoveryGaugePoint > 0 && held(one) > 0).OrderByDescending(one => one.RecoveryGaugePoint))
         {
             var count = Math.Min(freePoints / lunch.RecoveryGaugePoint, held(lunch));
             chosen.Add((lunch, count));

@@ -24,7 +24,8 @@ public sealed class TownBackstageBuyConfirmDialogLayer : ViewLayer<TownBackstage
     {
         if (response is not null || Lunch is not { } lunch)
             return;
-        Broker.Default.Publish(new ActiveWalletBar(IsActive: true, [new(lunch.NeedsItemType, lunch.NeedsItemId)], IsSpecialCommercialCode: true));
+        Broker.Default.Publish(
+            new ActiveWalletBar(IsActive: true, [new(lunch.NeedsItemType, lunch.NeedsItemId)], IsSpecialCommercialCode: true));
         contents.Setup(lunch);
         var payable = lunch.NeedsItemType.ToPossession(lunch.NeedsItemId) / Math.Max(1, lunch.NeedsItemQuantity);
         var most = Math.Clamp(payable, 1, maxPurchaseCount);

@@ -8,7 +8,8 @@ public sealed class TownBackstageOverflowConfirmDialogLayer : ViewLayer<TownBack
     protected override void OnLayerAppearOnce()
     {
         var (galley, answer) = (BackstageUtility.Galley, new TownBackstageOverflowConfirmPopProperties { ButtonType = ButtonType.Back });
-        if (MasterDataManager.Current.BackstageBoxLunch.FirstOrDefault(Properties.BoxLunchId) is not { } lunch || galley.Gauge is not { } pot)
+        if (MasterDataManager.Current.BackstageBoxLunch.FirstOrDefault(Properties.BoxLunchId) is not { } lunch
+            || galley.Gauge is not { } pot)
         {
             CloseViewWhenOnTop();
             return;

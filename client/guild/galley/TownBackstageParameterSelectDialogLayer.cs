@@ -21,6 +21,7 @@ public sealed class TownBackstageParameterSelectDialogLayer : ViewLayer<TownBack
         if (chosen == Properties.ParameterType)
             CloseView();
         else
-            this.SendFirst(new BackstageUnitParameterChangeRequest { slot_index = Properties.SlotIndex, parameter_type = (int)chosen }, _ => CloseView());
+            this.SendFirst(new BackstageUnitParameterChangeRequest { slot_index = Properties.SlotIndex, parameter_type = (int)chosen }, _ =>
+                CloseView());
     }
 }

@@ -1,6 +1,8 @@
 namespace Korvane.Town.Guild;
 
-/// <summary>A sheet that may learn from its request that the player is in no guild any more: it says so, and goes back to the top.</summary>
+/// <summary>
+/// A sheet that may learn from its request that the player is in no guild any more: it says so, and goes back to the top.
+/// </summary>
 public abstract class MembersOnlyLayer : ViewLayer
 {
     public CommonUniqueDialog dialog = null!;

@@ -12,7 +12,8 @@ public sealed class TownGuildPurgeDialogLayer : ViewLayer<GuildPurgeProperties>
     {
         userNameText.Set(Properties.PlayerName);
         dialog.OnAnswer(ButtonType.Normal1, () => this.Send(
-            new GuildPurgeRequest { target_player_id = Properties.PlayerId, target_world_id = Properties.WorldId }, _ => Finish(), OnError));
+            new GuildPurgeRequest { target_player_id = Properties.PlayerId, target_world_id = Properties.WorldId }, _ => Finish(),
+                OnError));
         this.OpenUntilClosed(dialog, popProperties);
     }
 

@@ -66,9 +66,11 @@ public sealed class TownGuildAdminDialogLayer : ViewLayer
 
     /// <summary>The primary button offers the language that the player does not use.</summary>
     static LanguageType LanguageOf(ViewButtonType button) =>
-        Locale.Current.Language == LanguageType.japanese == (button == ViewButtonType.Primary) ? LanguageType.english : LanguageType.japanese;
+        Locale.Current.Language == LanguageType.japanese == (button == ViewButtonType.Primary) ? LanguageType.english
+            : LanguageType.japanese;
 
-    static string LabelOf(ViewButtonType button) => LocalizationText.Get(LanguageOf(button) == LanguageType.english ? "English" : "Japanese");
+    static string LabelOf(ViewButtonType button) =>
+        LocalizationText.Get(LanguageOf(button) == LanguageType.english ? "English" : "Japanese");
 
     static void AskForTheLanguage() => ViewDirector.Push("CommonDialog", new CommonDialogProperties
     {
@@ -102,7 +104,8 @@ public sealed class TownGuildAdminDialogLayer : ViewLayer
             chatInviteButton.SetColor(!MyGuild.IsTodayAlreadyChatInvited && MyGuild.GuildInfo?.IsFullMember != true);
     }
 
-    void SendInvitation(LanguageType language) => this.Send(new ChatInviteGuildRequest(language), _ => Invited("guild.invite.done"), error =>
+    void SendInvitation(LanguageType language) =>
+        this.Send(new ChatInviteGuildRequest(language), _ => Invited("guild.invite.done"), error =>
     {
         if (error.NameType == ErrorNameType.KorvaneChatInviteGuildMessageAlreadySentError)
             Invited("guild.invite.already");

@@ -33,7 +33,8 @@ public sealed class TownGuildIconSelectDialogLayer : ViewLayer<GuildIconSelectDi
         void Open(int[] iconIds, int[] backgroundIds)
         {
             shown = icons = new(iconIds, firstIcons, Properties.SelectIconId, PlayerPrefsKeys.GuildViewedIconIds);
-            backgrounds = new(backgroundIds, firstBackgrounds, Properties.SelectIconBackgroundId, PlayerPrefsKeys.GuildViewedIconBackgroundIds);
+            backgrounds =
+                new(backgroundIds, firstBackgrounds, Properties.SelectIconBackgroundId, PlayerPrefsKeys.GuildViewedIconBackgroundIds);
             scroll.Fill<GuildSelectIconCell>(OnUpdateCell);
             dialog.OnTabChanged.AddListener(OnTabChanged);
             dialog.OnAnswer(ButtonType.Normal1, Confirm);

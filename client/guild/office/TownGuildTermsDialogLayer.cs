@@ -27,7 +27,8 @@ public sealed class TownGuildTermsDialogLayer : ViewLayer
             dialog.Close();
             return;
         }
-        this.Send(new GuildJoinRequestSettingsChangeRequest { is_request_required = asksFirst, min_deck_total_battle_point = presence }, _ =>
+        this.Send(new GuildJoinRequestSettingsChangeRequest { is_request_required = asksFirst, min_deck_total_battle_point = presence },
+            _ =>
         {
             popProperties.IsChange = true;
             dialog.Close();

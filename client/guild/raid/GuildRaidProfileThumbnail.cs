@@ -22,7 +22,8 @@ public sealed class GuildRaidProfileThumbnail : InfiniteGridCell
     }
 
     /// <param name="isSeparation">It is the first of an earlier day.</param>
-    public void SetupHistory(GuildRaidDamageLog log, bool isSeparation) => Setup(log.attack_player, log.AttackedAt, log.damage, isSeparation);
+    public void SetupHistory(GuildRaidDamageLog log, bool isSeparation) =>
+        Setup(log.attack_player, log.AttackedAt, log.damage, isSeparation);
 
     protected override void OnCreated() => Timers.Every(TimeSpan.SecondsPerMinute, UpdateTime).AddTo(this);
 

@@ -81,7 +81,8 @@ public sealed class GuildRaidTop : Component
         else if (GuildRaidPrefs.ScheduleIdForDisableShowSkipDialog == ScheduleId)
             TownBroker.Current.Publish(new GuildRaidBattleSkipMessage());
         else
-            OpenView("TownGuildRaidBattleSkip", new GuildRaidBattleSkipProperties { PreviousDamage = PreviousDamage, ScheduleId = ScheduleId });
+            OpenView("TownGuildRaidBattleSkip",
+                new GuildRaidBattleSkipProperties { PreviousDamage = PreviousDamage, ScheduleId = ScheduleId });
     }
 
     public void OnClickWeeklyCountCheckBox()
@@ -133,6 +134,7 @@ public sealed class GuildRaidTop : Component
         ShowCount(remainingWeeklyChallengeCountText, info.remaining_weekly_challenge_count);
         battleJoinableAtText.Node.SetActive(!info.can_join_battle);
         if (!info.can_join_battle)
-            battleJoinableAtText.Set(TimeUtility.GetTimeString(ServerDateTime.ParseOrDefault(info.battle_joinable_at) - ServerDateTime.Now));
+            battleJoinableAtText.Set(
+                TimeUtility.GetTimeString(ServerDateTime.ParseOrDefault(info.battle_joinable_at) - ServerDateTime.Now));
     }
 }

@@ -19,7 +19,8 @@ public static class GuildRaidUtility
         orderby unit.TeamPosition
         select unit];
 
-    public static IPlayerUnit? UnitAt(this IDeckUnit[] front, int position) => front.FirstWith(unit => unit.TeamPosition, position)?.PlayerUnit;
+    public static IPlayerUnit? UnitAt(this IDeckUnit[] front, int position) =>
+        front.FirstWith(unit => unit.TeamPosition, position)?.PlayerUnit;
 
     public static CommonItemListContent[] RewardsOfBoss(int bossId) => [.. MasterDataManager.Current.GuildRaidBossReward
         .AllWith(row => row.GuildRaidBossId, bossId)

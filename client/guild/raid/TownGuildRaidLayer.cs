@@ -107,7 +107,8 @@ public sealed class TownGuildRaidLayer : ViewLayer
         if (status.info is { is_show_ranking_reward_dialog: false, is_show_reward_dialog: false })
             yield break;
         using Hold busy = guildRaidTop.Busy.Hold(this), noRankUp = this.SuppressRankUp();
-        yield return Wait.While(() => guildRaidTop.inDirector.IsPlaying || ComponentLocator.GetOrNull<TutorialSequenceManager>()?.IsPlaying == true);
+        yield return Wait.While(() =>
+            guildRaidTop.inDirector.IsPlaying || ComponentLocator.GetOrNull<TutorialSequenceManager>()?.IsPlaying == true);
         yield return this.UntilCalm();
         if (status.info.is_show_ranking_reward_dialog)
         {
@@ -120,7 +121,8 @@ public sealed class TownGuildRaidLayer : ViewLayer
         if (status.info.is_show_reward_dialog && MasterDataManager.Current.GuildRaidBoss.FirstOrDefault(status.boss.boss_id) is { } boss)
         {
             ViewDirector.Push(
-                "TownGuildRaidMissionReward", new TownGuildRaidMissionRewardProperties { BossId = boss.Id, GroupExperience = boss.Experience });
+                "TownGuildRaidMissionReward",
+                    new TownGuildRaidMissionRewardProperties { BossId = boss.Id, GroupExperience = boss.Experience });
         }
     }
 

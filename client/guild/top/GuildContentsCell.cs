@@ -22,7 +22,8 @@ public sealed class GuildContentsCell : InfiniteGridCell
     public void UpdateContent(GuildContentsModel model)
     {
         this.model = model;
-        var (isRaid, tries) = (model.ContentsType == GuildContentsType.GuildRaid, EntityRepository.Get<GuildRaidEntity>().RemainingDailyCount);
+        var (isRaid, tries) =
+            (model.ContentsType == GuildContentsType.GuildRaid, EntityRepository.Get<GuildRaidEntity>().RemainingDailyCount);
         goComingSoon.SetActive(!isRaid);
         goGuildRaid.SetActive(isRaid);
         badge.SetActive(isRaid && tries > 0);

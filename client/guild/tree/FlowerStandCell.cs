@@ -26,7 +26,8 @@ public sealed class FlowerStandCell : Component
         flowerStandNameText.Value = stand.Name;
         levelText.Format(stand.Level, stand.MaxLevel);
         sufficientExpText.Value = LocalizationText.Format(
-            stand.is_locked ? "FlowerStandTopThumbnail-03" : stand.IsMaxLevel ? "FlowerStandTopThumbnail-04" : "tree.to_go", stand.SufficientExp);
+            stand.is_locked ? "FlowerStandTopThumbnail-03" : stand.IsMaxLevel ? "FlowerStandTopThumbnail-04" : "tree.to_go",
+                stand.SufficientExp);
         if (stand.is_locked)
             ShowWhatPlantsIt();
         var share = stand.is_locked ? 0 : stand.IsMaxLevel ? 1 : stand.CurrentExp / stand.DifferenceExp;

@@ -32,7 +32,8 @@ public sealed class TownFlowerStandGrowLayer : ViewLayer<TownFlowerStandGrowProp
 
     protected override void InitializeOnce()
     {
-        growItemsGridScroll.Fill<FlowerStandGrowItemCell>(cell => cell.Setup(enhanceItemList[cell.Index], Stand.is_locked, Entity.CanEnhance));
+        growItemsGridScroll.Fill<FlowerStandGrowItemCell>(cell =>
+            cell.Setup(enhanceItemList[cell.Index], Stand.is_locked, Entity.CanEnhance));
         TownBroker.Current.Subscribe<FlowerStandGrowMessage>(message => GrowFlowerStand(message.EnhanceItem)).AddTo(this);
         Broker.Default.Subscribe<UpdatePlayerEntityMessage>(_ => growItemsGridScroll.Refresh()).AddTo(this);
     }

@@ -30,7 +30,9 @@ public sealed partial class Today
     public bool IsCatchPaid { get; set; }
 }
 
-/// <summary>The Big Catch as it stands at one call. The townsfolk's turns follow from the day, and come out as the clock passes them.</summary>
+/// <summary>
+/// The Big Catch as it stands at one call. The townsfolk's turns follow from the day, and come out as the clock passes them.
+/// </summary>
 sealed class BigCatch(Call call)
 {
     const int TriesADay = 2;

@@ -117,7 +117,8 @@ static class BigCatchHandlers
         player.Count(Goal.BigCatches);
         GuildHuntRewardData[] finds = [.. Tables.GuildHuntDamage.Where(row => damage > row.TotalDamage)
             .Select(_ => call.Dice.Draw(Tables.GuildHuntReward, row => BoxOdds[row.Rarity - GuildHuntRarity.n]))];
-        call.Ledger.Give(Tables.GuildRaidParticipationReward.Select(row => new Goods(row.RewardType, row.RewardItemId, row.RewardQuantity)));
+        call.Ledger.Give(
+            Tables.GuildRaidParticipationReward.Select(row => new Goods(row.RewardType, row.RewardItemId, row.RewardQuantity)));
         call.Ledger.Give(finds.Select(row => new Goods(row.RewardType, row.RewardItemId, row.RewardQuantity)));
         return [.. finds.Select(row => row.Id)];
     }

@@ -37,7 +37,8 @@ static class CatchRankingHandlers
     public static GuildRaidRankingResultResponse Result(GuildRaidRankingResultRequest request, Call call)
     {
         var player = call.Player;
-        var response = new GuildRaidRankingResultResponse { daily = Told(player.UnseenDailyPlaces), weekly = Told(player.UnseenWeeklyPlaces) };
+        var response =
+            new GuildRaidRankingResultResponse { daily = Told(player.UnseenDailyPlaces), weekly = Told(player.UnseenWeeklyPlaces) };
         (player.UnseenDailyPlaces, player.UnseenWeeklyPlaces) = (null, null);
         return response;
     }
@@ -51,14 +52,16 @@ static class CatchRankingHandlers
             return;
         player.CatchesSettledUntil = yesterday;
         foreach (var day in player.Catches.Select(one => one.At.DayStart).Distinct().Where(day => HasJustEnded(day, 1)))
-            player.UnseenDailyPlaces = Pay(bigCatch.Of(day, 1), Tables.GuildRaidPlayerDailyRanking, Tables.GuildRaidGuildDailyRanking, call);
+            player.UnseenDailyPlaces =
+                Pay(bigCatch.Of(day, 1), Tables.GuildRaidPlayerDailyRanking, Tables.GuildRaidGuildDailyRanking, call);
         foreach (var week in player.Catches.Select(one => BigCatch.WeekStartOf(one.At)).Distinct().Where(week => HasJustEnded(week, 7)))
         {
             player.UnseenWeeklyPlaces =
                 Pay(bigCatch.Of(week, 7), Tables.GuildRaidPlayerWeeklyRanking, Tables.GuildRaidGuildWeeklyRanking, call);
         }
 
-        bool HasJustEnded(DateTimeOffset start, int days) => start.GameDate.AddDays(days - 1) is var last && last > settled && last <= yesterday;
+        bool HasJustEnded(DateTimeOffset start, int days) =>
+            start.GameDate.AddDays(days - 1) is var last && last > settled && last <= yesterday;
     }
 
     static CatchPlaces Pay(List<Catch> catches, IEnumerable<Band> ownBands, IEnumerable<Band> guildBands, Call call)
@@ -74,7 +77,8 @@ static class CatchRankingHandlers
         return places;
 
         int PrizeOf(int place, IEnumerable<Band> bands) => bands.FirstOrDefault(band => band.GuildRaidScheduleId == scheduleId
-            && band.GuildRaidFromRank <= place && (band.GuildRaidToRank == 0 || place <= band.GuildRaidToRank))?.GuildRaidPlayerGroupId ?? 0;
+            && band.GuildRaidFromRank <= place && (band.GuildRaidToRank == 0 || place <= band.GuildRaidToRank))?.GuildRaidPlayerGroupId
+                ?? 0;
     }
 
     static GuildRaidFinalizedRanking Told(CatchPlaces? places) => places is null ? new() : new()

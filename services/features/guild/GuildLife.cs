@@ -37,7 +37,8 @@ static class GuildLife
         var guest = player.Troupe.MaxBy(one => one.DrillLimits[0] - one.Drilled[0])!;
         player.Galley.Seats[0] = new() { PerformerId = guest.Id, Parameter = UnitParameterType.strength };
         player.Galley.StirredAt = now.AddHours(-2);
-        player.Catches.Add(new(now.DayStart.AddHours(-9), guild.Id, BigCatch.UsualDamage(player.Rank)));
+        player.BestCatch = BigCatch.UsualDamage(player.Rank);
+        player.Catches.Add(new(now.DayStart.AddHours(-9), guild.Id, player.BestCatch));
         player.CatchesSettledUntil = now.GameDate.AddDays(-2);
     }
 

@@ -139,7 +139,8 @@ static class OfficeHandlers
         player.Membership.LastKnockAt = default;
         var words = guild.Motto.English is "" ? new Words("We're looking for Mates.", "なかまを募集しています。") : guild.Motto;
         new ChatChannel(ChatType.all, call).Invite(guild, words.In((LanguageType)request.language));
-        return new() { chat_type = (int)ChatType.all, messages = ChatHandlers.HeardSince(request.current_serial_number, ChatType.all, call) };
+        return new() { chat_type = (int)ChatType.all,
+            messages = ChatHandlers.HeardSince(request.current_serial_number, ChatType.all, call) };
     }
 
     static Guild AnswerKnock(int number, Call call)
@@ -178,7 +179,8 @@ static class OfficeHandlers
         var name = Checked(wanted, LongestName);
         var taken = player.Guilds.Where(guild => guild.Id != player.GuildId)
             .SelectMany(guild => new[] { guild.Name.English, guild.Name.Japanese });
-        return taken.Contains(name.English, StringComparer.OrdinalIgnoreCase) ? throw new Refusal("Korvane.Guild.DuplicateNameError") : name;
+        return taken.Contains(name.English, StringComparer.OrdinalIgnoreCase) ? throw new Refusal("Korvane.Guild.DuplicateNameError")
+            : name;
     }
 
     static Words Checked(string text, int longest, bool hasLines = false) => text.Trim() switch

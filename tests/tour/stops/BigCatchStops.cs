@@ -28,7 +28,8 @@ static class BigCatchStops
         game.Picture("spare");
         game.Click(game.Layer<TownGuildRaidWeeklyCountConfirmDialogLayer>().dialog.GetCommonDialogButton(ButtonType.Normal1)!);
         SeeScore(game, null);
-        game.Expect(game.Saved(player => player.Catches.TakeLast(3).Count(turn => turn.IsSpare) == 1 && player.Catches.Count == 4), "3 turns");
+        game.Expect(game.Saved(player => player.Catches.TakeLast(3).Count(turn => turn.IsSpare) == 1 && player.Catches.Count == 4),
+            "3 turns");
         game.Click("guildTopButton");
     }
 
@@ -69,11 +70,16 @@ static class BigCatchStops
         game.Back();
     }
 
-    /// <summary>Past the places of yesterday.</summary>
     static void GoFishing(GameSession game, Preset preset = Preset.Mid)
     {
         game.GoToGuild(preset);
         game.Click("@game_mode_guild_raid");
+        game.PassThePlaces();
+    }
+
+    /// <summary>Those of yesterday, which a preset has not seen yet.</summary>
+    public static void PassThePlaces(this GameSession game)
+    {
         var cards = game.Layer<TownGuildRaidLayer>().rankingEffectCanvas;
         game.WaitFor(() => cards.timeline.State == PlayState.Paused, "yesterday's places");
         game.Picture("yesterday");

@@ -61,6 +61,9 @@ static class GuildStops
         game.Click("@dialog_button_close");
         game.Expect(MyGuild.GuildInfo?.guild_id == 3, "the player is in the guild that they looked up");
         game.Click("@game_mode_guild_raid");
+        game.PassThePlaces();
+        game.Click("runButton");
+        game.Expect(game.Shows("@TownGuildRaidLayer-02"), "who has changed guilds waits for the morning");
         game.Picture("must-wait");
     }
 
@@ -96,7 +99,8 @@ static class GuildStops
         game.Click("@guild.terms.check");
         game.Picture("form");
         game.Click("@guild.found.do");
-        game.Expect(MyGuild.GuildInfo is { icon_id: 3, interaction_policy_id: 1 } && glass - ItemType.hime.ToPossession() == 300, "founded");
+        game.Expect(MyGuild.GuildInfo is { icon_id: 3, interaction_policy_id: 1 } && glass - ItemType.hime.ToPossession() == 300,
+            "founded");
         game.Picture("founded");
 
         game.Pass(TimeSpan.FromMinutes(10));
@@ -137,7 +141,8 @@ static class GuildStops
         game.Click("@dialog_button_decision");
         game.Click("@guild.invite.go");
         game.Click("@English");
-        game.Expect(game.Saved(player => player.Guild is { BackgroundId: 5, AsksFirst: false } && player.Today.HasInvitedToGuild), "all is kept");
+        game.Expect(game.Saved(player => player.Guild is { BackgroundId: 5, AsksFirst: false } && player.Today.HasInvitedToGuild),
+            "all is kept");
         game.Back();
         game.Picture("renamed");
     }
@@ -268,7 +273,8 @@ static class GuildStops
         game.Picture("buy");
         game.Click("@dialog_button_buy");
         game.Back();
-        game.Expect(ItemType.consumable_item.ToPossession(21) == soups + 1 && game.TopViewName == "TownBackstageManagementDialog", "bought");
+        game.Expect(ItemType.consumable_item.ToPossession(21) == soups + 1 && game.TopViewName == "TownBackstageManagementDialog",
+            "bought");
     }
 
     [Stop]

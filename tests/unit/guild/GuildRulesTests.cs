@@ -144,7 +144,8 @@ public sealed class GuildRulesTests : PlayerTest
         Wait(TimeSpan.FromDays(1));
         Assert.Equal("Korvane.Guild.RaidBossFinishedError", Refused(Skip(1, damage)));
         var info = Ask(new GuildRaidStatusRequest()).info;
-        Assert.Equal((true, 2, 0), (info.is_show_ranking_reward_dialog, info.remaining_challenge_count, info.remaining_weekly_challenge_count));
+        Assert.Equal((true, 2, 0),
+            (info.is_show_ranking_reward_dialog, info.remaining_challenge_count, info.remaining_weekly_challenge_count));
         Assert.NotEqual(0, Ask(new GuildRaidRankingResultRequest()).daily.player_ranking_result.player_reward_group_id);
         Assert.False(Ask(new GuildRaidStatusRequest()).info.is_show_ranking_reward_dialog);
 

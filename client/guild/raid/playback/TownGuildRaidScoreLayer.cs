@@ -25,7 +25,8 @@ public sealed class TownGuildRaidScoreLayer : ViewLayer<TownGuildRaidScoreProper
     [
         .. participationIds.Select(id => MasterDataManager.Current.GuildRaidParticipationReward.FirstOrDefaultWithErrorLog(id))
             .OfType<GuildRaidParticipationRewardData>()
-            .Select(row => new RewardData(row.RewardType, row.RewardItemId, row.RewardQuantity, GuildHuntRarity.none, IsParticipation: true)),
+            .Select(row =>
+                new RewardData(row.RewardType, row.RewardItemId, row.RewardQuantity, GuildHuntRarity.none, IsParticipation: true)),
         .. huntIds.Select(id => MasterDataManager.Current.GuildHuntReward.FirstOrDefault(id))
             .OfType<GuildHuntRewardData>()
             .OrderBy(row => row.Rarity == GuildHuntRarity.none)

@@ -10,16 +10,17 @@ static class RankingLines
         IsMine = guild.guild_id == GuildUtility.MyGuild.Guild.guild_id,
     };
 
-    public static RankingLine ToLine(this GuildRaidPlayerRankingEntity player) => new(player.ranking, player.player_name, $"{player.score:N0}")
+    public static RankingLine ToLine(this GuildRaidPlayerRankingEntity one) => new(one.ranking, one.player_name, $"{one.score:N0}")
     {
-        Player = player,
-        Note = LocalizationText.Format("catch.ranking.player", player.player_rank, RichText.Escape(player.guild_name)),
-        IsMine = Myself.Is(player.player_id, player.world_id),
+        Player = one,
+        Note = LocalizationText.Format("catch.ranking.player", one.player_rank, RichText.Escape(one.guild_name)),
+        IsMine = Myself.Is(one.player_id, one.world_id),
     };
 
     public static RankingLine ToLine(this GuildRaidGuildRankingInfo own) => new(own.ranking, own.guild_name, $"{own.score:N0}")
     {
-        Guild = new GuildRaidGuildRankingEntity { guild_icon_id = own.guild_icon_id, guild_icon_background_id = own.guild_icon_background_id },
+        Guild = new GuildRaidGuildRankingEntity { guild_icon_id = own.guild_icon_id,
+            guild_icon_background_id = own.guild_icon_background_id },
         Note = RichText.Escape(own.guild_admin_name),
         IsMine = true,
     };

@@ -61,7 +61,8 @@ public sealed class RewardRankingTab : Component
 
     void Request(RewardType type)
     {
-        var period = (int)(type is RewardType.GroupDaily or RewardType.PlayerDaily ? GuildRaidRankingPeriod.daily : GuildRaidRankingPeriod.weekly);
+        var period =
+            (int)(type is RewardType.GroupDaily or RewardType.PlayerDaily ? GuildRaidRankingPeriod.daily : GuildRaidRankingPeriod.weekly);
         if (type is RewardType.GroupDaily or RewardType.GroupWeekly)
             this.Send(new GuildRaidRankingGuildInfoRequest { ranking_period = period }, response => Keep(response.info.ToLine()));
         else

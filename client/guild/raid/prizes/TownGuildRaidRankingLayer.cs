@@ -61,9 +61,11 @@ public sealed class TownGuildRaidRankingLayer : ViewLayer
         list.Node.SetActive(false);
         ownIndex = -1;
         if (tab == RankingTab.Group)
-            this.Send(new GuildRaidRankingGuildListRequest { ranking_period = period, from_rank = 1, to_rank = GroupRankingMax }, _ => Refresh());
+            this.Send(new GuildRaidRankingGuildListRequest { ranking_period = period, from_rank = 1, to_rank = GroupRankingMax }, _ =>
+                Refresh());
         else
-            this.Send(new GuildRaidRankingPlayerListRequest { ranking_period = period, from_rank = 1, to_rank = PersonalRankingMax }, _ => Refresh());
+            this.Send(new GuildRaidRankingPlayerListRequest { ranking_period = period, from_rank = 1, to_rank = PersonalRankingMax }, _ =>
+                Refresh());
     }
 
     RankingLine LineOf(GuildRaidGuildRankingEntity guild) => guild.ToLine() with
