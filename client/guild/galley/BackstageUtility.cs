@@ -20,8 +20,8 @@ public static class BackstageUtility
         long freePoints, IEnumerable<BackstageBoxLunchData> lunches, Func<BackstageBoxLunchData, long> held)
     {
         List<(BackstageBoxLunchData, long)> chosen = [];
-        foreach (
-            var lunch in lunches.Where(one => one.RecoveryGaugePoint > 0 && held(one) > 0).OrderByDescending(one => one.RecoveryGaugePoint))
+        var usable = lunches.Where(one => one.RecoveryGaugePoint > 0 && held(one) > 0);
+        foreach (var lunch in usable.OrderByDescending(one => one.RecoveryGaugePoint))
         {
             var count = Math.Min(freePoints / lunch.RecoveryGaugePoint, held(lunch));
             chosen.Add((lunch, count));

@@ -16,8 +16,12 @@ public sealed class TownGuildRaidScoreProperties : Properties
         set => Set("KeyDamageResults", value);
     }
 
-    public int[] ParticipationRewardIds { get => Get<int[]>("KeyParticipationRewardIds") ?? []; set =>
-        Set("KeyParticipationRewardIds", value); }
+    public int[] ParticipationRewardIds
+    {
+        get => Get<int[]>("KeyParticipationRewardIds") ?? [];
+        set => Set("KeyParticipationRewardIds", value);
+    }
+
     public int[] HuntIds { get => Get<int[]>("KeyHuntIds") ?? []; set => Set("KeyHuntIds", value); }
     public bool IsHighScore { get => Get<bool>("KeyIsHighScore"); set => Set("KeyIsHighScore", value); }
     public bool IsSkipResult { get => Get<bool>("KeyIsSkipResult"); set => Set("KeyIsSkipResult", value); }

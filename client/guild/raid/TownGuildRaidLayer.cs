@@ -122,7 +122,7 @@ public sealed class TownGuildRaidLayer : ViewLayer
         {
             ViewDirector.Push(
                 "TownGuildRaidMissionReward",
-                    new TownGuildRaidMissionRewardProperties { BossId = boss.Id, GroupExperience = boss.Experience });
+                new TownGuildRaidMissionRewardProperties { BossId = boss.Id, GroupExperience = boss.Experience });
         }
     }
 

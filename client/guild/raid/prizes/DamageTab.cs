@@ -8,12 +8,12 @@ public sealed class DamageTab : Component
 
     protected override void OnStart()
     {
-        var (tables, marks, rows) =
-            (MasterDataManager.Current, new ComponentPool(damageElementTemplate), new ComponentPool(damageRewardBoxRowTemplate));
+        var tables = MasterDataManager.Current;
+        var (marks, rows) = (new ComponentPool(damageElementTemplate), new ComponentPool(damageRewardBoxRowTemplate));
         foreach (var (index, mark) in tables.GuildHuntDamage.Index())
             marks.Get<DamageElement>().Setup(mark.TotalDamage, index + 1);
-        foreach (
-            var box in tables.GuildHuntTreasureBox.Where(row => row.Rarity != GuildHuntRarity.none).OrderByDescending(row => row.Rarity))
+        var boxes = tables.GuildHuntTreasureBox.Where(row => row.Rarity != GuildHuntRarity.none);
+        foreach (var box in boxes.OrderByDescending(row => row.Rarity))
         {
             var finds = tables.GuildHuntReward.AllWith(row => row.Rarity, box.Rarity);
             if (finds is not [])

@@ -19,8 +19,10 @@ static class RankingLines
 
     public static RankingLine ToLine(this GuildRaidGuildRankingInfo own) => new(own.ranking, own.guild_name, $"{own.score:N0}")
     {
-        Guild = new GuildRaidGuildRankingEntity { guild_icon_id = own.guild_icon_id,
-            guild_icon_background_id = own.guild_icon_background_id },
+        Guild = new GuildRaidGuildRankingEntity
+        {
+            guild_icon_id = own.guild_icon_id, guild_icon_background_id = own.guild_icon_background_id,
+        },
         Note = RichText.Escape(own.guild_admin_name),
         IsMine = true,
     };
