@@ -14,6 +14,9 @@ public sealed class BackKeyHandler : Component
 
     sealed record ScreenOverlay(Component Publisher, SortingLayer Layer, int OrderInLayer, Action? OnClick);
 
+    /// <summary>Raised before the screen hears of the key, for whoever records the input.</summary>
+    public static event Action<IView>? PassingToScreen;
+
     static bool IsBusy => ComponentLocator.Get<TaskQueue>().HasTasks() || ComponentLocator.Get<TapBlocker>().IsBlocking;
 
     protected override void OnCreated()
@@ -46,9 +49,12 @@ public sealed class BackKeyHandler : Component
         if (director is not { IsTransitionRunning: false, TopView: BaseView { State: ViewState.Active } view })
             return;
         if (GetScreenOverlay(view) is { } overlay)
+        {
             overlay.OnClick?.Invoke();
-        else
-            Broker.Default.Publish(new BackButtonMessage());
+            return;
+        }
+        PassingToScreen?.Invoke(view);
+        Broker.Default.Publish(new BackButtonMessage());
     }
 
     ScreenOverlay? GetScreenOverlay(BaseView view)

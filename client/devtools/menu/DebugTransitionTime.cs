@@ -9,7 +9,7 @@ public sealed class DebugTransitionTime : Component
     public Text text = null!;
 
     bool isSceneLoaderStarted;
-    double startedAt;
+    double? startedAt;
 
     public bool IsManualStart { get; private set; }
 
@@ -25,7 +25,7 @@ public sealed class DebugTransitionTime : Component
         if (ComponentLocator.GetOrNull<DebugTransitionTime>() is not { } timer)
             return;
         timer.IsManualStart = false;
-        timer.Show(Time.Real - timer.startedAt);
+        timer.Stop();
     }
 
     public void ToggleActiveTransitionText() => root.SetActive(!root.ActiveSelf);
@@ -47,14 +47,22 @@ public sealed class DebugTransitionTime : Component
 
     void OnBeginTransition()
     {
-        if (!isSceneLoaderStarted && !IsManualStart)
-            startedAt = Time.Real;
+        if (!IsManualStart)
+            startedAt = isSceneLoaderStarted ? null : Time.Real;
     }
 
     void OnEndTransition()
     {
         if (!isSceneLoaderStarted && !IsManualStart)
-            Show(Time.Real - startedAt);
+            Stop();
+    }
+
+    // A transition that began during a scene load may end after it.
+    void Stop()
+    {
+        if (startedAt is { } start)
+            Show(Time.Real - start);
+        startedAt = null;
     }
 
     void Show(double seconds)

@@ -1,3 +1,4 @@
+using Korvane.Town.Archive;
 using Korvane.Town.Breed;
 
 namespace Pellox.Development;
@@ -42,4 +43,23 @@ public sealed class BreedSkillListScriptableProperties : ScriptableObjectPropert
         new TownBreedSkillListProperties { BaseUnit = Unit(0)!, PartnerUnit = hasPartner ? Unit(1) : null };
 
     static UnitPlayerSubUnit? Unit(int index) => EntityRepository.Get<PlayerUnitEntity>().SubUnits.ElementAtOrDefault(index);
+}
+
+public sealed class ArchiveCharacterRankUpScriptableProperties : ScriptableObjectProperties
+{
+    public int subUnitId;
+
+    public override string ViewName => "TownArchiveCharacterRankUp";
+
+    public override Properties Properties => new TownArchiveCharacterRankUpProperties
+    {
+        CharacterId = SubUnit.CharacterId,
+        SubUnitId = subUnitId,
+        CharacterName = SubUnit.Character?.Name ?? "",
+        BeforeTitle = MasterDataManager.Current.CharacterRank[0].Name,
+        AfterTitle = MasterDataManager.Current.CharacterRank[1].Name,
+        Content = LocalizationText.Get("dev.previews"),
+    };
+
+    SubUnitData SubUnit => MasterDataManager.Current.SubUnit.First(row => row.Id == subUnitId);
 }

@@ -66,7 +66,7 @@ public sealed class ReplayManager : Component
         playButton.OnClickUp.AddListener(() => ShowMessage(replayPlayer.Play(replayRecord!) ? "started" : "failed"));
         stopButton.OnClickUp.AddListener(Stop);
         repeatToggle.OnClickUp.AddListener(() => replayPlayer.IsRepeat = repeatToggle.IsOn);
-        deleteButton.OnClickDown.AddListener(() => deleteTimer = Timers.After(DeleteHoldSeconds, DeleteFile, Clock.Unscaled).AddTo(this));
+        deleteButton.OnClickDown.AddListener(BeginDeleting);
         deleteButton.OnClickUp.Merge(deleteButton.OnClickCancel).Subscribe(_ => deleteTimer?.Dispose()).AddTo(this);
         Broker.Default.Receive<GoPlayer>().Subscribe(wanted => ShowPlayer(wanted.FileName)).AddTo(this);
     }
@@ -109,6 +109,12 @@ public sealed class ReplayManager : Component
     {
         replayPlayer.Stop();
         ShowMessage("stopped");
+    }
+
+    void BeginDeleting()
+    {
+        deleteTimer?.Dispose();
+        deleteTimer = Timers.After(DeleteHoldSeconds, DeleteFile, Clock.Unscaled).AddTo(this);
     }
 
     void DeleteFile()

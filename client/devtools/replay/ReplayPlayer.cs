@@ -46,6 +46,11 @@ public sealed class ReplayPlayer : Component
     {
         if (Director?.AllViews.LastOrDefault(view => view.Name == log.ViewName) is not BaseView view)
             return Fail($"{log.ViewName}というViewが存在しません");
+        if (log.ObjectName == ReplayNames.BackKey)
+        {
+            Broker.Default.Publish(new BackButtonMessage());
+            return true;
+        }
         if (view.Layers.FirstOrDefault(layer => layer.Node.Name == log.LayerName) is not { } layer)
             return Fail($"View({log.ViewName})に{log.LayerName}というLayerが存在しません");
         if (ReplayNames.Find(log.ObjectName, layer) is not { } button)

@@ -6,6 +6,7 @@ public sealed class ReplayRecorder : Component
     public Node goRecordingMark = null!;
 
     double timer;
+    long backKeyFrame = -1;
 
     public ReplayRecord ReplayRecord { get; } = new();
 
@@ -25,22 +26,42 @@ public sealed class ReplayRecorder : Component
         }
     }
 
-    protected override void OnCreated() => CommonPushButton.Raising += AddLog;
+    protected override void OnCreated()
+    {
+        CommonPushButton.Raising += AddLog;
+        BackKeyHandler.PassingToScreen += AddBackKey;
+    }
 
-    protected override void OnDestroyed() => CommonPushButton.Raising -= AddLog;
+    protected override void OnDestroyed()
+    {
+        CommonPushButton.Raising -= AddLog;
+        BackKeyHandler.PassingToScreen -= AddBackKey;
+    }
+
+    void AddBackKey(IView view)
+    {
+        backKeyFrame = Time.Frame;
+        if (IsRecordEnable)
+            Append(view.Name, "", ReplayNames.BackKey, ReplayEventType.ButtonClick);
+    }
 
     void AddLog(CommonPushButton button, LayoutEvent raised)
     {
-        if (!IsRecordEnable || ComponentLocator.GetOrNull<ViewDirector>() is not { } director)
+        // What the back key presses, it will press again in the replay.
+        if (!IsRecordEnable || Time.Frame == backKeyFrame || ComponentLocator.GetOrNull<ViewDirector>() is not { } director)
             return;
         var type = raised == button.OnClickUp ? ReplayEventType.ButtonClickUp
             : raised == button.OnClickDown ? ReplayEventType.ButtonClickDown : ReplayEventType.ButtonClickCancel;
         foreach (var view in director.AllViews.OfType<BaseView>())
         {
-            if (view.Layers.FirstOrDefault(layer => button.Node.IsAtOrBelow(layer.Node)) is not { } holder)
-                continue;
-            ReplayRecord.AddLog(view.Name, holder.Node.Name, ReplayNames.Of(button, holder), type, (float)(Time.Real - timer));
-            timer = Time.Real;
+            if (view.Layers.FirstOrDefault(layer => button.Node.IsAtOrBelow(layer.Node)) is { } holder)
+                Append(view.Name, holder.Node.Name, ReplayNames.Of(button, holder), type);
         }
+    }
+
+    void Append(string viewName, string layerName, string objectName, ReplayEventType type)
+    {
+        ReplayRecord.AddLog(viewName, layerName, objectName, type, (float)(Time.Real - timer));
+        timer = Time.Real;
     }
 }

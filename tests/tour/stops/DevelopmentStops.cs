@@ -177,7 +177,7 @@ public static class DevelopmentStops
         _ => [],
     };
 
-    static void Choose(GameSession game, string control, string? picture = null)
+    internal static void Choose(GameSession game, string control, string? picture = null)
     {
         PointerScript.Press(Key.F1);
         game.WaitFor(() => game.Shows("@dev.title"), "the developers' menu");
