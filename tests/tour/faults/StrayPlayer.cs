@@ -42,11 +42,14 @@ sealed class StrayPlayer(GameSession game, Random random)
     {
         var problems = game.TakeProblems()
             .Where(problem => !Array.Exists(Provoked, words => problem.Contains(words, StringComparison.Ordinal)))
-            .Concat(game.Views.Views.CountBy(view => view.Name).Where(open => open is { Value: > 1, Key: not "CommonDialog" })
+            .Concat(game.Views.Views.CountBy(view => view.Name).Where(open => open.Value > MostOpen(open.Key))
                 .Select(open => $"{open.Key} is open twice."));
         if (string.Join('\n', problems) is [_, ..] report)
             throw game.Stuck(report);
     }
+
+    // A card leads to its guild, and that to a mate's card, on which the way ends.
+    static int MostOpen(string viewName) => viewName switch { "CommonDialog" => int.MaxValue, "TownOtherPlayerProfile" => 2, _ => 1 };
 
     /// <summary>With the services well again, and with patience.</summary>
     public void GetHome()
