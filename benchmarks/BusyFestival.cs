@@ -9,7 +9,7 @@ namespace Korvane.Benchmarks;
 /// <summary>With 200 notices a second a frame of the festival's map may cost a quarter more, and none may be lost or reordered.</summary>
 static class BusyFestival
 {
-    const int Rounds = 6, Frames = 120, NoticesASecond = 200;
+    const int Rounds = 8, Frames = 120, NoticesASecond = 200;
     const double MostRatio = 1.25;
 
     public static bool Run()
@@ -47,7 +47,7 @@ static class BusyFestival
                     Renderer.Render();
                 });
             }
-            return times.Order().ElementAt(Frames / 2);
+            return times.Average();
         }
 
         void Send(int siteId, int count)

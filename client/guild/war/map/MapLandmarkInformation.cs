@@ -22,7 +22,11 @@ public sealed class MapLandmarkInformation : Component
 
     public bool isMemberSelectMode;
 
+    /// <summary>However fast the lines change, their counts are drawn only this often.</summary>
+    public float countSeconds = .25f;
+
     MapLandmarkInformationModel? model;
+    bool areCountsStale;
 
     public int SiteId => model?.Site.Id ?? 0;
     public bool IsEnableGuildEffect { get; set; } = true;
@@ -57,7 +61,8 @@ public sealed class MapLandmarkInformation : Component
         this.OnTown<UpdateSelectLandmarkMessage>(_ => Node.SetState(States.On, model?.IsSelect == true));
         this.OnVessa<VessaReceivedChangeInternalStatusMessage>(_ => UpdateCounterAttack());
         On<VessaReceivedSuccessDeclareWarMessage>(Refresh);
-        On<VessaReceivedUpdateSiteUnitsMessage>(() => teamParts.Setup(SiteId));
+        On<VessaReceivedUpdateSiteUnitsMessage>(() => areCountsStale = true);
+        Timers.Every(countSeconds, UpdateCounts, Clock.Unscaled).AddTo(this);
         On<VessaReceivedResponseGetSiteOverviewMessage>(UpdateCounterAttack);
         On<VessaReceivedChangeOwnerMessage>(OnOwnerChanged);
         On<VessaReceivedFixedOwnerMessage>(OnOwnerChanged);
@@ -75,6 +80,13 @@ public sealed class MapLandmarkInformation : Component
     {
         changeToOwnGuildEffect.Node.SetActive(false);
         changeToOtherGuildEffect.Node.SetActive(false);
+    }
+
+    void UpdateCounts()
+    {
+        if (areCountsStale)
+            teamParts.Setup(SiteId);
+        areCountsStale = false;
     }
 
     void OnOwnerChanged()

@@ -32,6 +32,8 @@ public sealed class GvgAnnouncementHandler : Component
     protected override void OnCreated()
     {
         this.OnVessa<VessaReceivedUpdateSiteUnitsMessage>(message => OnSiteUnits(message.SiteId));
+        this.OnVessa<VessaReceivedChangeInternalStatusMessage>(_ =>
+            announcements.RemoveAll(one => one.AnnouncementType == AnnouncementType.Defending));
         this.OnVessa<VessaReceivedChangeOwnerMessage>(message =>
         {
             if (IsConquer && (IsOwn(message.WinGuildId) || IsOwn(message.LoseGuildId)))
