@@ -17,7 +17,7 @@ public sealed class Bout
     public string CastName { get; init; } = "";
     public byte[] Recording { get; init; } = [];
 
-    public BattleBattleResult Log => Recordings.Unpack(Recording);
+    public BattleBattleResult Log => Recordings.Unpack<BattleBattleResult>(Recording);
     public BattleBattleResource Resource => Recordings.Resource(CastName);
 }
 
@@ -27,17 +27,17 @@ static class Recordings
     public static BattleBattleResource Resource(string castName) =>
         new() { deck_name = castName, opening_seconds = CommonSettingType.stage_opening_seconds.ToValue() };
 
-    public static byte[] Pack(BattleBattleResult log)
+    public static byte[] Pack<T>(T record) where T : class
     {
         using var packed = new MemoryStream();
         using (var packer = new BrotliStream(packed, CompressionLevel.Optimal))
-            packer.Write(Encoding.UTF8.GetBytes(RecordJson.Inert.Write(log)));
+            packer.Write(Encoding.UTF8.GetBytes(RecordJson.Inert.Write(record)));
         return packed.ToArray();
     }
 
-    public static BattleBattleResult Unpack(byte[] recording)
+    public static T Unpack<T>(byte[] recording) where T : class
     {
         using var reader = new StreamReader(new BrotliStream(new MemoryStream(recording), CompressionMode.Decompress));
-        return RecordJson.Inert.ReadOrDefault<BattleBattleResult>(reader.ReadToEnd()) ?? throw Refusal.Impossible("The recording is lost.");
+        return RecordJson.Inert.ReadOrDefault<T>(reader.ReadToEnd()) ?? throw Refusal.Impossible("The recording is lost.");
     }
 }

@@ -1,4 +1,5 @@
 using Korvane.Town.Member;
+using LinqEx;
 using static Korvane.Town.MultiPvp.LampRound;
 using Unit = Korvane.Network.Apis.MultiPvpPlayerMultiPvpSubUnitForTop;
 
@@ -143,7 +144,7 @@ public sealed class TownMultiPvpTeamSelectLayer : ViewLayer<TownMultiPvpTeamSele
         }
         var answer = new PopTownMultiPvpTeamSelectLayerProperties
         {
-            SiteId = SiteId, IsAttack = IsAttack, VoiceSubUnitId = Members[Random.Shared.Next(team.Count)].Thumbnail.UnitId,
+            SiteId = SiteId, IsAttack = IsAttack, VoiceSubUnitId = Members.RandomChoice()!.Thumbnail.UnitId,
         };
         if (IsAttack)
             RequestSiteAttack(answer);

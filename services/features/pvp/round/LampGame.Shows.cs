@@ -84,8 +84,7 @@ sealed partial class LampGame
     {
         var cast = team.Seat == LampMap.Strays
             ? Opponents.OfLamp(team.StrayDeckId, Math.Max(1, map.Rank * (7 + lamp.Level) / 10))
-            : Who(team.Seat)
-                .CastOf(new() { Places = team.MemberIds, LinkedIds = team.Seat == LampMap.OwnSeat ? player.Round.LinkedIds : [] });
+            : CastOfTroupe(team);
         return cast with
         {
             Fighters = [.. cast.Fighters.Select(fighter => fighter with
@@ -93,6 +92,14 @@ sealed partial class LampGame
                 CarriedOver = ((long)fighter.Stats.max_hp * team.Stamina / MultiPvpSettingType.max_stamina.ToValue(), fighter.Stats.max_sp),
             })],
         };
+    }
+
+    Cast CastOfTroupe(LampTeam team)
+    {
+        var (owner, members) = (Who(team.Seat), map.Troupes[team.Seat].Members);
+        var units = team.MemberIds.Select(id => Recordings.Unpack<UnitPlayerSubUnit>(members[id].Strength));
+        return new Cast([.. units.Select(unit => Fighter.Of(unit, owner.Id, owner.Name))], owner.Rank)
+            .WithChorus(owner.Round.LinkedIds.Select(id => owner.Performer(id).Avatar));
     }
 
     /// <summary>The winners stay on guard, and so do those who were following them. Whoever has lost the lamp soon tries again.</summary>

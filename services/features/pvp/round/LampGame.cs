@@ -105,11 +105,13 @@ sealed partial class LampGame(Player player, LampMap map, DateTimeOffset now)
         var owner = Who(map.Troupes.Count - 1);
         foreach (var performer in number == Contest.Own ? player.Round.DeckIds.Select(player.Performer) : owner.Troupe)
         {
-            var unit = owner.Describe(performer).character;
-            troupe.Members[performer.Id] =
-                new(unit.avatar_id, unit.talent_type, unit.total_battle_point, unit.token_id != 0, unit.is_lite_awakened)
+            var record = owner.Describe(performer);
+            var unit = record.character;
+            troupe.Members[performer.Id] = new(
+                unit.avatar_id, unit.talent_type, unit.total_battle_point, unit.token_id != 0, unit.is_lite_awakened)
             {
                 Oil = MultiPvpSettingType.max_unit_useable_count.ToValue(),
+                Strength = Recordings.Pack(record),
             };
         }
         if (number != Contest.Own || player.Round.PlaysItselfUntil > map.Days[0])

@@ -51,6 +51,9 @@ public sealed class LampTroupe
 public sealed record LampMember(int AvatarId, int Talent, int Presence, bool IsLit, bool IsHalfLit)
 {
     public int Oil { get; set; }
+
+    /// <summary>Their whole record, packed. What they gain or lose later must not change a show that is made up for.</summary>
+    public byte[] Strength { get; init; } = [];
 }
 
 public sealed class Lamp

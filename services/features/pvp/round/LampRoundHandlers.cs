@@ -110,7 +110,7 @@ static class LampRoundHandlers
         {
             site_history_detail = new()
             {
-                battle_result = Recordings.Unpack(recording),
+                battle_result = Recordings.Unpack<BattleBattleResult>(recording),
                 battle_resource = Recordings.Resource(""),
                 is_first_attack_by_defense = show.HostsBegan,
             },
