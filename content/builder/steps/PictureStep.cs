@@ -25,7 +25,8 @@ sealed class PictureStep : IContentStep
                 content,
                 $"{Layouts.Folder}faces/{number}",
                 folder,
-                $"{folder}/{number}_FaceDiffSetting: AvatarFaceDiffSetting subUnitId={number} happyPosition={position} sadPosition={position}"
+                $"{folder}/{number}_FaceDiffSetting: AvatarFaceDiffSetting subUnitId={number} "
+                + $"happyPosition={position} sadPosition={position}"
             );
         }
     }
