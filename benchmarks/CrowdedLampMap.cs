@@ -6,7 +6,6 @@ using Korvane.Town.Produce;
 using Pellox.Common;
 using SkiaSharp;
 using Thandry.Services.Core;
-using Thandry.Services.Network;
 
 namespace Korvane.Benchmarks;
 

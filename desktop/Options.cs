@@ -1,5 +1,4 @@
 using Korvane.Content;
-using Korvane.Engine;
 using Korvane.Services;
 
 namespace Korvane.Desktop;

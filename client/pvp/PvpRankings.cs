@@ -5,9 +5,9 @@ public static class PvpRankings
 {
     public static RankingLine ToLine(this IPvpRankingPlayer player, string score, string note) =>
         new(player.Ranking, player.PlayerName, score)
-    {
-        Player = player, Note = note, IsMine = EntityRepository.Get<PlayerEntity>().IsMyself(player.PlayerId, player.WorldId),
-    };
+        {
+            Player = player, Note = note, IsMine = EntityRepository.Get<PlayerEntity>().IsMyself(player.PlayerId, player.WorldId),
+        };
 
     public static RankingPrize ToPrize(int from, int to, IEnumerable<IReward> rewards) =>
         new(from, to, [.. rewards.Select(reward => (reward.ItemType, reward.ItemId, (long)reward.ItemQuantity))]);

@@ -1,6 +1,5 @@
 using System.IO.Compression;
 using System.Text.Json;
-using MasterData;
 using Microsoft.AspNetCore.Http;
 using Thandry.Services.Assets;
 

@@ -68,7 +68,7 @@ public sealed record Townsperson(int Number, Words Name, int Rank, int GuildId, 
 
     public string Id => $"townsperson-{Number}";
     public int IconId => 101 + Number * 7 % 40;
-    
+
     public Profile Profile => new()
     {
         IconId = IconId,

@@ -1,7 +1,4 @@
-using Korvane.Engine;
 using Korvane.Tutorial;
-using MasterData;
-using Pellox.Common;
 using Pellox.Scenario;
 using Pellox.Title;
 

@@ -1,7 +1,6 @@
-using Korvane.Town.Live.GameEvent;
 using Korvane.Common;
 using Korvane.Services;
-using MasterData;
+using Korvane.Town.Live.GameEvent;
 using Pellox.AppConfigurations;
 using Pellox.Title;
 using Pellox.Town.Home;

@@ -1,5 +1,3 @@
-using Korvane.Engine;
-using MasterData;
 using Pellox.Scenario;
 
 namespace Korvane.Tour;

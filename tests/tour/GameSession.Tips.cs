@@ -1,9 +1,7 @@
 using Korvane.Common;
-using Korvane.Engine;
 using Korvane.Town.Gacha;
 using Korvane.Tutorial;
 using Korvane.Tutorial.Sequences;
-using MasterData;
 
 namespace Korvane.Tour;
 

@@ -1,4 +1,3 @@
-using Korvane.Services;
 using Korvane.Services.Battles;
 using Korvane.Town.Battle;
 using static MasterData.BattleActionEffectType;

@@ -39,7 +39,10 @@ public static class AttributionEventTracker
         SetSessionCallback();
         Service.Track(EventOf(EventStatus.PurchaseStorePlatform) with
         {
-            ProductId = productId, TransactionId = transactionId, Revenue = price, Currency = currency,
+            ProductId = productId,
+            TransactionId = transactionId,
+            Revenue = price,
+            Currency = currency,
         });
     }
 

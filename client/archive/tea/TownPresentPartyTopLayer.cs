@@ -1,5 +1,3 @@
-using Korvane.Town.Live.GameEvent;
-
 namespace Korvane.Town.PresentParty;
 
 /// <summary>Tea on the Quay: one guest, how well the player knows them, and the presents for them. One panel shows at a time.</summary>

@@ -24,7 +24,8 @@ public sealed class GalleryActions : Component
         BackButton = answers > 1 ? Words("dialog_button_close") : null,
         SecondaryButton = answers > 2 ? Words("dialog_button_trade") : null,
         PrimaryButton = Words("dialog_button_sell"),
-        CheckButtonAction = answers == 2 ? _ => { } : null,
+        CheckButtonAction = answers == 2 ? _ => { }
+        : null,
     });
 
     public void AskAtLength() => Push(new()

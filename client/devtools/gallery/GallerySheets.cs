@@ -1,6 +1,5 @@
 using Korvane.Common;
 using Korvane.Common.Equipment;
-using Korvane.Common.Help;
 using Korvane.Common.Item;
 using Korvane.Common.Shop;
 using Pellox.Utility.Notice;

@@ -1,4 +1,3 @@
-using Korvane.Town.Archive;
 using Korvane.Town.Breed;
 
 namespace Pellox.Development;

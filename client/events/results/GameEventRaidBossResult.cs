@@ -1,5 +1,3 @@
-using Korvane.Common;
-
 namespace Korvane.Town.Live.GameEvent;
 
 /// <summary>

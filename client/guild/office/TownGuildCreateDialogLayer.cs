@@ -1,5 +1,5 @@
-using Korvane.Common.Shop;
 using Korvane.Common;
+using Korvane.Common.Shop;
 using static Korvane.Town.Guild.GuildUtility;
 
 namespace Korvane.Town.Guild;

@@ -1,5 +1,4 @@
 using Korvane.Town.LimitedBonus;
-using Korvane.Town.Member;
 using static Korvane.Town.Guild.GuildUtility;
 
 namespace Korvane.Town.Guild.GuildRaid;

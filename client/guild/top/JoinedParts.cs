@@ -1,4 +1,3 @@
-using Korvane.Town.FlowerStand;
 using Pellox.Common.Chat;
 using Pellox.Town.Backstage;
 using static Korvane.Town.Guild.GuildUtility;

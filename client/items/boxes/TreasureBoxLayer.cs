@@ -1,6 +1,6 @@
 using Korvane.Common;
-using Korvane.Common.Item;
 using Korvane.Common.Equipment;
+using Korvane.Common.Item;
 
 namespace Korvane.Town.Inventory;
 

@@ -1,5 +1,5 @@
-using Pellox.Town;
 using Korvane.Common.Equipment;
+using Pellox.Town;
 
 namespace Korvane.Town.Inventory;
 

@@ -1,6 +1,5 @@
-using Korvane.Common;
-using Korvane.Common.Shop;
 using Korvane.Common.Equipment;
+using Korvane.Common.Shop;
 
 namespace Korvane.Town.Inventory;
 

@@ -1,5 +1,3 @@
-using Korvane.Common.Equipment;
-
 namespace Korvane.Town.Inventory;
 
 /// <summary>What unpicking brings: Offcuts by grade, more on the right day of the week, and the money spent on polish.</summary>

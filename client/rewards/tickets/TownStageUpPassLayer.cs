@@ -1,5 +1,5 @@
-using Korvane.Common.Shop;
 using Korvane.Common;
+using Korvane.Common.Shop;
 
 namespace Korvane.Town.StageUpPass;
 

@@ -1,8 +1,8 @@
-using Korvane.Common.Shop;
 using Korvane.Common;
+using Korvane.Common.Shop;
 using Korvane.Purchase;
-using Korvane.Town.Mission;
 using Korvane.Town;
+using Korvane.Town.Mission;
 
 namespace Pellox.Town.MissionPass;
 

@@ -1,4 +1,3 @@
-using Korvane.Common;
 using Korvane.Town.Battle;
 using static Korvane.Town.Battle.Constants;
 

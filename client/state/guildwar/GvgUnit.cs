@@ -10,7 +10,8 @@ public sealed class GvgUnit(GvgBattleUnit unit) : GvgUnitBase
     {
         AvatarId = waiting.AvatarId, TotalBattlePoint = waiting.TotalBattlePoint,
         BeforeIsAlive = true, Hp = 1, MaxHp = 1, Sp = 1, MaxSp = 1,
-    }) { }
+    })
+    { }
 
     public override bool IsAlive => unit.Hp > 0;
     public override int AvatarId => unit.AvatarId;

@@ -1,5 +1,3 @@
-using Korvane.UI;
-
 namespace Pellox.Town.Home;
 
 /// <summary>

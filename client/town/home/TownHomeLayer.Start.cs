@@ -1,4 +1,3 @@
-using Korvane.Common.GlobalMenu;
 using Korvane.Town.Breed;
 using Korvane.Tutorial.Sequences;
 

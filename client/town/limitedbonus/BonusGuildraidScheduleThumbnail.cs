@@ -1,5 +1,3 @@
-using Korvane.Town.Member;
-
 namespace Korvane.Town.LimitedBonus;
 
 public enum CastState { Prepare, Today, Past, Future }

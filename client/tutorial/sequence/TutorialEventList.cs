@@ -30,7 +30,7 @@ public sealed class TutorialEventList : DataAsset
     /// <summary>Holds taps while the game is busy on the right view, or on any if none is named.</summary>
     public static IEnumerator WaitForRest(string viewName)
     {
-        for (var quietSeconds = 0f; ; )
+        for (var quietSeconds = 0f; ;)
         {
             var isThere = viewName is "" || Director.TopView?.Name == viewName;
             if (isThere && !IsWaiting)

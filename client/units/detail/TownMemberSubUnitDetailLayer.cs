@@ -1,5 +1,4 @@
 using Korvane.Common.Equipment;
-using Korvane.Town.Inventory;
 using Korvane.Town.Member.LibraryDialog;
 
 namespace Korvane.Town.Member;

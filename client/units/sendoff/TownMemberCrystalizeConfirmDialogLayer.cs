@@ -1,4 +1,3 @@
-using Korvane.Common.Equipment;
 using Korvane.Common.Shop;
 
 namespace Korvane.Town.Member.Crystalize;

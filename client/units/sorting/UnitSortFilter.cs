@@ -30,5 +30,6 @@ public static class UnitSortFilter
             model => model.ThumbnailModel.AvatarRarity ?? 0,
             model => model.ThumbnailModel.UnitId,
             model => model.InsertedAt,
-            model => model.Phonetic) { IsNewestFirst = true }.Sort(models, sortData);
+            model => model.Phonetic)
+        { IsNewestFirst = true }.Sort(models, sortData);
 }

@@ -1,8 +1,8 @@
-using Korvane.Services;
-using Korvane.Tutorial.Produce;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using Korvane.Services;
+using Korvane.Tutorial.Produce;
 
 namespace Korvane.Content;
 

@@ -9,8 +9,11 @@ static class BasketHandlers
     public static GuildGiftSendListResponse SendList(GuildGiftSendListRequest request, Call call)
     {
         call.Player.OwnGuild();
-        return new() { target_members = [.. Unserved(call.Player).Select(mate => mate.AsPlayer(call.Player, call.Now))
-            .Select(call.MemberRecord)] };
+        return new()
+        {
+            target_members = [.. Unserved(call.Player).Select(mate => mate.AsPlayer(call.Player, call.Now))
+            .Select(call.MemberRecord)]
+        };
     }
 
     public static GuildGiftSendResponse Send(GuildGiftSendRequest request, Call call)

@@ -139,8 +139,11 @@ static class OfficeHandlers
         player.Membership.LastKnockAt = default;
         var words = guild.Motto.English is "" ? new Words("We're looking for Mates.", "なかまを募集しています。") : guild.Motto;
         new ChatChannel(ChatType.all, call).Invite(guild, words.In((LanguageType)request.language));
-        return new() { chat_type = (int)ChatType.all,
-            messages = ChatHandlers.HeardSince(request.current_serial_number, ChatType.all, call) };
+        return new()
+        {
+            chat_type = (int)ChatType.all,
+            messages = ChatHandlers.HeardSince(request.current_serial_number, ChatType.all, call)
+        };
     }
 
     static Guild AnswerKnock(int number, Call call)

@@ -52,7 +52,8 @@ sealed class Errands(Player player, DateTimeOffset now)
         from day in Tables.CampaignMissionGroup.AllWith(row => row.ScheduleId, term.Id)
         from row in Tables.CampaignMission.AllWith(row => row.MissionGroupId, day.Id)
         select Make(campaign, term.Id, day.Id, row, Goals[(CountGroups, row.CountGroupId)], term.Deeds)
-            with { IsLocked = day.Day > now.DaysSince(term.StartsAt) + 1 };
+            with
+        { IsLocked = day.Day > now.DaysSince(term.StartsAt) + 1 };
 
     IEnumerable<Errand> Limited() =>
         from schedule in Tables.LimitedMissionSchedule.Where(row => now.IsWithin(row.StartAt, row.EndAt)).Take(1)

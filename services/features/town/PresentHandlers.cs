@@ -67,8 +67,8 @@ static class PresentHandlers
             : new()
             {
                 unit_id = parcel.UnitId,
-            avatar_id = parcel.Transfer?.AvatarId ?? Performer.Costumes(parcel.UnitId)[0].Id,
-            talent_type = (int)(parcel.Transfer?.Talent ?? UnitTalentType.normal),
+                avatar_id = parcel.Transfer?.AvatarId ?? Performer.Costumes(parcel.UnitId)[0].Id,
+                talent_type = (int)(parcel.Transfer?.Talent ?? UnitTalentType.normal),
             },
     };
 }

@@ -1,8 +1,8 @@
+using System.Text;
 using Korvane.Services.Battles;
 using Korvane.Town.Battle;
 using Korvane.Town.Produce;
 using Korvane.Tutorial;
-using System.Text;
 
 namespace Korvane.Services;
 

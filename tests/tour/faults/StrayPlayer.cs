@@ -1,7 +1,6 @@
-using Korvane.Tutorial.Sequences;
-using Pellox.AppConfigurations;
-using Pellox.Development;
 using System.Numerics;
+using Korvane.Tutorial.Sequences;
+using Pellox.Development;
 
 namespace Korvane.Tour;
 

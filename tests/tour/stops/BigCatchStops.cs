@@ -1,7 +1,6 @@
 using Korvane.Services;
 using Korvane.Town.Guild;
 using Korvane.Town.Guild.GuildRaid;
-using Pellox.Common;
 
 namespace Korvane.Tour;
 

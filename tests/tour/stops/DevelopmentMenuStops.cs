@@ -5,7 +5,6 @@ using Korvane.Services;
 using Korvane.Town.Archive;
 using Pellox.Development;
 using Thandry.Services.Assets;
-using Thandry.Services.Core;
 using static Korvane.Tour.DevelopmentStops;
 
 namespace Korvane.Tour;

@@ -2,8 +2,6 @@ using Korvane.Services;
 using Pellox.Development;
 using Pellox.Outside;
 using R3;
-using Thandry.Services.Core;
-using Thandry.Services.View;
 
 namespace Korvane.Tour;
 

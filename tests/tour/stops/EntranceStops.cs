@@ -1,6 +1,5 @@
 using Korvane.Common;
 using Korvane.Network.Entities;
-using Korvane.Services;
 using Korvane.Town.Present;
 using Thandry.Services.Network;
 

@@ -1,8 +1,5 @@
-using Korvane.Network.Apis;
 using Korvane.Network.Entities;
 using Korvane.Town.Live.GameEvent;
-using MasterData;
-using Pellox.Common;
 using Thandry.Services.Network;
 
 namespace Korvane.Tour;

@@ -1,9 +1,6 @@
-using Korvane.Engine;
 using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.Live.GameEvent;
-using MasterData;
-using Pellox.Common;
 using Thandry.Services.Network;
 
 namespace Korvane.Tour;

@@ -1,7 +1,4 @@
-using Korvane.Network.Apis;
-using Korvane.Services;
 using Korvane.Town.Live.GameEvent;
-using MasterData;
 using static Korvane.Tour.EventHand;
 
 namespace Korvane.Tour;

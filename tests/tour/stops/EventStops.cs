@@ -1,6 +1,5 @@
 using Korvane.Services;
 using Korvane.Town.Live.GameEvent;
-using MasterData;
 using static Korvane.Tour.EventHand;
 
 namespace Korvane.Tour;

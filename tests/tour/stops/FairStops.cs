@@ -1,8 +1,8 @@
 using Korvane.Network.Entities;
 using Korvane.Services;
-using Thandry.Services.Network;
 using Korvane.Town.Scout;
 using Pellox.Development;
+using Thandry.Services.Network;
 
 namespace Korvane.Tour;
 

@@ -1,6 +1,6 @@
 using Korvane.Network.Protobufs;
-using Korvane.Town.Battle;
 using Korvane.Services;
+using Korvane.Town.Battle;
 using Pellox.Town.Live.Gvg;
 using static Pellox.Town.Live.Gvg.GvgUtility;
 

@@ -1,10 +1,6 @@
-using Korvane.Engine;
 using Korvane.Network.Entities;
-using Korvane.Services;
 using Korvane.Tutorial;
-using MasterData;
 using Pellox.AppConfigurations;
-using Pellox.Common;
 using Thandry.Services.Assets;
 using Thandry.Services.Network;
 using static MasterData.TutorialStepType;

@@ -2,7 +2,6 @@ using Korvane.Common;
 using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.Gacha;
-using MasterData;
 using Thandry.Services.Network;
 
 namespace Korvane.Tour;

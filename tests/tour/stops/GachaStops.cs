@@ -1,10 +1,7 @@
 using Korvane.Common;
-using Korvane.Network.Apis;
 using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.Gacha;
-using Korvane.Town.Gacha.Result;
-using MasterData;
 using Thandry.Services.Network;
 using static Korvane.Tour.GachaHand;
 

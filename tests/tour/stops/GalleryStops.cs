@@ -1,4 +1,3 @@
-using Pellox.Common;
 using Pellox.Development;
 
 namespace Korvane.Tour;

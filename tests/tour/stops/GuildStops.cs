@@ -1,7 +1,6 @@
 using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.Guild;
-using Pellox.Common;
 using Thandry.Services.Network;
 using static Korvane.Town.Guild.GuildUtility;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Pellox.Common;
 using Pellox.Development;
 
 namespace Korvane.Tour;

@@ -1,10 +1,5 @@
-using Korvane.Engine;
-using Korvane.Network.Apis;
 using Korvane.Services;
 using Korvane.Town.MultiPvp;
-using MasterData;
-using Pellox.Common;
-using Thandry.Services.Network;
 using static Korvane.Town.MultiPvp.LampRound;
 
 namespace Korvane.Tour;

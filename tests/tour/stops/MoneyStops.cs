@@ -2,10 +2,10 @@ using Korvane.Common.GlobalMenu;
 using Korvane.Common.Shop;
 using Korvane.Network.Entities;
 using Korvane.Services;
-using Thandry.Services.Network;
 using Korvane.Town.RealMoneyShop;
 using Pellox.Development;
 using Pellox.Outside;
+using Thandry.Services.Network;
 
 namespace Korvane.Tour;
 

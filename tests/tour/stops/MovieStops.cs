@@ -1,6 +1,3 @@
-using Korvane.Engine;
-using MasterData;
-using Pellox.Common;
 using Thandry.Services.Assets;
 
 namespace Korvane.Tour;

@@ -1,5 +1,3 @@
-using Korvane.Engine;
-using Pellox.Common;
 using Pellox.Development;
 
 namespace Korvane.Tour;

@@ -1,5 +1,4 @@
 using Korvane.Common;
-using Korvane.Engine;
 using Korvane.Network.Entities;
 using Korvane.Services;
 using Pellox.Common.Messages;

@@ -1,7 +1,7 @@
 using Korvane.Network.Entities;
 using Korvane.Services;
-using Thandry.Services.Network;
 using Korvane.Town.Inventory;
+using Thandry.Services.Network;
 using static Korvane.Tour.PropRoom;
 
 namespace Korvane.Tour;

@@ -1,8 +1,6 @@
-using Korvane.Engine;
 using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.Live.Pvp;
-using MasterData;
 using Thandry.Services.Network;
 
 namespace Korvane.Tour;

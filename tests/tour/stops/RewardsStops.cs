@@ -1,10 +1,7 @@
 using Korvane.Common.GlobalMenu;
-using Korvane.Network.Apis;
 using Korvane.Network.Entities;
 using Korvane.Services;
-using Korvane.Town.LoginBonus;
 using Korvane.Town.Mission;
-using MasterData;
 using Thandry.Services.Network;
 
 namespace Korvane.Tour;

@@ -1,9 +1,5 @@
 using Korvane.Common;
-using Korvane.Engine;
-using Korvane.Network.Apis;
 using Korvane.Network.Entities;
-using MasterData;
-using Pellox.Common;
 using Thandry.Services.Network;
 
 namespace Korvane.Tour;

@@ -1,5 +1,3 @@
-using Korvane.Engine;
-
 namespace Korvane.Tour;
 
 static class SoundStops

@@ -1,13 +1,10 @@
 using Korvane.Common;
-using Korvane.Engine;
 using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.Battle;
 using Korvane.Town.Member.Top;
 using Korvane.Town.Produce;
 using Korvane.Town.ProduceEarn;
-using MasterData;
-using Thandry.Services.Core;
 using Thandry.Services.Network;
 using static Korvane.Town.Battle.Constants;
 
@@ -171,7 +168,7 @@ public static class StageStops
         game.Expect(ItemType.hime.ToPossession() == glass - 30, "only the second one has cost Sea Glass");
         game.Expect(
             Produce.BulkBattleStatus is
-                { today_executed_count_with_coin: 2, today_executed_count_with_advertisement: 1, today_executed_count_with_ticket: 1 },
+            { today_executed_count_with_coin: 2, today_executed_count_with_advertisement: 1, today_executed_count_with_ticket: 1 },
             "each way has been counted");
         game.Back();
         game.Expect(!Stage.bulkBattleBadge.ActiveSelf, "nothing is free any more");

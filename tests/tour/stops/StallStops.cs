@@ -1,8 +1,8 @@
 using Korvane.Common.Shop;
 using Korvane.Network.Entities;
 using Korvane.Services;
-using Thandry.Services.Network;
 using Korvane.Town.Shop;
+using Thandry.Services.Network;
 
 namespace Korvane.Tour;
 

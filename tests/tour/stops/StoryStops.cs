@@ -1,5 +1,3 @@
-using Korvane.Engine;
-using Korvane.Services;
 using Pellox.Scenario;
 
 namespace Korvane.Tour;

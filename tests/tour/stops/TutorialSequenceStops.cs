@@ -1,8 +1,4 @@
-using Korvane.Engine;
 using Korvane.Services;
-using Korvane.Tutorial;
-using Korvane.Tutorial.Sequences;
-using MasterData;
 
 namespace Korvane.Tour;
 

@@ -1,8 +1,6 @@
 using Korvane.Common;
 using Pellox.Common;
-using Pellox.Common.Messages;
 using Pellox.Development;
-using Thandry.Services.Core;
 
 namespace Korvane.Tests;
 

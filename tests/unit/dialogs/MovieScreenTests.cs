@@ -1,5 +1,4 @@
 using Korvane.Tour;
-using MasterData;
 using Pellox.Common;
 
 namespace Korvane.Tests;

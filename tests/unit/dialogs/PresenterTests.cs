@@ -1,12 +1,7 @@
 using Korvane.Common;
-using Korvane.Network.Apis;
-using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Tour;
-using MasterData;
 using Pellox.Common;
-using Pellox.Common.Messages;
-using Thandry.Services.Core;
 using Thandry.Services.Network;
 
 namespace Korvane.Tests;

@@ -1,6 +1,4 @@
 using Korvane.Common.LiveResult;
-using Korvane.Network.Apis;
-using MasterData;
 using static MasterData.BattleActionEffectType;
 
 namespace Korvane.Tests;

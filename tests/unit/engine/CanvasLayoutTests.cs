@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Korvane.Tests;
 
 public class CanvasLayoutTests : EngineTest

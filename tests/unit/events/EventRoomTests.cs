@@ -1,6 +1,4 @@
-using Korvane.Network.Apis;
 using Korvane.Services;
-using MasterData;
 
 namespace Korvane.Tests;
 

@@ -1,8 +1,5 @@
-using Korvane.Network.Apis;
-using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Services.Battles;
-using MasterData;
 using Thandry.Services.Network;
 
 namespace Korvane.Tests;

@@ -1,7 +1,5 @@
-using Korvane.Network.Apis;
 using Korvane.Services;
 using Korvane.Town.Live;
-using MasterData;
 
 namespace Korvane.Tests;
 

@@ -1,8 +1,5 @@
-using Korvane.Network.Apis;
 using Korvane.Services;
 using Korvane.Town.Live.GameEvent;
-using MasterData;
-using Thandry.Services.Core;
 using static Korvane.Town.Live.GameEvent.EncoreEventMemberSortFilterManager;
 
 namespace Korvane.Tests;

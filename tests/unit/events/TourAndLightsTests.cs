@@ -1,7 +1,5 @@
-using Korvane.Network.Apis;
 using Korvane.Services;
 using Korvane.Town.Live.GameEvent;
-using MasterData;
 
 namespace Korvane.Tests;
 

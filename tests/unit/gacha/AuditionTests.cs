@@ -1,9 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Korvane.Network.Apis;
 using Korvane.Services;
 using Korvane.Town.Gacha;
-using MasterData;
 using Call = Korvane.Services.Call;
 
 namespace Korvane.Tests;

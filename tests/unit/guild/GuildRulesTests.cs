@@ -1,4 +1,3 @@
-using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.Guild.GuildRaid;
 using Pellox.Town.Backstage;

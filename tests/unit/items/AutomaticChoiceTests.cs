@@ -1,6 +1,5 @@
 using Korvane.Common.Equipment;
 using Korvane.Services;
-using Thandry.Services.Network;
 
 namespace Korvane.Tests;
 

@@ -1,4 +1,3 @@
-using Korvane.Content;
 using Korvane.Tour;
 using Thandry.Services.Assets;
 

@@ -1,11 +1,9 @@
 using Korvane.Content;
-using Korvane.Services;
 using Korvane.Tour;
 using Pellox.Scenario;
 using Pellox.Sound;
 using SkiaSharp;
 using Thandry.Services.Assets;
-using Thandry.Services.Network;
 
 namespace Korvane.Tests;
 

@@ -1,8 +1,4 @@
-using Korvane.Network.Apis;
-using Korvane.Network.Entities;
 using Korvane.Services;
-using MasterData;
-using Thandry.Services.Network;
 
 namespace Korvane.Tests;
 

@@ -1,8 +1,6 @@
 using System.Text.Json;
-using Korvane.Network.Apis;
 using Korvane.Services;
 using Korvane.Town.MultiPvp;
-using Thandry.Services.Network;
 using static Korvane.Town.MultiPvp.LampRound;
 
 namespace Korvane.Tests;

@@ -1,4 +1,3 @@
-using Korvane.Network.Apis;
 using Korvane.Services;
 
 namespace Korvane.Tests;

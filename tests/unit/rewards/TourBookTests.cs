@@ -1,4 +1,3 @@
-using Korvane.Network.Apis;
 using Korvane.Services;
 using Pellox.Town.MissionPass;
 

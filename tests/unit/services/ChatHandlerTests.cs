@@ -1,6 +1,4 @@
-using Korvane.Network.Apis;
 using Korvane.Services;
-using MasterData;
 using Pellox.Common.Chat;
 
 namespace Korvane.Tests;

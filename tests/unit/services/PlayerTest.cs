@@ -1,8 +1,5 @@
-using Korvane.Network.Apis;
-using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Tour;
-using MasterData;
 using Pellox.AppConfigurations;
 using Thandry.Services.Network;
 

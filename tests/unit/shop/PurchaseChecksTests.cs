@@ -1,4 +1,3 @@
-using Korvane.Common;
 using Korvane.Common.Shop;
 using Korvane.Services;
 using static Korvane.Common.Shop.ConfirmArticleStatus;

@@ -1,12 +1,6 @@
-using Korvane.Engine;
-using Korvane.Network.Entities;
-using Korvane.Services;
 using Korvane.Tour;
 using Korvane.Town.Produce;
-using MasterData;
 using Pellox.Common;
-using Thandry.Services.Core;
-using Thandry.Services.Network;
 using static Korvane.Town.Battle.Constants;
 using Show = Korvane.Services.Show;
 

@@ -1,5 +1,3 @@
-using Korvane.Network.Apis;
-using Korvane.Network.Entities;
 using Korvane.Services;
 using Pellox.Common.Chat;
 using Thandry.Services.Network;

@@ -1,5 +1,3 @@
-using Pellox.Views;
-using Thandry.Services.View;
 using Index = Pellox.Views.Index;
 
 namespace Korvane.Tests;

@@ -1,4 +1,3 @@
-using MasterData;
 using Pellox.Town.Home;
 
 namespace Korvane.Tests;

@@ -2,7 +2,6 @@ using Korvane.Common;
 using Korvane.Common.Information;
 using Korvane.Tour;
 using Korvane.Town.Information;
-using Pellox.Common.Messages;
 using Pellox.Town.Home;
 using Thandry.Services.Network;
 

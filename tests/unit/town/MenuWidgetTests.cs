@@ -1,9 +1,5 @@
 using Korvane.Common.GlobalMenu;
-using Korvane.Network.Apis;
-using Korvane.Network.Entities;
-using MasterData;
 using Pellox.Common;
-using Pellox.Common.Messages;
 
 namespace Korvane.Tests;
 

@@ -1,5 +1,4 @@
 using Korvane.Services;
-using Pellox.Common;
 using Pellox.Sound;
 using Pellox.Town.Home;
 

@@ -1,10 +1,6 @@
-using Korvane.Engine;
-using Korvane.Network.Entities;
 using Korvane.Tutorial;
-using MasterData;
 using Pellox.AppConfigurations;
 using Pellox.Common;
-using Thandry.Services.Core;
 using static MasterData.TutorialStepType;
 
 namespace Korvane.Tests;

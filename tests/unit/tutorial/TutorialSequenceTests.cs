@@ -1,8 +1,4 @@
-using Korvane.Engine;
-using Korvane.Tutorial;
 using Korvane.Tutorial.Sequences;
-using MasterData;
-using Thandry.Services.Core;
 
 namespace Korvane.Tests;
 

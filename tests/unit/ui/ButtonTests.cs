@@ -1,5 +1,4 @@
 using Pellox.Common;
-using Pellox.Common.Messages;
 
 namespace Korvane.Tests;
 
@@ -26,7 +25,8 @@ public sealed class ButtonTests : WidgetTest
             "focus lost" => Input.Cancel,
             "greyed" => () => button.IsInteractable = false,
             "hidden" => () => button.Node.SetActive(false),
-            _ => () => { },
+            _ => () => { }
+            ,
         };
         happen();
         Headless.Step();

@@ -1,6 +1,4 @@
-using MasterData;
 using Pellox.Common;
-using Pellox.Common.Messages;
 using Thandry.Services.Assets;
 
 namespace Korvane.Tests;

@@ -1,5 +1,4 @@
 using Pellox.Common;
-using Pellox.Common.Messages;
 
 namespace Korvane.Tests;
 

@@ -1,7 +1,7 @@
 using Korvane.Services;
-using Thandry.Services.Network;
 using Korvane.Town.Member.LinkSkill;
 using Korvane.Town.Member.PartySelect;
+using Thandry.Services.Network;
 
 namespace Korvane.Tests;
 

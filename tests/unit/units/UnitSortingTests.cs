@@ -1,9 +1,9 @@
 using Korvane.Common.Filter;
 using Korvane.Services;
-using Thandry.Services.Network;
 using Korvane.Town.Member;
 using Korvane.Town.Member.Top;
 using Pellox.Common;
+using Thandry.Services.Network;
 
 namespace Korvane.Tests;
 

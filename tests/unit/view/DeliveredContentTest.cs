@@ -1,4 +1,3 @@
-using Korvane.Content;
 using Korvane.Tour;
 using Pellox.AppConfigurations;
 using Pellox.Common;

@@ -1,6 +1,5 @@
 using Pellox.AppConfigurations;
 using Pellox.Common;
-using Pellox.Common.Messages;
 using Pellox.Development;
 using Pellox.SceneLoaders;
 using Thandry.Services.Assets;

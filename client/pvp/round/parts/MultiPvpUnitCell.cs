@@ -8,7 +8,8 @@ public sealed record MultiPvpAvatarThumbnailModel(AvatarThumbnailModel Thumbnail
 
     public static MultiPvpAvatarThumbnailModel Of(MultiPvpPlayerMultiPvpSubUnit unit) =>
         Of(unit.SubUnitAvatar, unit.TalentType, unit.is_awaken, unit.is_lite_awakened, unit.total_battle_point)
-            with { PlayerSubUnitId = unit.player_sub_unit_id };
+            with
+        { PlayerSubUnitId = unit.player_sub_unit_id };
 
     public static MultiPvpAvatarThumbnailModel Of(MultiPvpSiteHistoryDeckUnit unit, int npcDeckId)
     {

@@ -1,4 +1,3 @@
-using Korvane.Town.Member;
 using LinqEx;
 using static Korvane.Town.MultiPvp.LampRound;
 using Unit = Korvane.Network.Apis.MultiPvpPlayerMultiPvpSubUnitForTop;

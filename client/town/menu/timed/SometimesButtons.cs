@@ -1,6 +1,5 @@
-using Korvane.Town.Mission;
-
 using Korvane.Town.Live;
+using Korvane.Town.Mission;
 
 namespace Korvane.Common.GlobalMenu;
 

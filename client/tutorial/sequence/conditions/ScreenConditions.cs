@@ -1,7 +1,5 @@
-using Korvane.Common;
 using Korvane.Common.Equipment;
 using Korvane.Common.GlobalMenu;
-using Korvane.Town.Member;
 using Korvane.Town.Member.Top;
 
 namespace Korvane.Tutorial.Sequences.Conditions;

@@ -1,5 +1,3 @@
-using Korvane.Common;
-
 namespace Korvane.Tutorial.Sequences.Events;
 
 // Views over the screen. The cover gives way to them by itself.

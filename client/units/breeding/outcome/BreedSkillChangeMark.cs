@@ -1,5 +1,3 @@
-using Korvane.Town.Member;
-
 namespace Korvane.Town.Breed;
 
 /// <summary>Says what a breeding does to a skill. Its state is named after the change, and it is hidden where there is none.</summary>

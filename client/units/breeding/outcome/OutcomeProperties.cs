@@ -79,14 +79,14 @@ public sealed class TownBreedSkillCompareProperties : Properties
     /// <summary>Pairs each skill after the breeding with the one that it came from, if any.</summary>
     public static TownBreedSkillCompareProperties Of(
         BreedUnitInfoModel before, BreedUnitInfoModel after, int subUnitId, long skillId) => new()
-    {
-        BreedBattleSkillModels =
+        {
+            BreedBattleSkillModels =
             [.. after.BattleSkillModels.Select((skill, slot) => (before.BattleSkillModels.ElementAtOrDefault(slot), skill))],
-        BreedPassiveSkillModels =
+            BreedPassiveSkillModels =
             [.. after.PassiveSkillModels.Select(skill => (Former(before.PassiveSkillModels, skill.PassiveSkillData), skill))],
-        SelectSkillId = skillId,
-        SubUnitId = subUnitId,
-    };
+            SelectSkillId = skillId,
+            SubUnitId = subUnitId,
+        };
 
     static BreedPassiveSkillModel? Former(IReadOnlyList<BreedPassiveSkillModel> before, PassiveSkillData skill) =>
         before.FirstOrDefault(old => skill.IsTalentPassiveSkill ? old.PassiveSkillData.IsTalentPassiveSkill : old.PassiveSkillData == skill)

@@ -1,6 +1,6 @@
 using Korvane.Network.Protobufs;
-using Timestamp = Google.Protobuf.WellKnownTypes.Timestamp;
 using static MasterData.GvgBattleResultType;
+using Timestamp = Google.Protobuf.WellKnownTypes.Timestamp;
 
 namespace Korvane.Services;
 

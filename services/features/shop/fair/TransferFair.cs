@@ -30,16 +30,16 @@ static class TransferFair
 
     public static MarketplaceProduct Describe(int id, Performer performer, MarketplaceRateData rate, int price, DateTimeOffset listedAt) =>
         new()
-    {
-        id = id,
-        token_id = performer.Busker!.TokenId,
-        sub_unit_avatar_id = performer.AvatarId,
-        talent_type = (int)performer.Talent,
-        breed_level = performer.Duets.Level,
-        price = price,
-        sell_price_item_type = (int)rate.SellPriceItemType,
-        listed_at = listedAt.ToISOString(),
-    };
+        {
+            id = id,
+            token_id = performer.Busker!.TokenId,
+            sub_unit_avatar_id = performer.AvatarId,
+            talent_type = (int)performer.Talent,
+            breed_level = performer.Duets.Level,
+            price = price,
+            sell_price_item_type = (int)rate.SellPriceItemType,
+            listed_at = listedAt.ToISOString(),
+        };
 }
 
 /// <summary>One of the player's performers, away at the fair.</summary>

@@ -36,8 +36,11 @@ static class MoneyShopHandlers
         RecordJson.Inert.Read<CreditCardShopListResponse>(RecordJson.Inert.WriteBytes(StoreList(new(), call)));
 
     public static StoreShopCheckResponse StoreCheck(StoreShopCheckRequest request, Call call) =>
-        new() { product_id = request.product_id,
-            charge_limit = Check(Product.Named(request.product_id), request.currency, request.price, call) };
+        new()
+        {
+            product_id = request.product_id,
+            charge_limit = Check(Product.Named(request.product_id), request.currency, request.price, call)
+        };
 
     public static CreditCardShopCheckResponse CardCheck(CreditCardShopCheckRequest request, Call call) =>
         new() { product_id = request.product_id, charge_limit = Check(Product.Named(request.product_id), call) };
