@@ -29,9 +29,10 @@ public sealed class GlobalMenuTests : SessionTest
         ];
         foreach (var (way, view) in ways)
         {
-            Game.MayBeClosed(view);
             foreach (var step in way.Split(' '))
                 Game.Click(step);
+            if (Game.TopViewName == "TownGuildLoginBonus")
+                Game.PutAwayUntil(view);
             if (view == "TownGvgMap")
                 Game.WaitForMap();
             Assert.Equal(view, Game.TopViewName);
