@@ -22,7 +22,6 @@ static class MenuStops
         game.Click("@menu.troupe");
         game.Click("menu");
         game.Picture("town");
-        game.MayBeClosed("TownProduce");
         game.Click("produce");
         game.Picture("elsewhere");
         game.Back();

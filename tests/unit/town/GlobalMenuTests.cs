@@ -31,7 +31,7 @@ public sealed class GlobalMenuTests : SessionTest
         {
             foreach (var step in way.Split(' '))
                 Game.Click(step);
-            if (Game.TopViewName == "TownGuildLoginBonus")
+            if (Game.TopViewName is "TownGuildLoginBonus" or "TownMultiPvpClassAnnouncement")
                 Game.PutAwayUntil(view);
             if (view == "TownGvgMap")
                 Game.WaitForMap();
