@@ -3,10 +3,7 @@ namespace Thandry.Services.View;
 /// <summary>Why a view cannot show its own layers.</summary>
 public enum ViewFailure
 {
-    /// <summary>It has no scene.</summary>
-    Closed,
-
-    /// <summary>A scene could not be fetched or built.</summary>
+    /// <summary>A scene is missing, or could not be fetched or built.</summary>
     LoadFailed,
 
     /// <summary>A layer threw while it was being set up.</summary>

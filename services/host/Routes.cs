@@ -18,9 +18,9 @@ public static class Routes
         .Select(method => new Handler(method))
         .ToDictionary(handler => PathOf(handler.RequestType));
 
-    /// <summary>The routes that the client knows and nothing answers.</summary>
-    public static IEnumerable<string> Unhandled =>
-        typeof(IRequest).Assembly.GetTypes().Where(IsRequest).Select(PathOf).Except(Handlers.Keys).Order(StringComparer.Ordinal);
+    /// <summary>The requests that the client knows and nothing answers.</summary>
+    public static IEnumerable<Type> Unhandled =>
+        typeof(IRequest).Assembly.GetTypes().Where(IsRequest).Where(request => !Handlers.ContainsKey(PathOf(request)));
 
     internal static IEnumerable<Handler> All => Handlers.Values;
 

@@ -6,8 +6,6 @@ public sealed partial class GameSession
     const float PatienceSeconds = 30;
     const float RestSeconds = 0.6f;
 
-    readonly HashSet<string> mayBeClosed = [];
-
     /// <summary>Raised in every frame that is waited through.</summary>
     internal event Action? Waiting;
 
@@ -26,11 +24,6 @@ public sealed partial class GameSession
         Settle();
         RefuseNotice();
     }
-
-    /// <summary>
-    /// From here on a click may lead to the notice that one of these views is still closed, as well as to the view once it is built.
-    /// </summary>
-    public void MayBeClosed(params string[] viewNames) => mayBeClosed.UnionWith(viewNames);
 
     /// <summary>The layer of that class, the topmost if there are several.</summary>
     public T Layer<T>() where T : ViewLayer =>
@@ -125,10 +118,8 @@ public sealed partial class GameSession
 
     void RefuseNotice()
     {
-        if (ComponentLocator.GetOrNull<ViewDirector>()?.TopView is not BaseView { Failure: { } failure } view)
-            return;
-        if (failure != ViewFailure.Closed || !mayBeClosed.Contains(view.Name))
-            throw Stuck($"{view.Name} shows only a notice: {failure}. If it is yet to be built, say so with {nameof(MayBeClosed)}");
+        if (ComponentLocator.GetOrNull<ViewDirector>()?.TopView is BaseView { Failure: { } failure } view)
+            throw Stuck($"{view.Name} shows only a notice: {failure}");
     }
 
     static void ScrollTo(Node node)

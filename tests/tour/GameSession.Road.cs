@@ -12,10 +12,10 @@ public sealed partial class GameSession
 {
     int roads;
 
-    /// <summary>The title's opening is over, and no reboot has begun.</summary>
     /// <summary>Off, the player has met every Deep-Sea Guest, so that no cut-in covers the contests.</summary>
     public bool MeetsGuests { get; set; }
 
+    /// <summary>The title's opening is over, and no reboot has begun.</summary>
     public bool IsAtTitle => Scenes.Find<TitleEffector>() is { IsCompleted: true } && Input.IsEnabled;
 
     /// <summary>Within <see cref="GoToTitle"/> or <see cref="GoToTown"/>, which are the same for all stops.</summary>

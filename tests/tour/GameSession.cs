@@ -1,6 +1,7 @@
 using Korvane.Services;
 using Korvane.Town.Produce;
 using Pellox.AppConfigurations;
+using R3;
 
 namespace Korvane.Tour;
 
@@ -49,6 +50,9 @@ public sealed partial class GameSession : IDisposable
     public ViewDirector Views => ComponentLocator.Get<ViewDirector>();
     public string? TopViewName => ComponentLocator.GetOrNull<ViewDirector>()?.TopView?.Name;
 
+    /// <summary>The views that have shown their own layers so far.</summary>
+    public HashSet<string> ShownViews { get; } = [];
+
     bool IsStarted { get; set; }
 
     /// <summary>Starts the client, or starts it again as after a kill: nothing is left but the files.</summary>
@@ -65,6 +69,7 @@ public sealed partial class GameSession : IDisposable
         (Deployment.ServerUrl, Deployment.IsDevelopment) = (Services.Url, true);
         Deployment.HasPresetPlayer = Services.Game.Preset is not null;
         Broker.Default.Subscribe<StartProduce>(_ => ComponentLocator.Get<ProduceDirector>().IsStopApiRequest |= !PlaysShows);
+        Broker.Default.Receive<ViewEnter>().Where(entry => entry.View.Failure is null).Subscribe(entry => ShownViews.Add(entry.View.Name));
         Scenes.Load(Names.Scenes.Bootstrap);
         IsStarted = true;
     }

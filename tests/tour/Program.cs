@@ -27,9 +27,11 @@ if (options.Names.Find(name => !Stop.All.Any(stop => Answers(stop, name))) is { 
     return 2;
 }
 var stops = Stop.All.Where(stop => options.Names is [] || options.Names.Exists(name => Answers(stop, name))).ToList();
-return Outcome.Conclude(options.Mode == TourMode.Faults
-    ? TryFaults(options.Languages[0])
-    : queue.Run([.. Tourist.Visits(stops, options.Languages)]));
+if (options.Mode == TourMode.Faults)
+    return Outcome.Conclude(TryFaults(options.Languages[0]));
+
+var visits = queue.Run([.. Tourist.Visits(stops, options.Languages)]);
+return Outcome.Conclude(options.Names is [] ? [.. visits, Tourist.Completeness(visits)] : visits);
 
 // What several stops ask from the same view is tried in the first of them only.
 Outcome[] TryFaults(string language)

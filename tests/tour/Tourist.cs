@@ -16,6 +16,11 @@ public sealed class Tourist(Album album)
     public static IEnumerable<string> Trials(Stop stop, string language, string request) =>
         FaultTrial.Faults.Keys.Select(fault => $"try {stop.Id} {language} {request} {fault}");
 
+    /// <summary>Fails unless these outcomes, of all stops, have shown every view between them.</summary>
+    public static Outcome Completeness(IEnumerable<Outcome> outcomes) => Outcome.Of("The tour", [..
+        Pellox.Views.Index.Entries.Keys.Except(outcomes.SelectMany(outcome => outcome.ShownViews)).Order(StringComparer.Ordinal)
+            .Select(view => $"No stop shows {view}.")]);
+
     public Outcome Perform(string piece) => piece.Split(' ') switch
     {
         ["visit", var stop, var language] => Play(piece, Stop.Find(stop).Name, language, Stop.Find(stop).Walk),
@@ -50,6 +55,6 @@ public sealed class Tourist(Album album)
         }
         if (problems is not [])
             game.Picture(Album.Failure);
-        return Outcome.Of(piece, problems);
+        return Outcome.Of(piece, problems) with { ShownViews = [.. game.ShownViews] };
     }
 }

@@ -67,7 +67,7 @@ public sealed class DebugBook : Component
         Node.SurviveSceneLoads();
         pages.AddRange(
         [
-            ViewStackPage.Page, EntitiesPage.Page, new MessagesPage().Page, ClosedViewsPage.Page,
+            ViewStackPage.Page, EntitiesPage.Page, new MessagesPage().Page,
             DownloaderInfo.Page, TaskInfo.Page, ViewInfo.Views, ViewInfo.AllViews,
         ]);
         Broker.Default.Receive<UpdateDebugPageViewText>().Subscribe(_ => UpdateViewText()).AddTo(this);

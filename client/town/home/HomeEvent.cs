@@ -17,8 +17,8 @@ public sealed class HomeEvent(EventAdvData row, HomeAdventures seen)
 
     public bool HasHomeMovie => row.HomeMovieId != 0;
 
-    /// <summary>It has something to show, and the screen for that is there.</summary>
-    public bool CanPresent => HasHomeMovie ? Index.IsBuilt(MovieUtility.PlayerViewName) : HasStory ? Index.IsBuilt(StoryView) : HasTips;
+    /// <summary>It has something to show.</summary>
+    public bool CanPresent => HasHomeMovie || HasStory || HasTips;
 
     static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
 

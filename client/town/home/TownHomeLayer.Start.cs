@@ -112,12 +112,10 @@ public sealed partial class TownHomeLayer
         yield return Wait.Until(() => isOver);
     }
 
-    // Nobody is greeted by the notice that a place is still closed.
     IEnumerator Show(string viewName)
     {
         yield return UntilOnTop();
-        if (Index.IsBuilt(viewName))
-            ViewDirector.Push(viewName);
+        ViewDirector.Push(viewName);
     }
 
     WaitCondition UntilOnTop() => Wait.Until(() => View is not { IsTopView: false } && ViewDirector.IsIdle);

@@ -76,7 +76,7 @@ public sealed partial class TownHomeLayer : ViewLayer<HomeProperties>
     // A campaign that has begun since the sign-in. During the start its own step shows what this brings.
     void RequestCampaignLoginBonus()
     {
-        if (!Index.IsBuilt(LoginBonusViewName) || EntityRepository.Get<LoginBonusEntity>()?.HasNotReceivedCampaignLoginBonus() != true)
+        if (EntityRepository.Get<LoginBonusEntity>()?.HasNotReceivedCampaignLoginBonus() != true)
             return;
         this.Send(new LoginBonusCampaignRewardRequest(), _ =>
         {

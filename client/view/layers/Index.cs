@@ -8,13 +8,6 @@ public static class Index
 {
     public static IReadOnlyDictionary<string, IndexEntry> Entries { get; } = Rows().ToFrozenDictionary(row => row.Name);
 
-    /// <summary>The views that open as the notice that they are still closed. Ask once the catalogue has been loaded.</summary>
-    public static IEnumerable<string> Closed => Entries.Keys.Where(name => !IsBuilt(name)).Order(StringComparer.Ordinal);
-
-    /// <summary>Whether the view has all its scenes, and so shows more than the notice that it is still closed.</summary>
-    public static bool IsBuilt(string name) =>
-        Entries.TryGetValue(name, out var entry) && (entry.LayerNames ?? []).All(SceneContent.Exists);
-
     static IndexEntry General(string name, params string[] layers) => Row(name, ViewType.General, layers);
 
     static IndexEntry Resident(string name, params string[] layers) => Row(name, ViewType.Resident, layers);

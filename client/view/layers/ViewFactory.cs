@@ -10,7 +10,7 @@ public sealed class ViewFactory : IViewFactory
             if (name.Length == 0)
                 return new View(name);
             Log.Error($"There is no view {name}.");
-            return new PopupView(name).ShowingNotice(ViewFailure.Closed);
+            return new PopupView(name).ShowingNotice(ViewFailure.LoadFailed);
         }
 
         View view = entry.Type switch
@@ -22,7 +22,7 @@ public sealed class ViewFactory : IViewFactory
         var loader = ComponentLocator.Get<Screen>().LayerLoader;
         if (view.LayerNames.FirstOrDefault(layer => !loader.Exists(layer)) is not { } missing)
             return view;
-        Log.Warning($"The view {name} is still closed: there is no scene {missing}.");
-        return (view.IsResident ? view : new PopupView(name)).ShowingNotice(ViewFailure.Closed);
+        Log.Error($"The view {name} cannot open: there is no scene {missing}.");
+        return (view.IsResident ? view : new PopupView(name)).ShowingNotice(ViewFailure.LoadFailed);
     }
 }

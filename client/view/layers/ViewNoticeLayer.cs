@@ -1,6 +1,6 @@
 namespace Pellox.Views;
 
-/// <summary>Stands in for the layers of a view that cannot show its own, says why, and leads back.</summary>
+/// <summary>Stands in for the layers of a view that cannot show its own, says so, and leads back.</summary>
 public sealed class ViewNoticeLayer : ViewLayer
 {
     public const string SceneName = nameof(ViewNoticeLayer);
@@ -10,7 +10,6 @@ public sealed class ViewNoticeLayer : ViewLayer
     // Only a popup over another view has something behind it; anywhere else the notice brings a backdrop.
     protected override void InitializeOnce()
     {
-        Node.SetState("failed", View?.Failure is ViewFailure.LoadFailed or ViewFailure.Broken);
         Node.SetState("alone", View is not PopupView { Order: > 1 });
         dialog.OnClosed.Subscribe(_ => Leave()).AddTo(this);
     }

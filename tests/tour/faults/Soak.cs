@@ -27,12 +27,14 @@ public sealed class Soak
         (this.game, random) = (game, new(seed));
         player = new(game, random);
         game.PlaysShows = true;
+        // The presets take turns, so that a range of seeds tries them equally often.
+        var presets = Enum.GetValues<Preset>();
+        game.Services.Game.Preset = presets[seed % presets.Length];
     }
 
     /// <summary>Throws what went wrong, with the moves that led there.</summary>
     public void Play(int rounds) => player.Witness(() =>
     {
-        game.Services.Game.Preset = player.Pick(Enum.GetValues<Preset>());
         if (random.Next(4) == 0)
             game.Start(asksRegion: true);
         else

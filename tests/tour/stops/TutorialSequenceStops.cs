@@ -71,7 +71,7 @@ public static class TutorialSequenceStops
         ];
         game.GoToTown();
         game.Forget([.. places.Select(place => place.Type), TutorialAfterSignupType.PvpEx]);
-        foreach (var (type, view) in places.Where(place => Pellox.Views.Index.IsBuilt(place.View)))
+        foreach (var (type, view) in places)
         {
             game.Open(view);
             game.Expect(game.FollowTips(pictures: $"{type}") > 0 && game.TopViewName == view, $"{view} explains itself");

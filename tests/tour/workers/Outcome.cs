@@ -6,6 +6,8 @@ public sealed record Outcome(int Passed = 0, int Failed = 0, int Skipped = 0)
     /// <summary>What further pieces can be made of, such as the routes that a stop calls.</summary>
     public string[] Findings { get; init; } = [];
 
+    public string[] ShownViews { get; init; } = [];
+
     /// <summary>Tells the problems of a single walk, if it had any.</summary>
     public static Outcome Of(string walk, List<string> problems)
     {

@@ -25,14 +25,10 @@ public sealed class GameSessionTests : SessionTest
     }
 
     [Fact]
-    public void AClosedViewFailsTheStopUnlessItIsExpected()
+    public void AViewThatShowsOnlyANoticeFailsTheStop()
     {
         Game.GoToTown();
         Assert.Contains("only a notice", Assert.Throws<InvalidOperationException>(() => Game.Open("Misspelt")).Message);
-        Game.Back();
-
-        Game.MayBeClosed("Misspelt");
-        Game.Open("Misspelt");
         Game.TakeProblems();
     }
 

@@ -6,14 +6,11 @@ using Thandry.Services.Network;
 
 namespace Korvane.Tests;
 
-public sealed class LocalServicesTests(ITestOutputHelper output) : ServicesTest
+public sealed class LocalServicesTests : ServicesTest
 {
     [Fact]
     public void RoutesWithoutAHandlerSaySo()
     {
-        var unhandled = Routes.Unhandled.ToList();
-        output.WriteLine($"{unhandled.Count} routes have no handler:\n{string.Join('\n', unhandled)}");
-
         var answer = Finish(new HttpCall("POST", Services.Url + "/api/nothing").Send()).Result!;
         Assert.Equal((501, ErrorCodes.NoHandler), (answer.Status, RecordJson.Wire.Read<ErrorResponse>(answer.Body).ErrorCode));
     }

@@ -102,7 +102,7 @@ public sealed class ViewDirectorTests : ViewTest
     }
 
     [Theory]
-    [InlineData("unbuilt", ViewFailure.Closed, 0)]
+    [InlineData("unbuilt", ViewFailure.LoadFailed, 1)]
     [InlineData("unloadable", ViewFailure.LoadFailed, 1)]
     [InlineData("Initialize", ViewFailure.Broken, 1)]
     [InlineData("Enter", ViewFailure.Broken, 1)]
