@@ -13,7 +13,7 @@ public sealed class LocalServices : IDisposable
         Clock = new(options.Clock) { Shift = options.ClockShift };
         foreach (var fault in options.Faults)
             Faults.Add(fault);
-        Content = new(options.ContentFolder);
+        Content = new(options.ContentFolder, Clock, options.NewerGameData);
         Logs = new(Path.Combine(options.SaveFolder, "client-logs.jsonl"));
         Game = new(this, options.SaveFolder, options.Seed is { } seed ? new(seed) : new()) { Preset = options.Preset };
         if (options.StartsOver || options.Preset is not null)

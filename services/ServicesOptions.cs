@@ -22,6 +22,9 @@ public sealed record ServicesOptions(string SaveFolder, string ContentFolder)
     public IReadOnlyList<Fault> Faults { get; init; } = [];
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
+    /// <summary>The game-data pack of a game day, if the built one does not hold on it. The same array means the same pack.</summary>
+    public Func<DateOnly, byte[]?>? NewerGameData { get; init; }
+
     /// <summary>With one, the same calls roll the same dice.</summary>
     public int? Seed { get; init; }
 

@@ -29,8 +29,11 @@ public abstract class DrawingLayer<T> : ViewLayer<T> where T : Properties, new()
         HideWallet();
     }
 
-    protected static void OpenShop(ShopMenuType type, int menuId) =>
-        ViewDirector.Push("TownShopTop", new ShopTopProperties { MenuTypes = [type], FirstSelectMenuId = menuId });
+    protected void OpenShop(ShopMenuType type, int menuId)
+    {
+        if (CommonStageLock.Admits(this, type.ToLockKey()))
+            ViewDirector.Push("TownShopTop", new ShopTopProperties { MenuTypes = [type], FirstSelectMenuId = menuId });
+    }
 
     protected static void FadeOutSounds() => ComponentLocator.GetOrNull<SoundManager>()?.StopSE(time: .5f);
 

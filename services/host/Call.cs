@@ -38,7 +38,8 @@ public sealed class Call
     public Ledger Ledger => ledger ??= Daybreak.CatchUp(Game.PlayerOf(AccountId, WorldId) ?? throw new Refusal(ErrorCodes.NoPlayer), Now);
 
     /// <summary>The address of a raw file of the content; empty if there is no such file.</summary>
-    public string UrlOf(string rawPath) => Services.Content.RawFileOf(rawPath) is { } file ? $"{Services.Url}/{file}" : "";
+    public string UrlOf(string rawPath) =>
+        Services.Content.EditionAt(Now).RawFileOf(rawPath) is { } file ? $"{Services.Url}/{file}" : "";
 
     /// <summary>Fills in the members that most answers share, so that no handler can forget or falsify them.</summary>
     internal void Complete(object response)

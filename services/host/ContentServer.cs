@@ -5,8 +5,11 @@ using Thandry.Services.Assets;
 
 namespace Korvane.Services;
 
-/// <summary>Serves the files that the content builder made, and the notice that the maintenance dialog shows.</summary>
-public sealed class ContentServer(string folder)
+/// <summary>
+/// Serves the files that the content builder made, and the notice that the maintenance dialog shows. When the clock passes into a period
+/// that the built game data does not know, it publishes a new version with that period's, as those who run a live game would.
+/// </summary>
+public sealed class ContentServer(string folder, ServerClock clock, Func<DateOnly, byte[]?>? newerGameData)
 {
     const string MaintenancePicture = "Built-in/Places/backstage";
 
@@ -16,29 +19,43 @@ public sealed class ContentServer(string folder)
         new { language_type = LanguageType.english, message = "We're changing the lamps.\nPlease come back a little later." },
     ];
 
-    Edition? edition;
+    readonly Lock gate = new();
+    readonly Dictionary<byte[], Edition> reissues = [];
+    Edition? built;
+    string? pinnedVersion;
 
-    /// <summary>The version that clients are told to use. Unless set, that of the catalogue written last; null if there is none.</summary>
+    /// <summary>The version that clients are told to use, unless another is set; null if no content has been built.</summary>
     public string? Version
     {
-        get => field ?? (new DirectoryInfo(Path.Combine(folder, ContentNames.IndexPrefix)) is { Exists: true } indexes
-            ? indexes.EnumerateFiles().MaxBy(file => file.LastWriteTimeUtc)?.Name
-            : null);
-        set;
+        get => EditionAt(clock.Now).Version;
+        set => pinnedVersion = value;
     }
 
-    /// <summary>The game data that clients get, so that both sides go by the same rows; null if the content has none.</summary>
-    internal MasterDataManager? Tables => Current.Tables;
+    string? LastBuiltVersion => new DirectoryInfo(Path.Combine(folder, ContentNames.IndexPrefix)) is { Exists: true } indexes
+        ? indexes.EnumerateFiles().MaxBy(file => file.LastWriteTimeUtc)?.Name
+        : null;
 
-    Edition Current => edition = edition is not null && edition.Version == Version ? edition : new Edition(folder, Version);
-
-    /// <summary>Where a raw file is served, below the server's address.</summary>
-    internal string? RawFileOf(string path) => Current.RawFileOf(path);
+    /// <summary>What clients get at that time, so that both sides go by the same rows.</summary>
+    internal Edition EditionAt(DateTimeOffset now)
+    {
+        lock (gate)
+        {
+            var version = pinnedVersion ?? LastBuiltVersion;
+            if (built is null || built.Version != version)
+            {
+                built = Edition.Read(folder, version);
+                reissues.Clear();
+            }
+            if (newerGameData?.Invoke(now.GameDate) is not { } pack)
+                return built;
+            return reissues.TryGetValue(pack, out var reissue) ? reissue : reissues[pack] = built.WithGameData(pack);
+        }
+    }
 
     internal Reply Answer(string path, IHeaderDictionary headers)
     {
         var relative = path.TrimStart('/');
-        if (SafeFile.Below(folder, relative) is not { } file || SafeFile.ReadOrNull(file) is not { } bytes)
+        if (ReadFile(relative) is not { } bytes)
         {
             return relative.Split('/') switch
             {
@@ -53,6 +70,14 @@ public sealed class ContentServer(string folder)
         return isCatalogue && headers.AcceptEncoding.Contains("gzip")
             ? Reply.Json(Gzip(bytes)) with { IsGzipped = true }
             : Reply.Bytes(bytes);
+    }
+
+    byte[]? ReadFile(string path)
+    {
+        if (SafeFile.Below(folder, path) is { } file && SafeFile.ReadOrNull(file) is { } bytes)
+            return bytes;
+        lock (gate)
+            return reissues.Values.Select(edition => edition.OwnFiles.GetValueOrDefault(path)).FirstOrDefault(own => own is not null);
     }
 
     static byte[] Gzip(byte[] bytes)

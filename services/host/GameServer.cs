@@ -46,7 +46,7 @@ public sealed class GameServer
     {
         lock (gate)
         {
-            using var tables = services.Content.Tables?.UseOnThisThread();
+            using var tables = services.Content.EditionAt(services.Clock.Now).Tables?.UseOnThisThread();
             edit(game.Value);
             game.Commit();
         }
@@ -63,11 +63,12 @@ public sealed class GameServer
         {
             try
             {
-                using var tables = services.Content.Tables?.UseOnThisThread();
+                var now = services.Clock.Now;
+                using var tables = services.Content.EditionAt(now).Tables?.UseOnThisThread();
                 using var serving = ClientState.CloseToThisThread();
                 if (game.Value.PlayerOf(accountId, worldId) is not { } player)
                     return false;
-                act(Daybreak.CatchUp(player, services.Clock.Now));
+                act(Daybreak.CatchUp(player, now));
                 game.Commit();
                 return true;
             }
@@ -123,8 +124,9 @@ public sealed class GameServer
         if (answers.TryGetValue(key, out var repeated) || game.Value.LastAnswers.TryGetValue(key, out repeated))
             return repeated;
 
+        var edition = services.Content.EditionAt(now);
         var isPlain = handler.IsAnonymous || path.StartsWith("/das/", StringComparison.Ordinal);
-        if (!isPlain && headers[HeaderNames.DlcVersion] is [{ Length: > 0 } version] && version != services.Content.Version)
+        if (!isPlain && headers[HeaderNames.DlcVersion] is [{ Length: > 0 } version] && version != edition.Version)
             throw new Refusal(ErrorCodes.OldContentVersion);
 
         var worldId = int.TryParse(headers[HeaderNames.WorldId], out var number) ? number : 0;
@@ -132,7 +134,7 @@ public sealed class GameServer
         {
             Game = game.Value, Devices = devices.Value, Now = now, Dice = dice, DeviceId = deviceId, WorldId = worldId, Services = services,
         };
-        using var tables = services.Content.Tables?.UseOnThisThread();
+        using var tables = edition.Tables?.UseOnThisThread();
         using var serving = ClientState.CloseToThisThread();
         var json = handler.Run(body, call);
         var reply = isPlain

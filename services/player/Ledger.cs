@@ -32,6 +32,10 @@ public sealed class Ledger(Player player, DateTimeOffset now)
     /// <summary>All that could be paid with: every kind of a currency that has several.</summary>
     public long Spendable(ItemType type, int id) => PursesOf(type).Sum(purse => player.Quantity(purse, id));
 
+    /// <summary>Whether the screen that asked for a price showed a purse that the player has. More may have come in since.</summary>
+    public bool HoldsAsShown(Goods price, ItemEntity shown) =>
+        (shown.type, shown.id) == ((int)price.Type, price.Id) && shown.quantity <= Spendable(price.Type, price.Id);
+
     /// <summary>Refuses the call if the player has too little.</summary>
     public void Pay(params IEnumerable<Goods> prices)
     {

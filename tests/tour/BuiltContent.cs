@@ -18,6 +18,8 @@ public static class BuiltContent
 
     public static string ServerFolder => Path.Combine(Folder, "server");
 
+    public static Almanac Almanac { get; } = new(FrameClock.Day);
+
     public static BuildResult Ensure() => Built.Value;
 
     /// <summary>Has layouts and code speak "en" or "ja".</summary>

@@ -27,7 +27,10 @@ public sealed partial class GameSession : IDisposable
         Language = language;
         Folder = folder ?? (temporaryFolder = Directory.CreateTempSubdirectory("korvane-tour-").FullName);
         serverFolder = Path.Combine(content ?? BuiltContent.Folder, "server");
-        Services = new(new(Path.Combine(Folder, "services"), serverFolder) { Clock = clock, Seed = 1 });
+        Services = new(new(Path.Combine(Folder, "services"), serverFolder)
+        {
+            Clock = clock, Seed = 1, NewerGameData = content is null ? BuiltContent.Almanac.PackFor : null,
+        });
         Services.Game.PresetKnowsTips = true;
         Log.Written += Record;
         LocalizationText.KeyMissed += RecordMissingText;

@@ -28,6 +28,8 @@ public static class MissionTransition
             case MissionTransitionType.guild:
                 GoTo("TownGuildTop");
                 break;
+            case MissionTransitionType.shop when !CommonStageLock.Admits(component, StageLocks.Shop):
+                break;
             case MissionTransitionType.shop:
                 Director.Push("TownShopTop", new ShopTopProperties { MenuTypes = [ShopMenuType.shop], FirstSelectMenuId = optionId });
                 break;

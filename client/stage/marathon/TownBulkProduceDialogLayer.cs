@@ -41,9 +41,8 @@ public sealed class TownBulkProduceDialogLayer : ViewLayer
         contents.ForEach(content => content.Setup(useButton));
         useButton.OnClickUp.AddListener(() => currentContent?.ClickUse());
         advertisementRewardButton.OnClickUp.AddListener(OnClickAdvertisementReward);
-        stageUpPassButton.OnClickUp.AddListener(() => ViewDirector.Push(
-            "TownStageUpPass",
-            new TownStageUpPassLayerProperties { PassGroupId = CommonSettingType.bulk_battle_ticket_pass_group_id.ToValue() }));
+        stageUpPassButton.OnClickUp.AddListener(
+            () => this.OpenSeasonTickets(CommonSettingType.bulk_battle_ticket_pass_group_id.ToValue()));
         dialog.OnTabChanged.AddListener(OnTabChanged);
         dialog.OnClosed.AddListener(() => CloseView());
     }

@@ -33,7 +33,6 @@ public sealed class BonusCell : InfiniteGridCell
         descriptionText.Set(parameter.Description);
     }
 
-    protected override void OnCreated() => purchaseButton.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>().Push(
-        "TownStageUpPass",
-        new TownStageUpPassLayerProperties { PassGroupId = CommonSettingType.monthly_passport_pass_group_id.ToValue() }));
+    protected override void OnCreated() => purchaseButton.OnClickUp.AddListener(
+        () => this.OpenSeasonTickets(CommonSettingType.monthly_passport_pass_group_id.ToValue()));
 }

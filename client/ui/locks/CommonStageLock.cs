@@ -40,6 +40,16 @@ public sealed class CommonStageLock : Component
         return IsSaved(row);
     }
 
+    /// <summary>For a link that has no lock of its own. If the function is still shut, a toast says what opens it.</summary>
+    public static bool Admits(Component sender, string lockKey)
+    {
+        var stage = GetUnlockStageNumber(lockKey);
+        if (stage == 0 || IsUnlocked(lockKey))
+            return true;
+        sender.ShowLocalizationFormatToast("CommonStageLock-LockToast", StageName(stage));
+        return false;
+    }
+
     public static int GetUnlockStageNumber(string lockKey) => Find(lockKey)?.ClearStageNumber ?? 0;
 
     /// <summary>A stage as the player knows it.</summary>

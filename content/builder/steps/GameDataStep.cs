@@ -1,14 +1,14 @@
 namespace Korvane.Content;
 
-/// <summary>The game-data pack. Its dates count from today, so each new game day brings a new one.</summary>
+/// <summary>The game-data pack. Its dates are relative, so each new week, season or month brings a new one.</summary>
 sealed class GameDataStep : IContentStep
 {
     public void Declare(ContentSet content)
     {
-        var today = content.Today;
+        var start = RelativeDate.PeriodStart(content.Today);
         var sources = Sources.Hash("content/tables", "content/texts", "content/builder/tables", HelpPages.Folder, SpokenLines.Source);
         content.AddScrambled(
             MasterDataHelper.PackedAllDataPath,
-            Product.From(() => TableSource.BuildPack(today), sources, MasterDataManager.BinaryHash, today.ToString("O")));
+            Product.From(() => TableSource.BuildPack(start), sources, MasterDataManager.BinaryHash, start.ToString("O")));
     }
 }

@@ -6,10 +6,22 @@ namespace Korvane.Content;
 public static class RelativeDate
 {
     static readonly Regex Pattern = new(
-        @"^(?<anchor>today|week|season|round|month|year)(\s*(?<amount>[+-]\d{1,4})(?<unit>[hdwmy]))*(\s+(?<time>\d\d?:\d\d(:\d\d)?))?$");
+        @"^(?<anchor>week|season|round|month|year)(\s*(?<amount>[+-]\d{1,4})(?<unit>[hdwmy]))*(\s+(?<time>\d\d?:\d\d(:\d\d)?))?$");
 
     static readonly DateOnly AMonday = new(2024, 1, 15);
     static readonly DateOnly ASeasonsFirstDay = new(2024, 1, 10);
+
+    static readonly Dictionary<string, Func<DateOnly, DateOnly>> Anchors = new()
+    {
+        ["week"] = today => Latest(AMonday, 7, today),
+        ["season"] = today => Latest(ASeasonsFirstDay, 14, today),
+        ["round"] = today => Latest(AMonday, 28, today),
+        ["month"] = today => new(today.Year, today.Month, 1),
+        ["year"] = today => new(today.Year, 1, 1),
+    };
+
+    /// <summary>The first day of those on which every relative date means what it does today.</summary>
+    public static DateOnly PeriodStart(DateOnly today) => Anchors.Values.Max(anchor => anchor(today));
 
     /// <summary>
     /// Null when the text is no relative date. A week starts on Monday, a season of events on every other Wednesday, and a round of the
@@ -21,16 +33,7 @@ public static class RelativeDate
         var time = TimeOnly.MinValue;
         if (!parts[0].Success || parts["time"].Success && !TimeOnly.TryParse(parts["time"].Value, out time))
             return null;
-        var anchor = parts["anchor"].Value switch
-        {
-            "week" => Latest(AMonday, 7, today),
-            "season" => Latest(ASeasonsFirstDay, 14, today),
-            "round" => Latest(AMonday, 28, today),
-            "month" => new DateOnly(today.Year, today.Month, 1),
-            "year" => new DateOnly(today.Year, 1, 1),
-            _ => today,
-        };
-        var date = new DateTimeOffset(anchor, time, ServerDateTime.ServerTimeZone);
+        var date = new DateTimeOffset(Anchors[parts["anchor"].Value](today), time, ServerDateTime.ServerTimeZone);
         foreach (var (amount, unit) in parts["amount"].Captures.Zip(parts["unit"].Captures))
             date = Shift(date, int.Parse(amount.Value), unit.Value);
         return date;

@@ -24,12 +24,11 @@ static class GachaTill
         return price with { Quantity = CouponModel.Discounted(price.Quantity, coupon.EffectValue) };
     }
 
-    /// <param name="held">What the client believes the player has. More may have come in since, but not less.</param>
     public static void Check(Goods price, GachaPaymentItemInfo shown, ItemEntity held, Call call)
     {
         if (new Goods((ItemType)shown.item_type, shown.item_id, shown.item_quantity) != price)
             throw NotAsShown($"The price is {price}.");
-        if ((held.type, held.id) != ((int)price.Type, price.Id) || held.quantity > call.Ledger.Spendable(price.Type, price.Id))
+        if (!call.Ledger.HoldsAsShown(price, held))
             throw NotAsShown("The player has less than they were shown.");
     }
 

@@ -27,7 +27,8 @@ static class RewardShares
                 is_show_badge = missions.Exists(errand => errand.IsReceivable),
             }];
         response.pickup_missions = MissionHandlers.Pickups(errands);
-        response.mission_pass_campaign_badge_list = call.Player.HasOpened("StageUpPass") ? TourBookHandlers.Badges(errands) : [];
+        response.mission_pass_campaign_badge_list =
+            call.Player.HasOpened(StageLocks.StageUpPass) ? TourBookHandlers.Badges(errands) : [];
         response.unit_campaign_badge_info = new()
         {
             is_open_unit_campaign = unitCampaigns.Length > 0,

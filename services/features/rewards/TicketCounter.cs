@@ -58,6 +58,8 @@ sealed class TicketCounter
     public void Buy(int passId)
     {
         var offer = OfferOf(passId);
+        if (!call.Player.HasOpened(StageLocks.StageUpPass))
+            throw new Refusal("Korvane.Shop.NotSatisfyOpenConditionsError");
         if (offer != OnOffer)
             throw new Refusal("Korvane.StageUpPass.OutOfPurchasePeriodError");
         call.Ledger.Pay(Goods.SeaGlass(offer.Whole("Price")));

@@ -26,7 +26,7 @@ static class MilestoneHandlers
 
     public static UnitAwakenResponse LightLamp(UnitAwakenRequest request, Call call)
     {
-        var performer = Light(call, request.player_sub_unit_id, isLite: false);
+        var performer = Light(call, request.player_sub_unit_id, request.current_item_info, isLite: false);
         return new()
         {
             token_id = performer.Busker!.TokenId,
@@ -35,8 +35,10 @@ static class MilestoneHandlers
         };
     }
 
-    public static UnitLiteAwakenResponse LightSmallFlame(UnitLiteAwakenRequest request, Call call) =>
-        new() { player_earn_produce_sub_unit = Busking.RecordOf(Light(call, request.player_sub_unit_id, isLite: true)) };
+    public static UnitLiteAwakenResponse LightSmallFlame(UnitLiteAwakenRequest request, Call call) => new()
+    {
+        player_earn_produce_sub_unit = Busking.RecordOf(Light(call, request.player_sub_unit_id, request.current_item_info, isLite: true)),
+    };
 
     public static UnitEarnLevelEnhanceResponse RaiseBuskingLevel(UnitEarnLevelEnhanceRequest request, Call call)
     {
@@ -63,13 +65,16 @@ static class MilestoneHandlers
         return new() { player_sub_unit = call.Player.Describe(performer), player_breed_sub_unit = DuetHandlers.RecordOf(performer) };
     }
 
-    static Performer Light(Call call, int performerId, bool isLite)
+    static Performer Light(Call call, int performerId, ItemEntity shownPurse, bool isLite)
     {
         var performer = call.Player.Performer(performerId);
         if (performer.Busker is not null || performer.Unit.IsLiteAwaken != isLite || !(isLite || performer.Unit.IsAwaken))
             throw Refusal.Impossible("This lamp cannot be lit.");
         var cost = isLite ? CommonSettingType.unit_lite_awaken_cost_oshi_token : CommonSettingType.unit_awaken_cost_oshi_token;
-        call.Ledger.Pay(new Goods(ItemType.oshi, 0, cost.ToValue()));
+        var price = new Goods(ItemType.oshi, 0, cost.ToValue());
+        if (!call.Ledger.HoldsAsShown(price, shownPurse))
+            throw Refusal.Impossible("The player has less than they were shown.");
+        call.Ledger.Pay(price);
         call.Player.LightLamp(performer, isLite);
         return performer;
     }

@@ -103,12 +103,16 @@ public sealed class ArchiveHandlerTests : PlayerTest
     }
 
     [Fact]
-    public void AfterTheSeasonThereIsNoTea()
+    public void TeaBeginsAnewWithTheNextSeason()
     {
-        SignIn(Preset.Mid);
-        Wait(TimeSpan.FromDays(15));
-        SignIn();
-        Assert.Equal("Korvane.PresentParty.OutOfTermError", Refused(new PresentPartyTopRequest { present_party_id = 1 }));
+        SignIn(Preset.Veteran);
+        foreach (var days in (int[])[0, 14])
+        {
+            Wait(TimeSpan.FromDays(days));
+            SignIn();
+            EntityRepository.Set(new PresentPartyEntity(MasterDataManager.Current.PresentParty[0]));
+            Assert.Equal(50, Ask(Give(Bun, 5)).after_point);
+        }
     }
 
     static UnitCharacterRankUnlockRequest Unlock(int conditionId) => new() { unlock_character_rank_condition_id = conditionId };

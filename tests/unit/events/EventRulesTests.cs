@@ -48,7 +48,8 @@ public sealed class EventRulesTests : PlayerTest
         Ask(new GameEventIndexRequest());
         Assert.Equal(5 + 2, Tries);
         Wait(TimeSpan.FromDays(8));
-        Assert.Equal("Korvane.GameEvent.RaidNotActiveError", Refused(Solo(Matinee)));
+        Ask(new GameEventIndexRequest());
+        Assert.Equal(5, Tries);
     }
 
     [Fact]

@@ -166,13 +166,15 @@ public sealed class AuditionTests : PlayerTest
     }
 
     [Fact]
-    public void SeasonalAuditionsEnd()
+    public void SeasonalAuditionsBeginAnewWithTheNextSeason()
     {
         SignInWith(Goods.SeaGlass(3000));
-        var request = Switching(Featured).GetRequest(One);
+        Ask(Rankup().GetRequest(Rankup().PaymentModels[^1].PaymentUnitId));
+        Assert.NotEqual(1, Tier());
         Wait(TimeSpan.FromDays(14));
-        Assert.Equal("Korvane.Gacha.OutOfTermError", Refused(request));
-        Assert.All(Ask(new GachaListRequest()).menu_groups, menu => Assert.False(menu.HasEndAt));
+        Assert.Equal(1, Tier());
+
+        int Tier() => Ask(new GachaRankupGachaDetailRequest { menu_group_id = Rising }).gacha_list[0].tier_number;
     }
 
     [Fact]

@@ -11,6 +11,9 @@ public static class GameData
     /// <summary>Loads the tables and texts of the content folder, as the boot does.</summary>
     public static MasterDataManager UseReal() => Load(RealPack);
 
+    /// <summary>As the services deliver them on that game day.</summary>
+    public static MasterDataManager UseReal(DateOnly day) => Load(BuiltContent.Almanac.PackFor(day) ?? RealPack);
+
     /// <summary>Loads only the given sheets, such as ("Medal", "Id;Name\n1;Gold"). A sheet named "texts" holds client texts.</summary>
     public static MasterDataManager Use(params (string Table, string Rows)[] sheets) => Load(Pack(sheets));
 

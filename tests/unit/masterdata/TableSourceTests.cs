@@ -5,14 +5,14 @@ namespace Korvane.Tests;
 public class TableSourceTests : EngineTest
 {
     [Theory]
-    [InlineData("today", "2025-03-30 00:00")]
-    [InlineData("today-3d 05:00", "2025-03-27 05:00")]
+    [InlineData("week+6d", "2025-03-30 00:00")]
+    [InlineData("week-3d 05:00", "2025-03-21 05:00")]
     [InlineData("week+1w 05:00", "2025-03-31 05:00")]
     [InlineData("season+14d 04:59:59", "2025-04-02 04:59:59")]
     [InlineData("round", "2025-03-10")]
     [InlineData("month+1m-1d 04:59:59", "2025-03-31 04:59:59")]
     [InlineData("year-1y", "2024-01-01")]
-    [InlineData("today 25:00", null)]
+    [InlineData("week 25:00", null)]
     [InlineData("tomorrow", null)]
     public void DatesCountFromToday(string text, string? expected) =>
         Assert.Equal(

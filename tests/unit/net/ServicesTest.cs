@@ -92,7 +92,10 @@ public abstract class ServicesTest : EngineTest, IDeviceAccount
 
     LocalServices StartServices(params string[] arguments)
     {
-        var options = new ServicesOptions(Path.Combine(Folder, "save"), ContentFolder) { Clock = clock, Seed = 1 };
+        var options = new ServicesOptions(Path.Combine(Folder, "save"), ContentFolder)
+        {
+            Clock = clock, Seed = 1, NewerGameData = BuiltContent.Almanac.PackFor,
+        };
         var services = new LocalServices(options.Take([.. arguments]));
         services.Requested += Requests.Enqueue;
         return services;

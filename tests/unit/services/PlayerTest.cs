@@ -18,7 +18,7 @@ public abstract class PlayerTest : ServicesTest
     protected PlayerSigninResponse SignIn(Preset? preset = null)
     {
         Pellox.AppConfigurations.Environment.Current = new(EnvironmentType.Production);
-        GameData.UseReal();
+        GameData.UseReal(DateOnly.FromDateTime(GameDay.Of(Services.Clock.Now)));
         Services.Game.Preset = preset;
         RefreshSession();
         var signIn = Ask(new PlayerSigninRequest { language = (int)LanguageType.english });

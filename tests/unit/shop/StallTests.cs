@@ -17,6 +17,8 @@ public sealed class StallTests : PlayerTest
     [InlineData(Preset.Mid, 304, 1, "Korvane.Shop.OutOfTotalLimitError")]
     [InlineData(Preset.Mid, 5007, 1, "Korvane.Shop.NotReachedVipLevelError")]
     [InlineData(Preset.New, 201, 1, "Korvane.Shop.NotSatisfyOpenConditionsError")]
+    [InlineData(Preset.New, 110, 1, "Korvane.Shop.NotSatisfyOpenConditionsError")]
+    [InlineData(Preset.New, 1104, 1, "Korvane.Shop.NotSatisfyOpenConditionsError")]
     [InlineData(Preset.Mid, 404, 1, ErrorCodes.Impossible)]
     [InlineData(Preset.Mid, 1104, 0, ErrorCodes.Impossible)]
     [InlineData(Preset.Mid, 1104, -1, ErrorCodes.Impossible)]
@@ -46,6 +48,7 @@ public sealed class StallTests : PlayerTest
     public void OnlyWhatWasDrawnIsSoldAndARefreshIsPaidOnceTheFreeOnesAreGone()
     {
         SignIn(Preset.New);
+        Services.Game.EditPlayer(ledger => ledger.Player.ClearedScene = 2);
         var absent = Enumerable.Range(101, 16).Except(Articles(Basket).Select(article => article.article_id)).First();
         Assert.Equal("Korvane.Shop.NotDrawnArticleError", Refused(new ShopBuyRequest { article_id = absent, quantity = 1 }));
         Assert.Equal("Korvane.Shop.UpdateCountErrorByPaid", Refused(new ShopLineupUpdateRequest { menu_id = Basket }));

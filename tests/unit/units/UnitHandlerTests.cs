@@ -35,14 +35,20 @@ public sealed class UnitHandlerTests : PlayerTest
         SignIn(Preset.Veteran);
         var id = Units.First(unit => unit is { Unit.IsLiteAwaken: false, IsAwakened: false }).id;
         Refused(Raise(from: 1, amber: 20));
-        Refused(new UnitLiteAwakenRequest { player_sub_unit_id = id });
-        Ask(new UnitAwakenRequest { player_sub_unit_id = id });
-        Refused(new UnitAwakenRequest { player_sub_unit_id = id });
+        Refused(new UnitLiteAwakenRequest { player_sub_unit_id = id, current_item_info = Light().current_item_info });
+        Assert.NotEmpty(Refused(Light(imagined: 1)));
+        Ask(Light());
+        Assert.NotEmpty(Refused(Light()));
         Refused(Raise(from: 1, amber: 1));
         Assert.Equal(2, Ask(Raise(from: 1, amber: 20)).player_earn_produce_sub_unit.earn_level);
         Refused(Raise(from: 1, amber: 20));
         Refused(new UnitDisassembleRequest { player_sub_unit_ids = [id], is_confirmed = true });
         AssertBothSidesAgree();
+
+        UnitAwakenRequest Light(int imagined = 0) => new()
+        {
+            player_sub_unit_id = id, current_item_info = new Goods(ItemType.oshi, 0, ItemType.oshi.ToPossession() + imagined).ToRecord(),
+        };
 
         UnitEarnLevelEnhanceRequest Raise(int from, int amber) =>
             new() { player_sub_unit_id = id, current_earn_level = from, use_item = new Goods(ItemType.oshi, 0, amber).ToRecord() };
@@ -65,6 +71,16 @@ public sealed class UnitHandlerTests : PlayerTest
         Assert.Equal(packed, FirstCast.PlayerDeck.Slots.Select(slot => slot.UnitId));
         Assert.Equal(packed, Ask(new DeckListRequest()).player_decks[0].Slots.Select(slot => slot.UnitId));
         AssertBothSidesAgree();
+    }
+
+    [Fact]
+    public void NobodyStandsInACastAndInItsChorus()
+    {
+        SignIn(Preset.Mid);
+        var (singerOnStage, actorInChorus) = (FirstCast.Clone(), FirstCast.Clone());
+        singerOnStage.player_deck_units[0].UnitId = singerOnStage.deck_link_player_sub_unit_ids[0];
+        actorInChorus.deck_link_player_sub_unit_ids = [actorInChorus.player_deck_units[0].UnitId];
+        Assert.All([singerOnStage, actorInChorus], deck => Assert.NotEmpty(Refused(new DeckEditRequest { update_deck = deck })));
     }
 
     [Fact]

@@ -22,15 +22,16 @@ public static class BannerLink
                 ViewDirector.Replace("TownGachaTop", new TownGachaTopProperties { MenuId = number });
                 break;
             case BannerType.shop:
-                GoIfOpen(sender, "Shop", "TownShopTop",
+                GoIfOpen(sender, StageLocks.Shop, "TownShopTop",
                     new ShopTopProperties { MenuTypes = [ShopMenuType.shop], FirstSelectMenuId = number });
                 break;
             case BannerType.exchange:
-                GoIfOpen(sender, "ExchangeShop", "TownShopTop",
+                GoIfOpen(sender, StageLocks.ExchangeShop, "TownShopTop",
                     new ShopTopProperties { MenuTypes = [ShopMenuType.exchange], FirstSelectMenuId = number });
                 break;
             case BannerType.pass:
-                GoIfOpen(sender, "StageUpPass", "TownStageUpPass", new TownStageUpPassLayerProperties { PassGroupId = number });
+                GoIfOpen(sender, StageLocks.StageUpPass, "TownStageUpPass",
+                    new TownStageUpPassLayerProperties { PassGroupId = number });
                 break;
             case BannerType.external_link:
                 if (Uri.TryCreate(param1, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
@@ -47,10 +48,8 @@ public static class BannerLink
 
     static void GoIfOpen(Component sender, string lockKey, string viewName, Properties properties)
     {
-        if (CommonStageLock.GetUnlockStageNumber(lockKey) is var stage && (stage == 0 || CommonStageLock.IsUnlocked(lockKey)))
+        if (CommonStageLock.Admits(sender, lockKey))
             ViewDirector.Replace(viewName, properties);
-        else
-            sender.ShowLocalizationFormatToast("CommonStageLock-LockToast", CommonStageLock.StageName(stage));
     }
 
     static void GoToEvent(string typeName, string id)

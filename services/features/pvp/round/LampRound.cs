@@ -130,8 +130,9 @@ sealed class LampRound(Player player, DateTimeOffset now)
     void TurnWeek()
     {
         (Record.PlayedLastWeek, Record.ErrandPointsLastWeek) = (Record.Map is not null, Math.Max(Record.ErrandPoints, ErrandPointsNow()));
-        (Record.WeekStart, Record.IsFirstHalf, Record.GroupId, Record.Map) = (now.WeekStart, Record.WantsFirstHalf, 0, null);
-        if (Season is { } season && season.Id != Record.SeasonId)
+        // Every season comes under the same id, so its date tells that it is a new one.
+        if (Season is { } season && season.StartDate > Record.WeekStart)
             (Record.SeasonId, Record.SeasonPoints) = (season.Id, 0);
+        (Record.WeekStart, Record.IsFirstHalf, Record.GroupId, Record.Map) = (now.WeekStart, Record.WantsFirstHalf, 0, null);
     }
 }

@@ -29,7 +29,8 @@ sealed class Stall(Sheet.Line line)
 
     public bool IsUp(DateTimeOffset now) => !(EndAt(now) <= now);
 
-    public bool IsOpenTo(Player player) => player.Rank >= Rank && player.PatronLevel >= Patron;
+    public bool IsOpenTo(Player player) =>
+        player.HasOpened(Type.ToLockKey()) && player.Rank >= Rank && player.PatronLevel >= Patron;
 
     /// <summary>The first moment at which it is closed; none if it stays.</summary>
     public DateTimeOffset? EndAt(DateTimeOffset now) => line["Term"] switch

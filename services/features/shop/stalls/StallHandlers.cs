@@ -67,7 +67,7 @@ static class StallHandlers
         return new() { after_menu = after.Menu(), articles = after.Articles(), used_items = call.Ledger.TakeChanges() };
     }
 
-    public static bool HasFreeWares(Call call) => call.Player.HasOpened("Shop")
+    public static bool HasFreeWares(Call call) => call.Player.HasOpened(StageLocks.Shop)
         && Stall.All.Any(stall => stall.Type == ShopMenuType.shop && stall.IsUp(call.Now) && new Shelf(stall, call).HasFreeWares());
 
     static void RequireOpen(Stall stall, Call call)
