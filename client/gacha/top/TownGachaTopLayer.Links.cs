@@ -42,7 +42,7 @@ public sealed partial class TownGachaTopLayer
         chargeRewardButton.Node.SetActive(detail.PaymentModels.Any(payment => payment.ItemType.IsOshiOrHime()));
     }
 
-    static void Follow(LinkInfo link) => OpenShop(link.ShopMenuType, link.MenuId);
+    void Follow(LinkInfo link) => OpenShop(link.ShopMenuType, link.MenuId);
 
     void OpenUnit(SubUnitAvatarData? avatar)
     {

@@ -169,7 +169,7 @@ public sealed class AuditionTests : PlayerTest
     public void SeasonalAuditionsBeginAnewWithTheNextSeason()
     {
         SignInWith(Goods.SeaGlass(3000));
-        Ask(Rankup().GetRequest(Rankup().PaymentModels[^1].PaymentUnitId));
+        Ask(Rankup().GetRequest(Rankup().PaymentModels[^1].UnitId));
         Assert.NotEqual(1, Tier());
         Wait(TimeSpan.FromDays(14));
         Assert.Equal(1, Tier());

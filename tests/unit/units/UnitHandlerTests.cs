@@ -76,7 +76,7 @@ public sealed class UnitHandlerTests : PlayerTest
     [Fact]
     public void NobodyStandsInACastAndInItsChorus()
     {
-        SignIn(Preset.Mid);
+        SignIn(Preset.Veteran);
         var (singerOnStage, actorInChorus) = (FirstCast.Clone(), FirstCast.Clone());
         singerOnStage.player_deck_units[0].UnitId = singerOnStage.deck_link_player_sub_unit_ids[0];
         actorInChorus.deck_link_player_sub_unit_ids = [actorInChorus.player_deck_units[0].UnitId];
