@@ -3,22 +3,17 @@ namespace Korvane.Common.Shop;
 /// <summary>What the shops' screens tell and show in the same way.</summary>
 public static class ShopNotices
 {
-    /// <summary>For the generic dialog, with one answer.</summary>
-    public static CommonDialogProperties Of(string titleKey, string message, string icon = "purse") => new()
-    {
-        Title = LocalizationText.Get(titleKey), Message = message, BackButton = LocalizationText.Get("dialog_button_close"), Icon = icon,
-    };
+    public static CommonDialogProperties Of(string titleKey, string message, string icon = "purse") =>
+        Questions.Notice(titleKey, message, icon);
 
-    public static void Push(string titleKey, string message) => Push(Of(titleKey, message));
-
-    public static void Push(CommonDialogProperties notice) => ComponentLocator.Get<ViewDirector>().Push("CommonDialog", notice);
+    public static void Push(string titleKey, string message) => Of(titleKey, message).Push();
 
     /// <summary>The small print of a campaign.</summary>
     public static void PushNotes(string messageKey)
     {
         var notes = Of("Notes", LocalizationText.Get(messageKey), "scroll");
         notes.MessageAlignment = TextAnchor.MiddleLeft;
-        Push(notes);
+        notes.Push();
     }
 
     public static void PushPoints(ConsumptionPointEntity points) =>

@@ -127,13 +127,7 @@ public sealed partial class AdvertisementHandler : Component
 
     static AdvertisementResultStatus Failure(AdvertisementResultStatus status)
     {
-        ComponentLocator.Get<ViewDirector>().Push("CommonDialog", new CommonDialogProperties
-        {
-            Title = LocalizationText.Get("dialog_title_confirm"),
-            Message = LocalizationText.Get("AdvertisementRewardVidePlayFailed"),
-            Icon = "film",
-            BackButton = LocalizationText.Get("dialog_button_close"),
-        });
+        Questions.Notice("dialog_title_confirm", LocalizationText.Get("AdvertisementRewardVidePlayFailed"), "film").Push();
         return status;
     }
 

@@ -18,11 +18,5 @@ public static class WorldUtility
         : TimeSpan.FromDays(CommonSettingType.world_limitation_days.ToValue());
 
     public static void TellOfLimit(string messageKey, TimeSpan wait) =>
-        ComponentLocator.Get<ViewDirector>().Push("CommonDialog", new CommonDialogProperties
-        {
-            Title = LocalizationText.Get("DuringLimit"),
-            Message = LocalizationText.Format(messageKey, TimeUtility.GetTimeString(wait)),
-            Icon = "suitcase",
-            BackButton = LocalizationText.Get("dialog_button_close"),
-        });
+        Questions.Notice("DuringLimit", LocalizationText.Format(messageKey, TimeUtility.GetTimeString(wait)), "suitcase").Push();
 }

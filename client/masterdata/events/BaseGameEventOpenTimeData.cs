@@ -4,16 +4,16 @@ namespace MasterData;
 public abstract class BaseGameEventOpenTimeData(ColumnReader row) : MasterRow(row), IGameEventOpenTime
 {
     public abstract int Id { get; }
-    public abstract int OpenYear { get; }
-    public abstract int OpenMonth { get; }
-    public abstract int OpenDay { get; }
-    public abstract int EndYear { get; }
-    public abstract int EndMonth { get; }
-    public abstract int EndDay { get; }
-    public abstract int StartHour { get; }
-    public abstract int StartMinute { get; }
-    public abstract int EndHour { get; }
-    public abstract int EndMinute { get; }
+    public int OpenYear { get; } = row.Int();
+    public int OpenMonth { get; } = row.Int();
+    public int OpenDay { get; } = row.Int();
+    public int EndYear { get; } = row.Int();
+    public int EndMonth { get; } = row.Int();
+    public int EndDay { get; } = row.Int();
+    public int StartHour { get; } = row.Int();
+    public int StartMinute { get; } = row.Int();
+    public int EndHour { get; } = row.Int();
+    public int EndMinute { get; } = row.Int();
 
     public DateTimeOffset? StartAt => field ??= ToInstant(OpenYear, OpenMonth, OpenDay, StartHour, StartMinute);
 

@@ -106,13 +106,8 @@ public sealed class TownStageUpPassLayer : ViewLayer<TownStageUpPassLayerPropert
         ViewDirector.Push("CommonShopConfirmPackDialog", question);
     }
 
-    void OpenCaution(string caution) => ViewDirector.Push("CommonDialog", new CommonDialogProperties
-    {
-        Title = LocalizationText.Get("Notes"),
-        Message = caution is "" ? SelectedPassGroup?.PassType.ToNoticeMessage() : caution,
-        Icon = "ticket",
-        BackButton = LocalizationText.Get("dialog_button_close"),
-    });
+    void OpenCaution(string caution) =>
+        Questions.Notice("Notes", caution is "" ? SelectedPassGroup?.PassType.ToNoticeMessage() : caution, "ticket").Push();
 
     void Buy(StageUpPassPackInfo pack)
     {

@@ -1,20 +1,12 @@
 namespace MasterData;
 
 /// <summary>One item of a point-ranking range.</summary>
-public sealed partial class RaidBossRankingRewardDetailData(ColumnReader row) : MasterRow(row), IMasterData, IGameEventRankingEventReward
+public sealed class RaidBossRankingRewardDetailData(ColumnReader row) : RaidBossRewardDetailRow(row), IMasterData
 {
     public const string TableName = "xls:///game_event/*raid_boss.xlsx#ランキング報酬詳細";
 
     public int Id { get; } = row.Int();
     public int RankingRewardGroupId { get; } = row.Int();
-    public ItemType ItemType { get; } = row.Enum<ItemType>();
-    public int ItemId { get; } = row.Int();
-    public int ItemQuantity { get; } = row.Int();
 
     string IMasterData.TableName => TableName;
-    int IGameEventRankingEventReward.FromRanking => 0;
-    int IGameEventRankingEventReward.ToRanking => 0;
-    ItemType IGameEventRankingEventReward.RewardType => ItemType;
-    int IGameEventRankingEventReward.RewardId => ItemId;
-    int IGameEventRankingEventReward.RewardQuantity => ItemQuantity;
 }

@@ -1,19 +1,9 @@
 namespace MasterData;
 
 /// <summary>One price step for buying extra tower challenges with coins.</summary>
-public sealed partial class TowerChallengeCountBuySettingData(ColumnReader row) : MasterRow(row), IMasterData, IAddCountMasterData
+public sealed class TowerChallengeCountBuySettingData(ColumnReader row) : ChallengeCountBuySettingRow(row), IMasterData
 {
     public const string TableName = "xls:///game_event/*tower.xlsx#挑戦回数購入に必要なコイン設定";
 
-    public int Id { get; } = row.Int();
-    public int RangeStart { get; } = row.Int();
-    public int RangeEnd { get; } = row.Int();
-    public int RequiredCoinQuantity { get; } = row.Int();
-
     string IMasterData.TableName => TableName;
-    int IAddCountMasterData.From => RangeStart;
-    int IAddCountMasterData.To => RangeEnd;
-    int IAddCountMasterData.Price => RequiredCoinQuantity;
-    ItemType IAddCountMasterData.PriceItemType => ItemType.hime;
-    int IAddCountMasterData.PriceItemId => 0;
 }
