@@ -152,6 +152,6 @@ public sealed partial class TownShopTopLayer : ViewLayer<ShopTopProperties>
     {
         var notice = ShopNotices.Of("Expired", LocalizationText.Get("ExpiredPurchasePeriod"), "shop");
         (notice.IsRefresh, hasListFailed) = (true, false);
-        ShopNotices.Push(notice);
+        notice.Push();
     }
 }

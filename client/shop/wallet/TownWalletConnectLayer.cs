@@ -83,7 +83,7 @@ public sealed class TownWalletConnectLayer : ViewLayer
 
         var notice = ShopNotices.Of("TownWalletConnect-Not-Connectable", LocalizationText.Get("wallet.link.no_start"));
         notice.OnClosed = () => this.OrNull()?.CloseViewWhenOnTop(answer);
-        ShopNotices.Push(notice);
+        notice.Push();
     }
 
     static void Connect(WalletClientType type)
