@@ -5,7 +5,8 @@ namespace Korvane.Desktop;
 
 /// <summary>The command line.</summary>
 sealed record Options(
-    string DataFolder, string? Server, string Link, bool? UsesGpu, bool IsDesktop, bool IsDevelopment, ServicesOptions Services)
+    string DataFolder, string? Server, string Link, bool? UsesGpu, bool IsDesktop, bool IsDevelopment, bool HasConsole,
+    ServicesOptions Services)
 {
     public const string Usage = $"""
         Korvane [switches]
@@ -15,6 +16,9 @@ sealed record Options(
           --gpu, --no-gpu            draw through GL, or on the processor, whatever the machine has
           --desktop                  leave out what is for phones: some settings, push messages, links and videos
           --dev                      switch the developers' tools on (F2, F3)
+          --festival PHASE           set the server's clock to that phase of the Square Festival: draw, morning, dares, line-up, shows,
+                                     half-time, night or results. With quick, each visit brings a whole day in under eight minutes
+          --console                  direct the Square Festival from the terminal; "help" lists the commands
         {ServicesOptions.Usage}
         """;
 
@@ -28,8 +32,26 @@ sealed record Options(
         var services = new ServicesOptions(Path.Combine(data, "services"), Path.Combine(ContentBuilder.DefaultFolder, "server"));
         bool? usesGpu = arguments.Remove("--gpu") ? true : arguments.Remove("--no-gpu") ? false : null;
         var (isDesktop, isDevelopment) = (arguments.Remove("--desktop"), arguments.Remove("--dev"));
-        var options = new Options(data, server, link, usesGpu, isDesktop, isDevelopment, services.Take(arguments));
+        if (arguments.TakeValues("--festival") is [.., var phase])
+            services = WithFestival(services, phase);
+        var hasConsole = arguments.Remove("--console");
+        var options = new Options(data, server, link, usesGpu, isDesktop, isDevelopment, hasConsole, services.Take(arguments));
         return arguments is [var unknown, ..] ? throw new FormatException($"There is no switch {unknown}.") : options;
+    }
+
+    static ServicesOptions WithFestival(ServicesOptions services, string phase)
+    {
+        var now = services.Clock.GetUtcNow();
+        var today = DateOnly.FromDateTime(MasterData.GameDay.Of(now));
+        return phase switch
+        {
+            "quick" => services with { HasQuickFestival = true },
+            "draw" => At(RelativeDate.Resolve("week 05:00", today)!.Value),
+            "results" => At(RelativeDate.Resolve("round+27d 12:00", today)!.Value),
+            _ => At(FestivalConsole.MomentOf(phase, now)),
+        };
+
+        ServicesOptions At(DateTimeOffset moment) => services with { ClockShift = moment - now };
     }
 
     // Each server has a folder of its own, so that none is shown the credentials made for another.

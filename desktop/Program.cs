@@ -56,6 +56,8 @@ if (window is null)
 (Deployment.ServerUrl, Deployment.IsDevelopment) = (options.Server ?? services!.Url, options.IsDevelopment);
 (Deployment.StartsOver, Deployment.HasPresetPlayer) = (options.Services.StartsOver, options.Services.Preset is not null);
 OutsideServices.Links = new DesktopLinks(options.Link);
+if (options.HasConsole && services is not null)
+    new Thread(() => ReadCommands(services)) { IsBackground = true }.Start();
 Scenes.Load("Bootstrap");
 window.Run();
 return 0;
@@ -70,6 +72,18 @@ static GameWindow? OpenWindow(WindowOptions options)
     {
         Fail(noDisplay.Message);
         return null;
+    }
+}
+
+static void ReadCommands(LocalServices services)
+{
+    var console = new FestivalConsole(services);
+    while (Console.ReadLine() is { } command)
+    {
+        Console.WriteLine(console.Run(command));
+
+        // The client would otherwise learn of a jump in time only with its next answer over HTTP.
+        Korvane.ServerDateTime.SetResponseDateTime(services.Clock.Now);
     }
 }
 

@@ -11,6 +11,7 @@ public sealed class LocalServices : IDisposable
     public LocalServices(ServicesOptions options)
     {
         Clock = new(options.Clock) { Shift = options.ClockShift };
+        HasQuickFestival = options.HasQuickFestival;
         foreach (var fault in options.Faults)
             Faults.Add(fault);
         Content = new(options.ContentFolder, Clock, options.NewerGameData);
@@ -31,6 +32,9 @@ public sealed class LocalServices : IDisposable
     public ContentServer Content { get; }
     public LogSink Logs { get; }
     public RealtimeServer Realtime { get; }
+
+    /// <inheritdoc cref="ServicesOptions.HasQuickFestival"/>
+    public bool HasQuickFestival { get; set; }
 
     /// <summary>Raised on a server thread with the path of every request that comes in.</summary>
     public event Action<string>? Requested;

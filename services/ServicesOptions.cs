@@ -12,7 +12,7 @@ public sealed record ServicesOptions(string SaveFolder, string ContentFolder)
           --shift-clock [-]D.HH:MM   run the server's clock ahead, or behind
           --fault ROUTE=KIND[:N]     make a route fail, for its next N calls or for good. ROUTE may hold "*". KIND is slow, refused,
                                      500, 404, broken, expired, maintenance, or a code of the error table.
-                                     A route of the broker is /realtime/SECTION_TYPE: slow withholds the answer, refused drops the line,
+                                     A route of the broker is /realtime/SECTION_TYPE: 404 withholds the answer, refused drops the line,
                                      broken garbles, maintenance kicks, and Gvg.server_is_busy is one of its error codes
         """;
 
@@ -24,6 +24,9 @@ public sealed record ServicesOptions(string SaveFolder, string ContentFolder)
 
     /// <summary>The game-data pack of a game day, if the built one does not hold on it. The same array means the same pack.</summary>
     public Func<DateOnly, byte[]?>? NewerGameData { get; init; }
+
+    /// <summary>A day of the Square Festival then begins when the player comes, and is over in a few minutes.</summary>
+    public bool HasQuickFestival { get; init; }
 
     /// <summary>With one, the same calls roll the same dice.</summary>
     public int? Seed { get; init; }

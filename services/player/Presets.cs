@@ -23,6 +23,7 @@ static class Presets
             Remember(new Ledger(player, call.Now), career.Whole("Days"));
             ContestHandlers.Backdate(player, call.Now);
             GuildLife.Backdate(player, preset == Preset.Mid ? GuildMemberRoleType.member : GuildMemberRoleType.admin, call.Now);
+            new Festival(player, call.Now, []).Backdate(pointsAnEvening: preset == Preset.Mid ? 4 : 9);
             BuskingHandlers.Backdate(player, call.Now, lamps: preset == Preset.Mid ? 5 : 12);
         }
         if (preset == Preset.Mid)

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Google.Protobuf;
+using Korvane.Network.Protobufs;
 using MQTTnet;
 using MQTTnet.Protocol;
 using MQTTnet.Server;
@@ -12,7 +13,10 @@ namespace Korvane.Services;
 sealed record Admission(string AccountId, int WorldId, string PlayerId, int GroupId, int GuildId, DateTimeOffset IssuedAt);
 
 /// <param name="Topic">None for the player's own.</param>
-sealed record Notice(string? Topic, GvgSectionType Section, IMessage Message);
+sealed record Notice(string? Topic, GvgSectionType Section, IMessage Message)
+{
+    public static Notice Kick(GvgKickType reason) => new(null, GvgSectionType.notice_kick, new GvgNoticeKick { KickType = (int)reason });
+}
 
 /// <summary>One client of the broker. Every player has a town of their own, so nothing is passed from one line to another.</summary>
 sealed class Line(int id, Admission admission)
@@ -27,6 +31,9 @@ sealed class Line(int id, Admission admission)
 
     /// <summary>When the festival next has something to tell; never before the client has asked how things stand.</summary>
     public DateTimeOffset DueAt { get; set; } = DateTimeOffset.MaxValue;
+
+    /// <summary>Requests that a fault holds back until then.</summary>
+    public ConcurrentQueue<(DateTimeOffset At, RealtimeMessage Request)> Late { get; } = [];
 
     public bool IsBehind => Volatile.Read(ref unacknowledged) > 0;
 

@@ -1,6 +1,5 @@
 using System.Buffers;
 using Google.Protobuf;
-using Korvane.Network.Protobufs;
 using MQTTnet.Protocol;
 using MQTTnet.Server;
 using Thandry.Services.Realtime;
@@ -40,31 +39,42 @@ public sealed partial class RealtimeServer
         {
             case FaultKind.Refused:
                 return false;
-            case FaultKind.Slow or FaultKind.NotFound:
+            case FaultKind.NotFound:
+                return true;
+            case FaultKind.Slow:
+                line.Late.Enqueue((services.Clock.Now + fault.Delay, request));
                 return true;
             case FaultKind.Maintenance:
-                line.Tell(new(null, GvgSectionType.notice_kick, new GvgNoticeKick { KickType = (int)GvgKickType.maintenance }));
+                line.Tell(Notice.Kick(GvgKickType.maintenance));
                 return true;
             case FaultKind.ErrorCode or FaultKind.ServerError or FaultKind.ExpiredSession:
                 var isKnown = Enum.TryParse<GvgErrorCodeType>(fault.Code.Split('.')[^1], out var code) && Enum.IsDefined(code);
                 line.Tell(FestivalRefusal.ToNotice(isKnown ? code : GvgErrorCodeType.unauthorized, section));
                 return true;
         }
-        Play(line, festival => new FestivalDesk(festival, line.Admission).Answer(request), isSpoiled: fault is not null);
+        Serve(line, request, isSpoiled: fault is not null);
         return true;
     }
+
+    void Serve(Line line, RealtimeMessage request, bool isSpoiled = false) =>
+        Play(line, (festival, evening) => new FestivalDesk(festival, evening, line.Admission).Answer(request), isSpoiled);
 
     // The festival does not run ahead of what its audience has taken in.
     void Advance()
     {
-        if (lines.IsEmpty)
+        if (!HasAudience)
             return;
-        foreach (var line in lines.Values.Where(line => line.DueAt <= services.Clock.Now))
-            Play(line, _ => { });
+        foreach (var line in lines.Values)
+        {
+            while (line.Late.TryPeek(out var late) && late.At <= services.Clock.Now && line.Late.TryDequeue(out late))
+                Serve(line, late.Request);
+            if (line.DueAt <= services.Clock.Now)
+                Play(line, (_, _) => { });
+        }
         SpinWait.SpinUntil(() => !lines.Values.Any(line => line.IsBehind), Patience);
     }
 
-    void Play(Line line, Action<Festival> act, bool isSpoiled = false)
+    void Play(Line line, Action<Festival, Evening> act, bool isSpoiled = false)
     {
         lock (telling)
         {
@@ -76,17 +86,24 @@ public sealed partial class RealtimeServer
                 festival.CatchUp();
                 if (admission.IssuedAt.GameDate != ledger.Now.GameDate || festival.Attend(admission.GroupId) is not { } evening)
                 {
-                    news.Clear();
-                    news.Add(new(null, GvgSectionType.notice_kick, new GvgNoticeKick { KickType = (int)GvgKickType.day_changed }));
-                    line.DueAt = DateTimeOffset.MaxValue;
+                    Kick(GvgKickType.day_changed);
+                    return;
+                }
+
+                // Those who only watch make room while the guilds line up for the shows.
+                var (hours, isGuest) = (festival.Hours, admission.GuildId == 0);
+                if (isGuest && hours.IsLastLineUp(ledger.Now))
+                {
+                    Kick(GvgKickType.scaling);
                     return;
                 }
 
                 // The first answer tells how things stand, whatever led there.
                 if (line.DueAt == DateTimeOffset.MaxValue)
                     news.Clear();
-                act(festival);
-                line.DueAt = evening.DueAt;
+                act(festival, evening);
+                var mustLeaveFirst = isGuest && ledger.Now < hours.DoorsClose && hours.DoorsClose < evening.DueAt;
+                line.DueAt = mustLeaveFirst ? hours.DoorsClose : evening.DueAt;
             });
             if (!isDone)
             {
@@ -98,6 +115,8 @@ public sealed partial class RealtimeServer
                 foreach (var hearer in notice.Topic is null ? [line] : LinesOf(admission.PlayerId))
                     hearer.Tell(notice.Topic, notice.Section, isSpoiled ? Garbage : notice.Message.ToByteArray());
             }
+
+            void Kick(GvgKickType reason) => (news, line.DueAt) = ([Notice.Kick(reason)], DateTimeOffset.MaxValue);
         }
     }
 }

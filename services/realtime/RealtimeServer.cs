@@ -48,11 +48,7 @@ public sealed partial class RealtimeServer : IDisposable
     public int Port => options.DefaultEndpointOptions.Port;
 
     /// <summary>Tells everybody who is connected, on their own topic.</summary>
-    public void Announce(GvgSectionType section, IMessage message)
-    {
-        foreach (var line in lines.Values)
-            line.Tell(new(null, section, message));
-    }
+    public void Announce(GvgSectionType section, IMessage message) => Announce(new(null, section, message));
 
     public void Dispose()
     {
@@ -60,6 +56,27 @@ public sealed partial class RealtimeServer : IDisposable
         lines.Clear();
         Task.Run(() => broker.StopAsync()).Wait();
         broker.Dispose();
+    }
+
+    internal bool HasAudience => !lines.IsEmpty;
+
+    internal void Announce(Notice notice)
+    {
+        foreach (var line in lines.Values)
+            line.Tell(notice);
+    }
+
+    /// <summary>Changes the evening of everybody who is connected, and tells them what follows from it.</summary>
+    internal void Direct(Action<Evening> act)
+    {
+        foreach (var line in lines.Values)
+            Play(line, (_, evening) => act(evening));
+    }
+
+    internal void DropLines()
+    {
+        foreach (var clientId in lines.Keys)
+            Task.Run(() => broker.DisconnectClientAsync(clientId)).Wait();
     }
 
     /// <summary>A token that opens one connection.</summary>

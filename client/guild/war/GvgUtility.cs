@@ -2,7 +2,6 @@ using static MasterData.GvgServerInternalStatus;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>What the festival's screens share.</summary>
 public static class GvgUtility
 {

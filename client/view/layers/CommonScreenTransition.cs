@@ -76,6 +76,13 @@ public sealed class CommonScreenTransition : ViewLayer
         Broker.Default.Publish(new PreparationScreenTransition());
         if (operation != ViewOperationType.PushEnter)
             return;
+
+        // A popup on the heels of a new screen would otherwise keep that screen's fade as its backdrop.
+        if (fader.IsActiveAndEnabled)
+        {
+            fade.Stop();
+            fader.FadeIn(0);
+        }
         backdrop?.Node.Destroy();
         backdrop = Capture(Node);
         if (ViewDirector.Views.TakeLast(ViewDirector.RunningTransition?.PopCount ?? 0).FirstOrDefault() is PopupView replaced)

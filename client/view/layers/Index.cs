@@ -226,7 +226,7 @@ public static class Index
         Popup("TownGvgClassAnnouncement"),
         Popup("TownGvgClassInformationDialog"),
         Popup("TownGvgClassRankingDialog"),
-        Popup("TownGvgGuildDetailDialog"),
+        Popup("TownGvgGuildDetailDialog", "CommonGuildDetailDialogLayer"),
         Popup("TownGvgInformation"),
         Popup("TownGvgLandmarkListDialog"),
         General("TownGvgMap", "TownGvgMapLayer", "TownGvgLandmarkDetailLayer", "TownGvgMemberSelectLayer"),

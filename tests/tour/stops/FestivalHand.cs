@@ -8,12 +8,11 @@ public static class FestivalHand
 {
     extension(GameSession game)
     {
-        /// <summary>Signs in as the one who leads the guild, and clicks from the home screen to the festival's bill.</summary>
+        /// <summary>Clicks from the home screen to the festival's bill. The veteran leads a guild, and may dare.</summary>
         public void KnockAtFestival(Preset preset = Preset.Veteran)
         {
             if (game.TopViewName != "TownHome")
                 game.GoToTown(preset);
-            game.Services.Game.EditPlayer(ledger => ledger.Player.Membership.Role = GuildMemberRoleType.sub_admin);
             game.Click("@menu.contests");
             game.Click("@menu.festival");
         }

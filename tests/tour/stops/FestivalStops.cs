@@ -1,4 +1,3 @@
-using Korvane.Network.Protobufs;
 using Korvane.Services;
 using Korvane.Town.Battle;
 using Pellox.Town.Live.Gvg;
@@ -15,7 +14,7 @@ public static class FestivalStops
     public static void FestivalEvening(GameSession game)
     {
         game.GoToFestival(onEach: () => game.Picture(game.TopViewName));
-        var war = War;
+        var (war, pointsBefore) = (War, War.CurrentPlayerTourPoint);
         game.Picture("dares");
         game.OpenSite(OwnSiteId);
         game.Click("memberSelectButton");
@@ -59,7 +58,7 @@ public static class FestivalStops
         game.Expect(war.InternalStatus == GvgServerInternalStatus.post_conquer && war.GetRemainingMemberCount() == free, "all are home");
         game.Picture("night");
         game.Services.Game.EditPlayer(ledger => game.Expect(
-            ledger.Player.Festival.OwnPoints > 0
+            ledger.Player.Festival.OwnPoints > pointsBefore
                 && ledger.Player.Parcels.Exists(parcel => parcel.Goods is { Type: ItemType.medal, Id: 320 }),
             "the points are counted and the Buttons posted"));
         game.Back();
@@ -123,6 +122,7 @@ public static class FestivalStops
         game.Click("changeWeekButton");
         game.Picture("last-week");
         game.Click("pointRewardButton");
+        game.Expect(War.ReceivedPlayerRewardIds is [_, ..], "a player with a past has had some of the prizes");
         game.Picture("own-prizes");
         game.Back();
         game.Click("classInformationButton");
@@ -132,6 +132,9 @@ public static class FestivalStops
         game.Back();
         game.Click("rankingButton", 3);
         game.Picture("table");
+        game.Click("guildDetailButton");
+        game.Picture("guild");
+        game.Back();
         var table = game.Layer<TownGvgClassRankingDialogLayer>();
         game.Click("watchButton", Array.FindIndex(table.Properties.RankingModels, row => row.battle_group_id == 2));
         game.WaitForMap();
@@ -142,32 +145,128 @@ public static class FestivalStops
         game.Expect(War is { IsOwnTour: true, IsInitializedVessa: true }, "Back leads to the guild's own map");
     }
 
+    /// <summary>Two whole days, one after the other, at an hour when the usual one has no shows.</summary>
+    [Stop]
+    public static void FestivalQuickDay(GameSession game)
+    {
+        game.Services.HasQuickFestival = true;
+        game.GoToFestival();
+        List<GvgServerInternalStatus> phases = [War.InternalStatus];
+        var (takings, start) = (0, game.Services.Clock.Now);
+        GvgVessaMessageBroker.Current.Subscribe<VessaReceivedChangeInternalStatusMessage>(_ => phases.Add(War.InternalStatus));
+        GvgVessaMessageBroker.Current.Subscribe<VessaReceivedChangeOwnerMessage>(_ => takings++);
+        game.Click("zoomButton");
+        game.Picture("morning");
+        while (War.InternalStatus != GvgServerInternalStatus.post_conquer && game.Services.Clock.Now < start.AddMinutes(8))
+            game.Pass(TimeSpan.FromSeconds(30));
+        game.Expect(phases.Select(phase => (int)phase).SequenceEqual([23, 31, 32, 41, 42, 51, 52, 61, 62]), "every phase has come in turn");
+        game.Expect(takings > 0, "a place has changed hands");
+        game.Back();
+        game.GoToFestival();
+        game.Expect(War.InternalStatus == GvgServerInternalStatus.pre_declare_war, "the next visit brings the next day");
+    }
+
+    /// <summary>The draw on a Monday, and the results on the season's last Sunday.</summary>
+    [Stop]
+    public static void FestivalCalendar(GameSession game)
+    {
+        game.Services.Clock.Shift = TimeSpan.FromDays(-1);
+        game.SetClock(5);
+        game.KnockAtFestival();
+        game.Expect(game.TopViewName == "TownHome" && game.Shows("@BattleButtonGvg-05"), "the map is shut during the draw");
+        game.Picture("draw");
+
+        game.Services.Clock.Now = War.CurrentSeason!.EndAt.AddHours(-12);
+        game.Start();
+        game.GoToFestival(onEach: () => game.Picture(game.TopViewName));
+        game.Expect(War.PreviousSeasonRanking.season_id == SeasonId, "the season that has just ended is announced");
+        game.OpenSite(1);
+        game.Expect(game.Shows("@war.results") && !game.Shows("@war.watch_shows"), "there is only the result to look at");
+        game.Picture("results");
+    }
+
+    /// <summary>Without a guild, or with one founded since the draw, one may watch until the others line up.</summary>
+    [Stop]
+    public static void FestivalOutsider(GameSession game)
+    {
+        game.GoToTown(Preset.Mid);
+        game.Services.Game.EditPlayer(ledger => ledger.Player.LeaveGuild());
+        game.KnockAtFestival();
+        game.Picture("leagues");
+        game.Click("rankingButton", 0);
+        game.Picture("empty-table");
+        game.Back();
+        game.Click("rankingButton", 3);
+        game.Click("watchButton");
+        game.WaitForMap();
+        game.Expect(War is { IsOwnTour: false, IsInitializedVessa: true }, "a group is watched");
+        game.Click("areaButton");
+        game.Click("filterButton");
+        game.Picture("no-places");
+        game.Back();
+        game.PassUntil(19, 55);
+        game.GoHomeFrom("GvgConquerStandbyPeriodDialog");
+
+        game.PassUntil(20);
+        game.Services.Game.EditPlayer(ledger =>
+        {
+            ledger.Player.Guilds.Add(new() { Id = 99, IconId = 1, BackgroundId = 1, Name = new("The Latecomers", "おくれてきた一座") });
+            ledger.Player.Join(ledger.Player.Guilds[^1], GuildMemberRoleType.admin, ledger.Now);
+        });
+        game.KnockAtFestival();
+        game.Picture("not-drawn");
+        game.Click("@dialog_button_ok");
+        game.Expect(game.TopViewName == "TownGvgClassInformationDialog", "the leagues follow");
+    }
+
+    [Stop]
+    public static void FestivalLongNames(GameSession game)
+    {
+        Words wide = new("Wm. Wombwell's Mummers", "とてもながいなまえのギルド");
+        game.GoToTown(Preset.Veteran);
+        game.Services.Game.EditPlayer(ledger =>
+        {
+            ledger.Player.Guilds.ForEach(guild => guild.Name = wide);
+            ledger.Player.Name = wide.In(ledger.Player.Language);
+        });
+        game.GoToFestival();
+        game.OpenSite(OwnSiteId);
+        game.Picture("place");
+        game.Click("siteButton");
+        game.Picture("before-shows");
+        game.Click("memberSelectButton");
+        game.LineUp(6);
+        game.Back();
+        game.PassUntil(20, 1, 30);
+        game.Picture("shows");
+    }
+
     [Stop]
     public static void FestivalTroubles(GameSession game)
     {
-        game.Services.Faults.Add("/realtime/request_get_info=slow:1");
+        game.Services.Faults.Add("/realtime/request_get_info=404:1");
         game.KnockAtFestival(Preset.Mid);
         game.Picture("waiting");
-        GoHomeFrom("TownGvgVessaTimeoutDialog");
+        game.GoHomeFrom("TownGvgVessaTimeoutDialog");
 
         game.GoToFestival();
-        game.Services.Realtime.Announce(GvgSectionType.notice_kick, new GvgNoticeKick { KickType = (int)GvgKickType.maintenance });
-        GoHomeFrom("GvgMaintenanceDialog");
+        new FestivalConsole(game.Services).Run("kick maintenance");
+        game.GoHomeFrom("GvgMaintenanceDialog");
 
         game.GoToFestival();
         game.OpenSite(OwnSiteId);
         game.Services.Faults.Add("/realtime/request_get_site_info=refused:1");
         game.Click("siteButton");
-        GoHomeFrom("TownGvgVessaSessionErrorDialog");
+        game.GoHomeFrom("TownGvgVessaSessionErrorDialog");
+    }
 
-        void GoHomeFrom(string dialog)
-        {
-            game.WaitFor(() => game.Shows($"@{dialog}-Message"), dialog);
-            game.Settle();
-            game.Picture(dialog);
-            game.Click("@dialog_button_home");
-            game.WaitFor(() => game.TopViewName == "TownHome", "the home screen");
-            game.Settle();
-        }
+    static void GoHomeFrom(this GameSession game, string dialog)
+    {
+        game.WaitFor(() => game.Shows($"@{dialog}-Message"), dialog);
+        game.Settle();
+        game.Picture(dialog);
+        game.Click("@dialog_button_home");
+        game.WaitFor(() => game.TopViewName == "TownHome", "the home screen");
+        game.Settle();
     }
 }

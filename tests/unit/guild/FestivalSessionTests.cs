@@ -25,6 +25,39 @@ public sealed class FestivalSessionTests : SessionTest
         Assert.Null(GvgVessaHandler.Current);
     }
 
+    [Theory]
+    [InlineData("drop", "TownGvgVessaSessionErrorDialog")]
+    [InlineData("error unauthenticated", "TownGvgVessaSessionErrorDialog")]
+    [InlineData("kick scaling", "GvgConquerStandbyPeriodDialog")]
+    public void TheConsoleEndsASession(string command, string dialog)
+    {
+        Game.GoToFestival(Preset.Mid);
+        new FestivalConsole(Game.Services).Run(command);
+        Game.WaitFor(() => Game.Shows($"@{dialog}-Message"));
+    }
+
+    [Fact]
+    public void TheConsoleMovesTheDayOnAndAClockSetBackBringsItAgain()
+    {
+        var (console, evening) = (new FestivalConsole(Game.Services), Game.Services.Clock.Now);
+        console.Run("fault /realtime/request_get_info=slow:1");
+        Game.GoToFestival(Preset.Mid);
+        console.Run("phase shows");
+        Game.WaitFor(() => War.InternalStatus == GvgServerInternalStatus.conquer);
+        var lost = OwnSite;
+        console.Run($"light {lost.Id} 2");
+        Game.WaitFor(() => lost.DefenseGuildId == War.Guilds![1].guild_id);
+        Assert.True(IsOwn(lost.AttackGuildId) && lost.IsPreparationCounterAttack);
+        Assert.All(["phase dares", "phase noon", "light 99 1", "light a b", "kick 2", "fault x"], mistake =>
+            Assert.NotEqual("Done.", console.Run(mistake)));
+
+        Game.Back();
+        Game.Services.Clock.Now = evening;
+        Game.Start();
+        Game.GoToFestival();
+        Assert.Equal(GvgServerInternalStatus.declare_war, War.InternalStatus);
+    }
+
     [Fact]
     public void RefusalsAreRetriedOrUndoneAndThrowNobodyOut()
     {

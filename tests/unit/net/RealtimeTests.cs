@@ -1,6 +1,10 @@
+using System.Net;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using Google.Protobuf;
 using Korvane.Network.Protobufs;
 using Korvane.Services;
+using MQTTnet.Server;
 using Thandry.Services.Realtime;
 using static MasterData.GvgSectionType;
 
@@ -27,6 +31,36 @@ public sealed class RealtimeTests : PlayerTest
     [InlineData("192.0.2.7", true)]
     [InlineData("127.0.0.1.example", true)]
     public void OnlyLoopbackIsSpokenToInTheClear(string address, bool needsTls) => Assert.Equal(needsTls, MqttTransport.NeedsTls(address));
+
+    [Fact]
+    public void ABrokerThatNobodyVouchesForNeverSeesTheToken()
+    {
+        using var key = RSA.Create(2048);
+        using var certificate = new CertificateRequest("CN=localhost", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1)
+            .CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(1));
+        if (System.Environment.GetEnvironmentVariable("SSL_CERT_FILE") is { } trusted && trusted.StartsWith("/tmp/war")) File.WriteAllText(trusted, certificate.ExportCertificatePem());
+        var options = new MqttServerOptionsBuilder()
+            .WithoutDefaultEndpoint()
+            .WithEncryptedEndpoint()
+            .WithEncryptedEndpointBoundIPAddress(IPAddress.Loopback)
+            .WithEncryptedEndpointBoundIPV6Address(IPAddress.None)
+            .WithEncryptedEndpointPort(0)
+            .WithEncryptionCertificate(certificate)
+            .Build();
+        using var impostor = new MqttServerFactory().CreateMqttServer(options);
+        List<string> heard = [];
+        impostor.ValidatingConnectionAsync += visitor =>
+        {
+            heard.Add(visitor.Password);
+            visitor.AssignedClientIdentifier = "1";
+            return Task.CompletedTask;
+        };
+        Task.Run(impostor.StartAsync).Wait();
+
+        caller.Connect(new() { ipv4_address = "localhost", tcp_port = options.TlsEndpointOptions.Port, token = "secret" });
+        Assert.Equal(["RetryLimit as Disconnected"], caller.Events);
+        Assert.Empty(heard);
+    }
 
     [Fact]
     public void ATokenOpensOneConnection()

@@ -3,7 +3,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>The guild's latest line, which opens the chat. A guest on another group's map has none.</summary>
 public sealed class GvgChatArea : Component
 {

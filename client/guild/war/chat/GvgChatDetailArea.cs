@@ -3,7 +3,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>The chat's sheet. A post shows when the server has passed it on; one that could not be sent stays in the field.</summary>
 public sealed class GvgChatDetailArea : Component
 {

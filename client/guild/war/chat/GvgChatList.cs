@@ -2,7 +2,6 @@ using Pellox.Common.Chat;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>A line as it is shown. What players wrote cannot bring markup into it.</summary>
 public sealed class ChatCellModel(GvgChatMessage line)
 {

@@ -2,7 +2,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>Chooses a team and puts it in a site's line. It lies hidden over the map and over a site's shows.</summary>
 public sealed class TownGvgMemberSelectLayer : ViewLayer<TownGvgMemberSelectProperties>
 {

@@ -2,7 +2,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>The teams in one line of a site. The shows' screen below keeps them coming.</summary>
 public sealed class TownGvgTeamListLayer : ViewLayer<TownGvgTeamListProperties>
 {

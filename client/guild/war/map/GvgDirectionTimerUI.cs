@@ -3,7 +3,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>The day's next milestone with the time until it, the Dares left, and how far the shows have come.</summary>
 public sealed class GvgDirectionTimerUI : Component
 {

@@ -3,7 +3,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>What the festival expects of the guild just now. Where several things apply they take turns.</summary>
 public sealed class GvgStatusGuideMessage : Component
 {

@@ -4,7 +4,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>A site's marker. Its states are on (selected), "own", "dared", "playing" and "waiting" (for the counter-attack).</summary>
 public sealed class MapLandmarkInformation : Component
 {

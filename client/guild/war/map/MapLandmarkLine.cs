@@ -2,7 +2,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>The string of lamps between two sites. A drum travels along it toward a site for which the player's guild plays.</summary>
 public sealed class MapLandmarkLine : Component
 {

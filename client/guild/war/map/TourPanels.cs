@@ -2,7 +2,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>On the player's own map: the group, who is still free, and the places that the guild holds.</summary>
 public sealed class OwnTourInformation : Component
 {

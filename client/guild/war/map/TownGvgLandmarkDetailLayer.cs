@@ -2,7 +2,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>The page of the site that is selected on the map.</summary>
 public sealed class TownGvgLandmarkDetailLayer : ViewLayer<GvgMapProperties>
 {

@@ -2,7 +2,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>All sites, or those for which the player's guild plays. A click takes the map there.</summary>
 public sealed class TownGvgLandmarkListDialogLayer : ViewLayer
 {

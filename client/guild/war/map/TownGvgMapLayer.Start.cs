@@ -3,7 +3,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 // What is shown once: the announcements of a season and a week, and the beginning and the end of an evening's shows.
 public sealed partial class TownGvgMapLayer
 {

@@ -3,13 +3,12 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>One battle group's map. The realtime session lives as long as its view.</summary>
 public sealed partial class TownGvgMapLayer : ViewLayer<GvgMapProperties>
 {
     public Node goRootUI = null!;
 
-    /// <summary>Covers the screen until the first answer has come.</summary>
+    /// <summary>Covers the screen until the first answer and the map's picture have come.</summary>
     public Node curtain = null!;
 
     public CommonPushButton backButton = null!;
@@ -114,15 +113,15 @@ public sealed partial class TownGvgMapLayer : ViewLayer<GvgMapProperties>
         if (IsInitializedMap)
             return;
         goRootUI.SetActive(true);
-        curtain.SetActive(false);
         Node.SetState("watching", !War.IsOwnTour);
         otherTourIdText.Set(Properties.BattleGroupId);
         if (War.IsOwnTour)
             ownTourInformation.Setup(Properties.BattleGroupId);
-        recommendMemberInformation.Node.SetActive(War.TourStatusType != GvgTourStatusType.keep_result);
+        Node.SetState("results", War.TourStatusType == GvgTourStatusType.keep_result);
         recommendMemberInformation.Setup();
         map.ZoomTo(IsZoomOut ? zoomOutRate : zoomInRate);
         PlaceLandmarks();
+        ShowMarkersFromAfar(IsZoomOut);
         UpdateTourStatusUI();
         GvgVessaMessageBroker.Current.Publish(new UpdateChatMessage(IsSkipAnimation: true));
         if (Properties.SelectedSiteId != 0)
@@ -168,7 +167,9 @@ public sealed partial class TownGvgMapLayer : ViewLayer<GvgMapProperties>
     void UpdateTourStatusUI()
     {
         var picture = MasterDataManager.Current.GvgSiteGroup.FirstOrDefaultWithErrorLog(War.SiteGroupId)?.ResourceId ?? 0;
-        mapTexture.Show(War.InternalStatus < conquer ? PathType.GvgMapImage : PathType.GvgMapNightImage, picture);
+        var path = ResourcePaths.Format(War.InternalStatus < conquer ? PathType.GvgMapImage : PathType.GvgMapNightImage, picture);
+        if (path != mapTexture.CurrentCallPath)
+            mapTexture.LoadAssetBundle(path, isResumeReload: false, isFadeAnimation: !curtain.ActiveSelf, _ => curtain.SetActive(false));
         Node.SetState("midnight", War.InternalStatus == post_conquer);
         directionTimerUI.UpdateUI();
         statusGuideMessage.SetupGuideText();
@@ -193,6 +194,14 @@ public sealed partial class TownGvgMapLayer : ViewLayer<GvgMapProperties>
     {
         IsZoomOut = !IsZoomOut;
         map.ZoomTo(IsZoomOut ? zoomOutRate : zoomInRate, zoomDuration);
+        ShowMarkersFromAfar(IsZoomOut);
+    }
+
+    // Markers keep their size, so where they stand closer they must say less.
+    void ShowMarkersFromAfar(bool isFar)
+    {
+        foreach (var (_, marker) in landmarks.Values)
+            marker.Node.SetState("far", isFar);
     }
 
     void OnClickBack()

@@ -2,7 +2,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 public enum AnnouncementType { Defending, DefenseFailed, AttackSuccess }
 
 /// <summary>Decides which news of the player's guild deserve a banner, and keeps them until it is free.</summary>

@@ -2,7 +2,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>Which of the announcements of a season and a week the player has closed.</summary>
 public static class GvgFirstLooks
 {

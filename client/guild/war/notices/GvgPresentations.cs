@@ -2,7 +2,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>An announcement over the whole screen. It counts as seen only when the player closes it.</summary>
 public abstract class GvgPresentationLayer : ViewLayer
 {

@@ -5,7 +5,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 // What comes in reaches the entity first, and is then announced.
 public sealed partial class GvgVessaHandler
 {

@@ -5,7 +5,6 @@ using static MasterData.GvgSectionType;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 // What is asked. Whatever answers a bool says whether it was published.
 public sealed partial class GvgVessaHandler
 {

@@ -3,7 +3,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>The festival's one realtime session. It ends itself with its line or with the view that it was opened for.</summary>
 public sealed partial class GvgVessaHandler : Component
 {

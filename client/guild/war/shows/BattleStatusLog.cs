@@ -3,7 +3,6 @@ using static MasterData.GvgBattleResultType;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>Writes a site's shows into a log: who won, every tenth win in a row, and who lit the place.</summary>
 public sealed class BattleStatusLog : Component
 {

@@ -2,7 +2,6 @@ using Korvane.Town.Battle;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>The two teams of a show in the log, and the way to its replay.</summary>
 public sealed class BattleStatusVersusLogCell : VersusLogCell
 {

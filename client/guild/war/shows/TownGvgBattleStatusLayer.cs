@@ -3,7 +3,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>The shows at one site as they happen: the two first teams, who wins, and a log from which a show can be watched.</summary>
 public sealed class TownGvgBattleStatusLayer : ViewLayer<TownGvgBattleStatusProperties>
 {

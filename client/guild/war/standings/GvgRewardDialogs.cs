@@ -2,7 +2,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>The prizes for the player's own Festival Points, the highest on top.</summary>
 public sealed class TownGvgAchievementRewardDialogLayer : ViewLayer
 {

@@ -2,7 +2,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>The leagues from the highest down, each with the way to its table and its weekly prizes.</summary>
 public sealed class TownGvgClassInformationDialogLayer : ViewLayer
 {

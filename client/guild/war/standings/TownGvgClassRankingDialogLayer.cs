@@ -1,3 +1,5 @@
+using Korvane.Common;
+
 namespace Pellox.Town.Live.Gvg;
 
 /// <summary>The table of one league, from which any guild's map can be watched.</summary>
@@ -11,14 +13,27 @@ public sealed class TownGvgClassRankingDialogLayer : ViewLayer<TownGvgClassRanki
     {
         var rows = Properties.RankingModels;
         alertMessageObject.SetActive(rows is []);
-        gridScroll.Settings.OnCellCreated.AddListener(cell =>
-            ((ClassRankingCell)cell).watchButton.OnClickUp.AddListener(() => Watch(rows[cell.Index].battle_group_id)));
+        gridScroll.Settings.OnCellCreated.AddListener(created =>
+        {
+            var cell = (ClassRankingCell)created;
+            cell.watchButton.OnClickUp.AddListener(() => Watch(rows[cell.Index].battle_group_id));
+            cell.guildDetailButton.OnClickUp.AddListener(() => OpenGuild(rows[cell.Index].guild_id));
+        });
         gridScroll.Fill<ClassRankingCell>(cell => cell.Setup(rows[cell.Index]));
         gridScroll.Setup(rows.Length);
         dialog.OnClosed.AddListener(() => CloseView());
         dialog.Open();
         dialog.SetTitle(LocalizationText.Format("war.league.table", Properties.SelectClassGroupType.ToName()));
     }
+
+    void OpenGuild(long guildId) => this.Send(
+        new GuildDetailSimpleRequest { guild_id = guildId },
+        detail => ViewDirector.Push("TownGvgGuildDetailDialog", new CommonGuildDetailDialogProperties { DetailResponse = detail }),
+        error =>
+        {
+            if (error.NameType == ErrorNameType.KorvaneGuildGuildNotFoundError)
+                this.ShowToast(error.Message);
+        });
 
     void Watch(int battleGroupId)
     {
@@ -37,6 +52,7 @@ public sealed class ClassRankingCell : InfiniteGridCell
     public Text noteText = null!;
     public Text tourPointText = null!;
     public CommonPushButton watchButton = null!;
+    public CommonPushButton guildDetailButton = null!;
 
     public void Setup(GvgLeagueRanking row)
     {

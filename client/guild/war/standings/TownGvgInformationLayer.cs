@@ -2,7 +2,6 @@ using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
 
-
 /// <summary>The two rankings of a battle group, this week's and last week's. Each is fetched when its tab is first shown.</summary>
 public sealed class TownGvgInformationLayer : ViewLayer<TownGvgInformationProperties>
 {

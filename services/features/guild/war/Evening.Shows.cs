@@ -25,6 +25,20 @@ sealed partial class Evening
         Join(square, asVisitors, team);
     }
 
+    /// <summary>Lights a place for a guild without a show.</summary>
+    public void HandOver(Square square, Contender guild)
+    {
+        SendHome(square);
+        (square.VisitorId, square.IsFixed) = (guild.Id, false);
+        Light(square, TakingOf(square), lighter: "");
+    }
+
+    /// <summary>The former hosts may play back once, if there is time for it.</summary>
+    GvgBattleResultType TakingOf(Square square) =>
+        square is { HostId: not 0, CounterAt: null } && now >= hours.ShowsBegin && now + CounterWait < hours.ShowsEnd
+            ? attacker_win_secured_counterattack
+            : attacker_win_secured_fixed;
+
     void SendTownsfolk(Square square, bool asVisitors, int teams)
     {
         var people = festival.PeopleOf(asVisitors ? square.VisitorId : square.HostId);
@@ -68,9 +82,7 @@ sealed partial class Evening
 
     void PlayShow(Square square, Team visitors)
     {
-        var taking = square is { HostId: not 0, CounterAt: null } && now + CounterWait < hours.ShowsEnd
-            ? attacker_win_secured_counterattack
-            : attacker_win_secured_fixed;
+        var taking = TakingOf(square);
         if (square.Hosts is not [var hosts, ..])
         {
             Tell(topics.ServerSite(square.Id), GvgSectionType.notice_attack, visitors.ToWalkover(taking));

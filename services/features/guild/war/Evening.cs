@@ -10,7 +10,7 @@ namespace Korvane.Services;
 /// </summary>
 sealed partial class Evening(Festival festival, BattleGroup group)
 {
-    static readonly TimeSpan Beat = TimeSpan.FromSeconds(6), DareCooldown = TimeSpan.FromSeconds(30);
+    static readonly TimeSpan Beat = TimeSpan.FromSeconds(6), DareCooldown = TimeSpan.FromSeconds(30), Drift = TimeSpan.FromMinutes(1);
 
     readonly FestivalHours hours = festival.Hours;
     readonly Topics topics = new(group.Id);
@@ -22,6 +22,9 @@ sealed partial class Evening(Festival festival, BattleGroup group)
     /// <summary>When something happens next.</summary>
     public DateTimeOffset DueAt =>
         new[] { group.Step < Programme.Count ? Programme[group.Step].At : hours.NextDay, State.ReplyAt ?? hours.NextDay }.Min();
+
+    /// <summary>Moments have been played that are yet to come, by more than a clock's correction explains.</summary>
+    public bool IsAheadOfTheClock => group.Step > 0 && Programme.ElementAtOrDefault(group.Step - 1).At > now + Drift;
 
     public static int DareLimit => CommonSettingType.gvg_declare_war_limit.ToValue();
 
@@ -60,8 +63,8 @@ sealed partial class Evening(Festival festival, BattleGroup group)
     /// <summary>Overnight only the colours stay.</summary>
     public void Sweep()
     {
-        (group.Step, group.Status) = (0, pre_declare_war);
-        group.Guilds.ForEach(guild => guild.Dares = 0);
+        (group.Step, group.Status) = (0, hours.IsOn ? pre_declare_war : post_conquer);
+        group.Guilds.ForEach(guild => (guild.Dares, guild.NextDareAt) = (0, default));
         foreach (var (index, square) in group.Squares.ToArray().Index())
             group.Squares[index] = new() { Id = square.Id, HostId = square.HostId };
     }
@@ -87,6 +90,8 @@ sealed partial class Evening(Festival festival, BattleGroup group)
 
     IEnumerable<(DateTimeOffset At, Action Happen)> Moments()
     {
+        if (!hours.IsOn)
+            yield break;
         yield return (hours.DayStart, Dawn);
         yield return (hours.DaresBegin, () => Enter(declare_war_processing, declare_war));
         foreach (var (index, guild) in group.Guilds.Index())

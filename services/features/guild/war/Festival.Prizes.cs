@@ -9,6 +9,15 @@ sealed partial class Festival
 
     int SeasonId => Hours.Season?.Id ?? 0;
 
+    IEnumerable<GvgAchievementRewardData> EarnedPrizes
+    {
+        get
+        {
+            var sets = Tables.GvgAchievementReward.Where(row => row.StartSeasonId <= SeasonId).GroupBy(row => row.StartSeasonId);
+            return sets.MaxBy(set => set.Key)?.Where(row => row.AchievementPoint <= State.OwnPoints) ?? [];
+        }
+    }
+
     public void SendEveningPrizes(BattleGroup group, Random dice)
     {
         if (State.Entries.Count == 0 || group.GuildOf(State.GuildId) is not { } guild)
@@ -17,17 +26,16 @@ sealed partial class Festival
             Tables.GvgSiteReward.Where(row => row.SiteId == id && row.StartSeasonId <= SeasonId).MaxBy(row => row.StartSeasonId));
         Send(ForSquares, rewards.SelectMany(row => GoodsOf(row?.RewardGroupId ?? 0, dice)));
 
-        var firstSeason = Tables.GvgAchievementReward.Select(row => row.StartSeasonId).Where(id => id <= SeasonId).DefaultIfEmpty().Max();
-        foreach (var row in Tables.GvgAchievementReward.Where(row => row.StartSeasonId == firstSeason))
+        foreach (var row in EarnedPrizes)
         {
-            if (row.AchievementPoint <= State.OwnPoints && State.PrizeIds.Add(row.Id))
+            if (State.PrizeIds.Add(row.Id))
                 Send(ForPoints, GoodsOf(row.RewardGroupId, dice));
         }
     }
 
     void SendWeeklyPrize()
     {
-        if (!State.HasPlayedThisWeek || State.Groups.Find(group => group.GuildOf(State.GuildId) is not null) is not { } played)
+        if (!State.HasPlayedThisWeek || GroupOf(State.GuildId) is not { } played)
             return;
         var place = Places(played.Guilds, guild => guild.WeekPoints).First(row => row.Item.Id == State.GuildId).Place;
         var set = Tables.GvgWeeklyReward.LastOrDefault(row => row.StartSeasonId <= SeasonId) ?? Tables.GvgWeeklyReward[0];

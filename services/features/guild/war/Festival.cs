@@ -12,8 +12,8 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
     public DateTimeOffset Now => now;
     public FestivalState State => player.Festival;
     public List<Notice> News => news;
-    public FestivalHours Hours => new(State.Day);
-    public BattleGroup? OwnGroup => State.Groups.Find(group => group.GuildOf(player.GuildId) is not null);
+    public FestivalHours Hours => new(State.Day, State.QuickStart);
+    public BattleGroup? OwnGroup => GroupOf(player.GuildId);
 
     /// <summary>For a handler. While the player is connected the broker moves the festival on, so that they miss no notice.</summary>
     public static Festival Of(Call call)
@@ -26,12 +26,15 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
 
     public static BattleListResponseGvg Today(Call call)
     {
-        var (hours, isInGuild) = (new FestivalHours(call.Now.DayStart), call.Player.GuildId != 0);
         var festival = Of(call);
+        if (!call.Services.Realtime.IsConnected(call.Player))
+            festival.SetPace(call.Services.HasQuickFestival);
+        var (hours, state) = (festival.Hours, festival.State);
         if (hours.Season is not { } season)
             return new() { tour_status = (int)GvgTourStatusType.out_of_season };
-        var status = hours.IsRestDay ? GvgTourStatusType.suspension
-            : !isInGuild ? GvgTourStatusType.condition_unmet
+        var status = hours.IsResultsDay ? GvgTourStatusType.keep_result
+            : hours.IsRestDay ? GvgTourStatusType.suspension
+            : state.Leagues.Count < 2 ? GvgTourStatusType.condition_unmet
             : GvgTourStatusType.active;
         return new()
         {
@@ -40,17 +43,32 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
             current_battle_group_id = festival.OwnGroup?.Id ?? 0,
             current_season = new() { id = season.Id, start_at = season.StartAt.ToISOString(), end_at = season.EndAt.ToISOString() },
             current_week_number = hours.WeekNumber,
-            schedule = hours.ToRecord(),
+            schedule = hours.ToRecord(call.Now),
             current_season_ranking = festival.Standing(season.Id),
-            current_season_total_tour_point = festival.State.OwnPoints,
-            current_season_player_reward_ids = [.. festival.State.PrizeIds],
-            previous_season_ranking = festival.State.LastSeason,
-            previous_season_total_tour_point = festival.State.OwnPointsLastSeason,
+            current_season_total_tour_point = state.OwnPoints,
+            current_season_player_reward_ids = [.. state.PrizeIds],
+            previous_season_ranking = hours.IsResultsDay ? festival.Standing(season.Id) : state.LastSeason,
+            previous_season_total_tour_point = hours.IsResultsDay ? state.OwnPoints : state.OwnPointsLastSeason,
         };
+    }
+
+    /// <summary>For a player who begins with a past: they have played every evening, and have had the prizes for it.</summary>
+    public void Backdate(int pointsAnEvening)
+    {
+        CatchUp();
+        if (Hours.Season is not { } season)
+            return;
+        State.OwnPointsLastSeason = pointsAnEvening * season.TotalWeekNumber * (DaysAWeek - 1);
+        State.OwnPoints = pointsAnEvening * Math.Max(1, State.Day.DaysSince(season.StartAt) - (Hours.WeekNumber - 1));
+        State.PrizeIds.UnionWith(EarnedPrizes.Select(row => row.Id));
     }
 
     public void CatchUp()
     {
+        // A clock that has been set back brings the day again.
+        if (State.Day > now.DayStart || State.Groups.Exists(group => new Evening(this, group).IsAheadOfTheClock))
+            BeginDay(now.DayStart);
+
         // The town has a past: its festival began a week before this season, whenever the player first looks.
         var earliest = (new FestivalHours(now.DayStart).Season?.StartAt ?? now.DayStart).AddDays(-DaysAWeek);
         while (State.Day < now.DayStart)
@@ -66,10 +84,12 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
         ReplyIfDue();
     }
 
+    public BattleGroup? GroupOf(int guildId) => State.Groups.Find(group => group.GuildOf(guildId) is not null);
+
     /// <summary>From here on today is played show by show for that group. None if there is nothing to see.</summary>
     public Evening? Attend(int groupId)
     {
-        if (State.Day != now.DayStart || !Hours.IsOn || State.Groups.Find(group => group.Id == groupId) is not { } attended)
+        if (State.Day != now.DayStart || !Hours.IsMapOpen || State.Groups.Find(group => group.Id == groupId) is not { } attended)
             return null;
         var evening = new Evening(this, attended);
         evening.PlayUntil(now);
@@ -96,7 +116,15 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
         }
         : new();
 
-    void BeginDay(DateTimeOffset day)
+    /// <summary>A quick day waits for its first visitor, and when it is over the next one does.</summary>
+    void SetPace(bool isQuick)
+    {
+        var isUnderWay = State.QuickStart is not null && now < Hours.ShowsEnd && State.Groups.Exists(group => group.Step > 0);
+        if (isQuick ? !isUnderWay : State.QuickStart is not null)
+            BeginDay(now.DayStart, isQuick ? now : null);
+    }
+
+    void BeginDay(DateTimeOffset day, DateTimeOffset? quickStart = null)
     {
         var hours = new FestivalHours(day);
         var weekStart = hours.Season?.StartAt.AddDays(DaysAWeek * (hours.WeekNumber - 1)) ?? default;
@@ -104,7 +132,7 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
             SendWeeklyPrize();
         if (hours.Season is { } season && season.StartAt != State.SeasonStart)
             BeginSeason(season);
-        State.Day = day;
+        (State.Day, State.QuickStart) = (day, quickStart);
         if (weekStart != State.WeekStart)
             BeginWeek(weekStart);
         if (State.GuildId != player.GuildId)

@@ -17,14 +17,13 @@ sealed class FestivalRefusal(GvgErrorCodeType code) : Exception($"{code}")
 }
 
 /// <summary>Checks and answers one realtime request.</summary>
-sealed class FestivalDesk(Festival festival, Admission admission)
+sealed class FestivalDesk(Festival festival, Evening evening, Admission admission)
 {
     const int LongestLine = 30;
 
-    readonly Evening evening = festival.Attend(admission.GroupId)!;
-
     BattleGroup Group => evening.Group;
     Player Player => festival.Player;
+    List<FestivalChatLine> Chat => Own is null ? [] : festival.State.Chat;
 
     /// <summary>None for somebody who only watches.</summary>
     Contender? Own =>
@@ -94,8 +93,6 @@ sealed class FestivalDesk(Festival festival, Admission admission)
                 break;
         }
     }
-
-    List<FestivalChatLine> Chat => Own is null ? [] : festival.State.Chat;
 
     void Reply(int? siteId, GvgSectionType section, IMessage message) =>
         festival.News.Add(new(siteId is { } id ? new Topics(Group.Id).ServerSite(id) : null, section, message));

@@ -7,7 +7,7 @@ static class FestivalHandlers
     public static GvgGetServerResponse Server(GvgGetServerRequest request, Call call)
     {
         var (festival, player, broker) = (Festival.Of(call), call.Player, call.Services.Realtime);
-        if (!new FestivalHours(call.Now.DayStart).IsOn)
+        if (!festival.Hours.IsMapOpen || festival.Hours.IsDrawing(call.Now))
             return new() { allowed = false };
         if (festival.Hours.AreDoorsShut(call.Now))
             throw new Refusal("Korvane.Gvg.DuringScalingPeriodError");
@@ -86,7 +86,7 @@ static class FestivalHandlers
             {
                 order = row.Place, guild_id = row.GuildId, guild_name = festival.NameOf(row.GuildId), guild_world_id = call.WorldId,
                 guild_class = (int)state.Leagues[row.GuildId], total_point = state.Points[row.GuildId],
-                battle_group_id = festival.Hours.IsOn ? state.Groups.Find(group => group.GuildOf(row.GuildId) is not null)?.Id ?? 0 : 0,
+                battle_group_id = festival.Hours.IsMapOpen ? festival.GroupOf(row.GuildId)?.Id ?? 0 : 0,
             });
         return new() { ranking = [.. rows] };
     }

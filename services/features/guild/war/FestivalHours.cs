@@ -1,8 +1,17 @@
 namespace Korvane.Services;
 
 /// <summary>The hours of a festival day.</summary>
-readonly record struct FestivalHours(DateTimeOffset DayStart)
+/// <param name="QuickStart">Set on a day that runs its course in a few minutes from then, whatever the hour and the weekday.</param>
+readonly record struct FestivalHours(DateTimeOffset DayStart, DateTimeOffset? QuickStart = null)
 {
+    /// <summary>The seconds into a quick day that stand for these times. Its doors are never shut.</summary>
+    static readonly (TimeSpan Clock, int Seconds)[] QuickDay =
+    [
+        (GameDay.ChangeDayClock, 0), (new(6, 0, 0), 0), (new(12, 0, 0), 40), (new(19, 0, 0), 130), (new(19, 55, 0), 150),
+        (new(20, 0, 0), 150), (new(20, 30, 0), 450), (new(20, 35, 0), 450),
+    ];
+
+    public DateTimeOffset DrawEnds => At(6);
     public DateTimeOffset DaresBegin => At(12);
     public DateTimeOffset DaresEnd => At(19);
     public DateTimeOffset DoorsClose => At(19, 55);
@@ -11,7 +20,7 @@ readonly record struct FestivalHours(DateTimeOffset DayStart)
     public DateTimeOffset ShowsEnd => At(20, 30);
     public DateTimeOffset DoorsOpen => At(20, 35);
     public DateTimeOffset NextDay => DayStart.AddDays(1);
-    public bool IsRestDay => DayStart.GameDate.DayOfWeek == DayOfWeek.Sunday;
+    public bool IsRestDay => QuickStart is null && DayStart.GameDate.DayOfWeek == DayOfWeek.Sunday;
 
     public GvgSeasonData? Season
     {
@@ -25,13 +34,32 @@ readonly record struct FestivalHours(DateTimeOffset DayStart)
     public int WeekNumber => Season is { } season ? DayStart.DaysSince(season.StartAt) / 7 + 1 : 0;
     public bool IsOn => Season is not null && !IsRestDay;
 
-    public DateTimeOffset At(int hour, int minute = 0) => DayStart - GameDay.ChangeDayClock + new TimeSpan(hour, minute, 0);
+    /// <summary>On a season's last Sunday the map stays open, as the last evening left it.</summary>
+    public bool IsResultsDay => IsRestDay && WeekNumber == Season?.TotalWeekNumber;
+
+    public bool IsMapOpen => IsOn || IsResultsDay;
+
+    public DateTimeOffset At(int hour, int minute = 0)
+    {
+        var clock = new TimeSpan(hour, minute, 0);
+        if (QuickStart is not { } start)
+            return DayStart - GameDay.ChangeDayClock + clock;
+        var (from, to) = QuickDay.Zip(QuickDay.Skip(1)).First(stretch => clock <= stretch.Second.Clock);
+        return start.AddSeconds(Math.Floor(double.Lerp(from.Seconds, to.Seconds, (clock - from.Clock) / (to.Clock - from.Clock))));
+    }
+
+    /// <summary>The week's groups are not out until then.</summary>
+    public bool IsDrawing(DateTimeOffset now) => DayStart.GameDate.DayOfWeek == DayOfWeek.Monday && now < DrawEnds;
+
+    public bool IsLastLineUp(DateTimeOffset now) => IsOn && DoorsClose <= now && now < ShowsBegin;
 
     /// <summary>Nobody new is let in just before and just after the shows.</summary>
-    public bool AreDoorsShut(DateTimeOffset now) => (DoorsClose <= now && now < ShowsBegin) || (ShowsEnd < now && now < DoorsOpen);
+    public bool AreDoorsShut(DateTimeOffset now) => IsLastLineUp(now) || (IsOn && ShowsEnd < now && now < DoorsOpen);
 
-    public GvgSchedule ToRecord() => new()
+    public GvgSchedule ToRecord(DateTimeOffset now) => new()
     {
+        is_pre_matching = IsDrawing(now),
+        pre_matching_end = IsDrawing(now) ? DrawEnds.ToISOString() : "",
         declare_war_start = DaresBegin.ToISOString(),
         declare_war_end = DaresEnd.ToISOString(),
         standby_conquer_start = DoorsClose.ToISOString(),

@@ -6,7 +6,7 @@ namespace Korvane.Services;
 /// <summary>One show between two teams. HP and SP carry over, the week's favourite is stronger, and a run of wins tires.</summary>
 sealed class FestivalShow
 {
-    const int TurnLimit = 12;
+    const int TurnLimit = 4;
 
     readonly Festival festival;
 

@@ -11,6 +11,9 @@ public sealed class FestivalState
     /// <summary>When the game day that is being played began.</summary>
     public DateTimeOffset Day { get; set; }
 
+    /// <inheritdoc cref="FestivalHours.QuickStart"/>
+    public DateTimeOffset? QuickStart { get; set; }
+
     public DateTimeOffset SeasonStart { get; set; }
     public DateTimeOffset WeekStart { get; set; }
     public List<BattleGroup> Groups { get; set; } = [];
