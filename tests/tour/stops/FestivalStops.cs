@@ -166,7 +166,7 @@ public static class FestivalStops
         game.Expect(War.InternalStatus == GvgServerInternalStatus.pre_declare_war, "the next visit brings the next day");
     }
 
-    /// <summary>The draw on a Monday, and the results on the season's last Sunday.</summary>
+    /// <summary>The draw on a Monday, the results on the season's last Sunday, and the next season.</summary>
     [Stop]
     public static void FestivalCalendar(GameSession game)
     {
@@ -175,6 +175,9 @@ public static class FestivalStops
         game.KnockAtFestival();
         game.Expect(game.TopViewName == "TownHome" && game.Shows("@BattleButtonGvg-05"), "the map is shut during the draw");
         game.Picture("draw");
+        game.PassUntil(6);
+        game.Back();
+        game.GoToFestival();
 
         game.Services.Clock.Now = War.CurrentSeason!.EndAt.AddHours(-12);
         game.Start();
@@ -183,6 +186,12 @@ public static class FestivalStops
         game.OpenSite(1);
         game.Expect(game.Shows("@war.results") && !game.Shows("@war.watch_shows"), "there is only the result to look at");
         game.Picture("results");
+
+        List<string?> announced = [];
+        game.Services.Clock.Shift += TimeSpan.FromDays(1);
+        game.Start();
+        game.GoToFestival(onEach: () => announced.Add(game.TopViewName));
+        game.Expect(announced is ["TownGvgSeasonMusic", "TownGvgClassAnnouncement", _], "the new season is announced, and no result twice");
     }
 
     /// <summary>Without a guild, or with one founded since the draw, one may watch until the others line up.</summary>

@@ -66,9 +66,8 @@ public sealed class FestivalRulesTests : PlayerTest
         Wait(TimeSpan.FromHours(8.6));
         caller.Run();
         var shows = caller.All<GvgNoticeAttack>(notice_attack).ToList();
-        File.WriteAllText("/tmp/war/stats", string.Join(" ", shows.CountBy(show => show.BattleResultType)) + " " + shows.Max(show => Math.Max(show.AttackerConsecutiveWins, show.DefenderConsecutiveWins)));
         Assert.Equal([1, 2, 3, 4, 5, 6], shows.Select(show => show.BattleResultType).Distinct().Order());
-        Assert.Contains(shows, show => Math.Max(show.AttackerConsecutiveWins, show.DefenderConsecutiveWins) >= 10);
+        Assert.Contains(shows, show => Math.Max(show.AttackerConsecutiveWins, show.DefenderConsecutiveWins) >= 20);
         Assert.Equal([41, 42, 51, 52, 61, 62],
             caller.All<GvgNoticeChangeInternalStatus>(notice_change_internal_status).Select(notice => notice.InternalStatus));
 

@@ -38,7 +38,6 @@ public sealed class RealtimeTests : PlayerTest
         using var key = RSA.Create(2048);
         using var certificate = new CertificateRequest("CN=localhost", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1)
             .CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(1));
-        if (System.Environment.GetEnvironmentVariable("SSL_CERT_FILE") is { } trusted && trusted.StartsWith("/tmp/war")) File.WriteAllText(trusted, certificate.ExportCertificatePem());
         var options = new MqttServerOptionsBuilder()
             .WithoutDefaultEndpoint()
             .WithEncryptedEndpoint()

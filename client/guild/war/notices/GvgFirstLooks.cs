@@ -5,12 +5,18 @@ namespace Pellox.Town.Live.Gvg;
 /// <summary>Which of the announcements of a season and a week the player has closed.</summary>
 public static class GvgFirstLooks
 {
-    static GvgLastSeasonResultFirstLook Result => new() { seasonId = War.PreviousSeasonRanking.season_id, guildId = (int)OwnGuildId };
+    // The game data uses the same ids for every new round of seasons, so a season is known by the number of its first day.
+    static int ThisSeason => DayNumber(War.CurrentSeason?.StartAt);
+
+    /// <summary>The first day of the season that follows the one whose result is out.</summary>
+    static int AfterResult => War.TourStatusType == GvgTourStatusType.keep_result ? DayNumber(War.CurrentSeason?.EndAt) + 1 : ThisSeason;
+
+    static GvgLastSeasonResultFirstLook Result => new() { seasonId = AfterResult, guildId = (int)OwnGuildId };
 
     static GvgClassAnnouncementFirstLook Class =>
-        new() { seasonId = SeasonId, weekNumber = War.CurrentWeekNumber, guildId = (int)OwnGuildId };
+        new() { seasonId = ThisSeason, weekNumber = War.CurrentWeekNumber, guildId = (int)OwnGuildId };
 
-    static GvgRecommendMemberFirstLook Members => new() { seasonId = SeasonId, weekNumber = War.CurrentWeekNumber };
+    static GvgRecommendMemberFirstLook Members => new() { seasonId = ThisSeason, weekNumber = War.CurrentWeekNumber };
 
     /// <summary>The views that are still to be shown, in their order.</summary>
     public static IEnumerable<string> Due()
@@ -19,7 +25,7 @@ public static class GvgFirstLooks
             yield return "TownGvgSeasonResultAnnouncement";
         if (War.TourStatusType == GvgTourStatusType.keep_result)
             yield break;
-        if (Settings.GetInt(PlayerPrefsKeys.GvgSeasonMusicFirstLook) != SeasonId)
+        if (Settings.GetInt(PlayerPrefsKeys.GvgSeasonMusicFirstLook) != ThisSeason)
             yield return "TownGvgSeasonMusic";
         if (War.CurrentWeekRanking.IsValid && IsNew(PlayerPrefsKeys.GvgClassAnnouncementFirstLook, Class))
             yield return "TownGvgClassAnnouncement";
@@ -29,11 +35,13 @@ public static class GvgFirstLooks
 
     public static void SawSeasonResult() => PlayerPrefsJson.SetPrefs(PlayerPrefsKeys.GvgLastSeasonResultFirstLook, Result);
 
-    public static void SawSeasonMusic() => Settings.SetInt(PlayerPrefsKeys.GvgSeasonMusicFirstLook, SeasonId);
+    public static void SawSeasonMusic() => Settings.SetInt(PlayerPrefsKeys.GvgSeasonMusicFirstLook, ThisSeason);
 
     public static void SawClass() => PlayerPrefsJson.SetPrefs(PlayerPrefsKeys.GvgClassAnnouncementFirstLook, Class);
 
     public static void SawBonusCharacters() => PlayerPrefsJson.SetPrefs(PlayerPrefsKeys.GvgRecommendMemberFirstLook, Members);
+
+    static int DayNumber(DateTimeOffset? moment) => moment is { } known ? DateOnly.FromDateTime(GameDay.Of(known)).DayNumber : 0;
 
     static bool IsNew<T>(string key, T look) where T : class => !look.Equals(PlayerPrefsJson.GetPrefs<T>(key));
 
