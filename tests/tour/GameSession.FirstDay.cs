@@ -7,7 +7,7 @@ namespace Korvane.Tour;
 // A newcomer, who does as told.
 public sealed partial class GameSession
 {
-    const int MostMoves = 90;
+    const int MostMoves = 120;
 
     public static TutorialStepType FirstDayStep => TutorialManager.Current.CurrentStep;
 
@@ -20,7 +20,8 @@ public sealed partial class GameSession
         "TownHomeMenuOption" or "CommonItemReceivedDialog" => Scenes.Find<CommonUniqueDialog>()?.buttons[0].Node,
         "TutorialOpenUnitAvatar" when Layer<TutorialOpenUnitAvatarViewLayer>() is var door && door.Node.HasState("prompting") =>
             door.nextButton.Node,
-        TutorialViews.Story when Story.Backlog is [_, ..] => Layer<ScenarioLayer>().fullScreenTap.Node,
+        TutorialViews.Story when Story.Choices.Open is [_, ..] => Scenes.FindAll<AdvSelectionButton>().Last().Node,
+        TutorialViews.Story when Story.IsWaitingForTap => Layer<ScenarioLayer>().fullScreenTap.Node,
         TutorialDownloadProperties.ViewName or "TutorialDownloadConfirmDialog" or "CommonDownload" when Shows("@download.begin") =>
             Find("@download.begin"),
         _ => null,
@@ -60,12 +61,6 @@ public sealed partial class GameSession
 
     void Move(Node next, string name)
     {
-        if (TopViewName == TutorialViews.Story)
-        {
-            ReadUntil(() => TopViewName != TutorialViews.Story, "the end of the story");
-            return;
-        }
-
         if (TopViewName == TutorialInputNameProperties.ViewName)
         {
             Layer<TutorialInputNameDialogLayer>().textField.Value = "";

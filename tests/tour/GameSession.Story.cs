@@ -13,7 +13,7 @@ public sealed partial class GameSession
         IsTutorial = isTutorial,
     });
 
-    /// <summary>Turns pages as a quick reader would, until the condition holds.</summary>
+    /// <summary>Turns pages as a quick reader would, who takes the first of any choices, until the condition holds.</summary>
     public void ReadUntil(Func<bool> condition, string what = "a place in the story")
     {
         var story = Story;
@@ -22,6 +22,8 @@ public sealed partial class GameSession
             {
                 if (condition())
                     return true;
+                if (story.Choices.Open is [var first, ..])
+                    story.Choices.Select(first);
                 story.Tap();
                 return false;
             },

@@ -18,7 +18,7 @@ public sealed partial class GameSession
         : TopViewName == TipsPropertiesBase.ViewName ? TurnOrClose(Layer<TutorialTipsDialogLayer>())
         : TopViewName == "TutorialMoviePlaybackConfirmDialog" ? Find("@dialog_button_ok")
         : TopViewName == MovieUtility.DownloadViewName ? Pressables().Find(node => node.Name == "MainAnswer")
-        : TopViewName == OpenUnitAvatar.ViewName ? Pressables().FirstOrDefault()
+        : TopViewName is OpenUnitAvatar.ViewName or "TownGuildLoginBonus" ? Pressables().FirstOrDefault()
         : Scenes.Find<TownGachaResultLayer>() is { closeButton.IsReachable: true } result ? result.closeButton.Node
         : null;
 

@@ -28,4 +28,10 @@ public enum TutorialAfterSignupType
     RaidBossSingleMode = 58,
     PvpEx = 59,
     GuildRaid = 60,
+    Guild = 61,
+    FlowerStand = 62,
+    Backstage = 63,
+    MultiPvp = 64,
+    Gvg = 65,
+    GvgMemberSelect = 66,
 }

@@ -11,17 +11,24 @@ public sealed class GuideTarget
     /// <summary>Among several of that name: the index of its cell in a list, or else its place in the tree.</summary>
     public int index;
 
+    /// <summary>For a cell: the list that has to bring it into view, named like <see cref="path"/>.</summary>
+    public string listPath = "";
+
     /// <summary>The key of the words beside the arrow.</summary>
     public string hint = "";
 
     /// <summary>Looks in the view on top, and then in the resident ones. What is hidden is not found.</summary>
     public Node? Find(ViewDirector director)
     {
-        var names = path.Split('/');
-        var candidates = director.AllViews.Where(view => view.IsResident).Prepend(director.TopView).OfType<BaseView>()
-            .SelectMany(view => view.Layers).SelectMany(layer => Named(layer.Node, names));
-        return candidates.Where((node, place) => (CellOf(node)?.Index ?? place) == index).FirstOrDefault();
+        if (listPath is not "" && Named(director, listPath).FirstOrDefault()?.Get<InfiniteGridScroll>() is { } list)
+            list.ScrollToViewIndex(index, isFitToTop: true);
+
+        return Named(director, path).Where((node, place) => (CellOf(node)?.Index ?? place) == index).FirstOrDefault();
     }
+
+    static IEnumerable<Node> Named(ViewDirector director, string path) =>
+        director.AllViews.Where(view => view.IsResident).Prepend(director.TopView).OfType<BaseView>()
+            .SelectMany(view => view.Layers).SelectMany(layer => Named(layer.Node, path.Split('/')));
 
     // The outermost, since a portrait within a cell could be a cell by itself.
     static InfiniteGridCell? CellOf(Node? node) => node is null ? null : CellOf(node.Parent) ?? node.Get<InfiniteGridCell>();

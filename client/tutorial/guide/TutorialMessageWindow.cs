@@ -8,6 +8,7 @@ public sealed class TutorialMessageWindow : Component
 {
     public TutorialGuideCover cover = null!;
     public CommonPushButton button = null!;
+    public Node shade = null!;
     public Text messageText = null!;
     public Node goNextArrow = null!;
     public UITextureLoader characterImage = null!;
@@ -29,7 +30,13 @@ public sealed class TutorialMessageWindow : Component
         Broker.Default.Subscribe<TutorialSequenceCancelMessage>(_ => (view, onNext) = (null, null)).AddTo(this);
     }
 
-    protected override void OnLateUpdate() => button.Node.SetActive(cover.Covers(view));
+    protected override void OnLateUpdate()
+    {
+        button.Node.SetActive(cover.Covers(view));
+
+        // The cover dims the screen already, and a control that is pointed at meanwhile must stay bright.
+        shade.SetActive(!cover.IsShow);
+    }
 
     void Show(ShowTutorialMessageWindowMessage message)
     {

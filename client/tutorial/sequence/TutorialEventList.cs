@@ -37,11 +37,14 @@ public sealed class TutorialEventList : DataAsset
                 break;
 
             Broker.Default.Publish(new SetTapBlockMessage(isThere && !HasErrorHandling));
-            if (!IsWaiting && (quietSeconds += Time.UnscaledDelta) > PatienceSeconds)
+            if (!IsWaiting && !IsUnderPopups(viewName) && (quietSeconds += Time.UnscaledDelta) > PatienceSeconds)
                 Broker.Default.Publish(new TutorialSequenceStuckMessage());
             yield return null;
         }
 
         Broker.Default.Publish(new SetTapBlockMessage(false));
     }
+
+    // The view has come, and greets the player with something that they may read for as long as they like.
+    static bool IsUnderPopups(string viewName) => Director.Views.LastOrDefault(view => view is not PopupView)?.Name == viewName;
 }

@@ -25,6 +25,9 @@ public sealed class TutorialSequenceManager : Component
     /// <summary>Other screens hold back what they would open by themselves.</summary>
     public bool IsPlaying => currentSequence is not null;
 
+    /// <summary>When the last sequence let go of the player, in unscaled time. None if none has played yet.</summary>
+    public double? LastEndedAt { get; private set; }
+
     static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
 
     static bool IsShowingFrontUI => Scenes.FindAll<Presenter>().Exists(static presenter => presenter is { IsShow: true }
@@ -143,6 +146,7 @@ public sealed class TutorialSequenceManager : Component
             return;
 
         (currentSequence, isCurrentTapBlock, isCheckDue) = (null, false, true);
+        LastEndedAt = Time.Unscaled;
         runPlaySequence.Stop();
         sequence.EventList.EndEvents();
         holds.Clear();

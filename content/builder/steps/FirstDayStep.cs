@@ -16,7 +16,7 @@ sealed class FirstDayStep : IContentStep
     static readonly string[] Recorded =
     [
         .. from route in new[] { "PlayerSignin", "PlayerInitialize" }
-           from state in new[] { "Start", "MemberOpened", "DeckEdited" }
+           from state in new[] { "Start", "MemberOpened", "DeckEdited", "Armed", "Polished" }
            select $"{route}/{state}",
         "OpenUnit/MemberOpen1", "OpenUnit/MemberOpen2",
         "ProduceBattle/DemoProduce", "ProduceBattle/Produce", "ProduceBattle/ProduceBossChallenge",

@@ -4,7 +4,7 @@ static class ProgressHandlers
 {
     public static PlayerTutorialProgressResponse FinishTutorial(PlayerTutorialProgressRequest request, Call call)
     {
-        call.Player.TutorialIds.Add(request.tutorial_id);
+        call.Player.TutorialIds.Add(Tables.TutorialAfterSignup.Row(request.tutorial_id).Id);
         return new() { tutorial_id = request.tutorial_id };
     }
 

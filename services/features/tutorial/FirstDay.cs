@@ -67,21 +67,30 @@ sealed class FirstDay
 
     public ProduceBossStartResponse PlayFinale() => FinaleHandlers.Start(new() { stage_id = Player.CurrentScene.Id }, call);
 
+    public void HandOverFirstWeapon() => HandOver(Player.Troupe[0], slotIndex: 0);
+
+    public void PolishFirstWeapon() => WornBy(Player.Troupe[0], slotIndex: 0)!.PolishTo(1);
+
     /// <summary>The first weapon is the one that the player has polished. The others help themselves.</summary>
     public void HandOutProps()
     {
         foreach (var performer in Player.Troupe)
         {
-            foreach (var (index, slot) in performer.Slots.Index())
-            {
-                var prop = Player.Props.FirstOrDefault(prop => prop.player_sub_unit_id == 0 && Props.Suits(prop.Kind, performer, slot));
-                if (prop is null)
-                    continue;
-
-                (prop.player_sub_unit_id, prop.equipped_index) = (performer.Id, index + 1);
-                if (index == 0 && performer == Player.Troupe[0])
-                    prop.PolishTo(1);
-            }
+            foreach (var (index, _) in performer.Slots.Index())
+                HandOver(performer, index);
         }
+
+        PolishFirstWeapon();
+    }
+
+    EquipmentEquipment? WornBy(Performer performer, int slotIndex) =>
+        Player.Props.FirstOrDefault(prop => prop.player_sub_unit_id == performer.Id && prop.equipped_index == slotIndex + 1);
+
+    void HandOver(Performer performer, int slotIndex)
+    {
+        var slot = performer.Slots.ElementAt(slotIndex);
+        var spare = Player.Props.FirstOrDefault(prop => prop.player_sub_unit_id == 0 && Props.Suits(prop.Kind, performer, slot));
+        if (spare is not null && WornBy(performer, slotIndex) is null)
+            (spare.player_sub_unit_id, spare.equipped_index) = (performer.Id, slotIndex + 1);
     }
 }

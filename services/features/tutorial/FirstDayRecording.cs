@@ -57,6 +57,10 @@ public sealed class FirstDayRecording
         KeepPlayer(day, "MemberOpened");
         day.FillCast();
         KeepPlayer(day, "DeckEdited");
+        day.HandOverFirstWeapon();
+        KeepPlayer(day, "Armed");
+        day.PolishFirstWeapon();
+        KeepPlayer(day, "Polished");
 
         // Empty-handed they would lose, though the player hears of props only afterwards.
         day.HandOutProps();

@@ -21,6 +21,11 @@ public static class FirstDayStops
         game.Settle();
         game.Click("@tips.understood");
         game.Strip("premiere", seconds: 2);
+        game.PlayFirstDay(Name, () => GameSession.FirstDayStep == EquipmentMember, TakePicture);
+        var presence = TutorialUtility.FrontUnit.TotalBattlePoint;
+        game.PlayFirstDay(Name, () => Scenes.Find<CommonParameterBox>() is { CurrentState: ToastState.Show }, TakePicture);
+        game.Expect(TutorialUtility.FrontUnit.TotalBattlePoint > presence, "the first weapon adds Presence");
+        game.Picture("armed");
         game.PlayFirstDay(Name, beforeMove: TakePicture);
         game.WaitForTown();
         ExpectWhatWasShown(game);

@@ -10,16 +10,19 @@ static class StoryStops
         game.GoToTown();
         game.OpenStory("MainStory001");
         PictureTitle(game);
-        game.ReadTo("A mistake?", "人ちがい？");
+        game.ReadTo("Other way", "そっちは海");
         game.Picture();
         game.Click("openButton");
-        game.ReadTo("Oh, look at you", "その顔色は");
-        game.Picture("three");
+        game.ReadTo("Take this blanket", "この毛布");
+        game.Picture("two");
         game.Click("logButton");
         game.Picture("log");
         game.Back();
-        game.ReadTo("The queue goes", "列は戸口を出て");
+        game.ReadTo("They're queuing", "ならんでるんだ");
         game.Picture("strays");
+        game.ReadUntil(() => game.TopViewName == "TownHome");
+        game.OpenStory("Tutorial003");
+        game.Click("openButton");
         game.Click("skipButton");
         game.Picture("skip");
     }

@@ -1,4 +1,5 @@
 using Korvane.Services;
+using Pellox.Town.Live.Gvg;
 
 namespace Korvane.Tour;
 
@@ -28,12 +29,113 @@ public static class TutorialSequenceStops
         [
             TutorialAfterSignupType.Training, TutorialAfterSignupType.Lesson, TutorialAfterSignupType.EquipmentCustomize,
             TutorialAfterSignupType.SpecialDesign, TutorialAfterSignupType.GameEvent, TutorialAfterSignupType.Pvp,
+            TutorialAfterSignupType.GuildRaid,
         ];
         game.GoToTown(Preset.Veteran);
         foreach (var type in types)
         {
             game.Forget(type);
             game.Expect(game.FollowTips(pictures: $"{type}") > 2, $"the way to {type} is shown");
+            ExpectFinished(game, type);
+        }
+    }
+
+    /// <summary>Several ranks have come at once. Their walks are spread out, and in between the player goes where they like.</summary>
+    [Stop]
+    public static void TipsAfterALongNight(GameSession game)
+    {
+        game.GoToTown();
+        game.Forget(TutorialAfterSignupType.Training, TutorialAfterSignupType.Lesson, TutorialAfterSignupType.Pvp);
+        game.FollowTips();
+        game.PutAwayUntil("TownMember");
+        game.Expect(game.FollowTips() == 0, "one walk does not follow on the other");
+
+        game.Click("lessonButton");
+        game.Expect(game.FollowTips() > 0, "a place that was found unaided explains itself at once");
+        ExpectFinished(game, TutorialAfterSignupType.Training, TutorialAfterSignupType.Lesson);
+
+        game.PutAwayUntil("TownMember");
+        game.Click("menu");
+        game.Click("home");
+        game.Expect(game.FollowTips() == 0, "home is quiet");
+        game.Pass(TimeSpan.FromMinutes(2));
+        game.Click("present");
+        game.Back();
+        game.FollowTips();
+        ExpectFinished(game, TutorialAfterSignupType.Pvp);
+    }
+
+    [Stop]
+    public static void TipsOfTheGuild(GameSession game)
+    {
+        game.GoToTown();
+        game.Services.Game.EditPlayer(ledger => ledger.Player.Galley.Seats.Clear());
+        game.Forget(TutorialAfterSignupType.FlowerStand, TutorialAfterSignupType.Backstage);
+        game.Click("@menu.guild");
+        game.PutAwayUntil("TownGuildTop");
+        game.FollowTips(pictures: "tree");
+        game.Click("@galley.enter");
+        game.FollowTips(pictures: "galley");
+        ExpectFinished(game, TutorialAfterSignupType.FlowerStand, TutorialAfterSignupType.Backstage);
+
+        game.Services.Game.EditPlayer(ledger => ledger.Player.LeaveGuild());
+        game.Forget(TutorialAfterSignupType.Guild);
+        game.FollowTips(pictures: "joining");
+        game.Expect(game.Shows("@guild.suggestions"), "the walk ends where a guild can be joined");
+        ExpectFinished(game, TutorialAfterSignupType.Guild);
+    }
+
+    [Stop]
+    public static void TipsOfTheFestival(GameSession game)
+    {
+        game.GoToTown(Preset.Veteran);
+        game.Forget(TutorialAfterSignupType.Gvg, TutorialAfterSignupType.GvgMemberSelect);
+        game.GoToFestival();
+        game.FollowTips(pictures: "map");
+        game.OpenSite(GvgUtility.War.Sites!.First(site => GvgUtility.IsOwn(site.DefenseGuildId)).Id);
+        game.Click("memberSelectButton");
+        game.FollowTips(pictures: "line");
+        game.LineUp(1);
+        ExpectFinished(game, TutorialAfterSignupType.Gvg, TutorialAfterSignupType.GvgMemberSelect);
+
+        game.Forget(TutorialAfterSignupType.MultiPvp);
+        game.Click("@menu.contests");
+        game.FollowTips(pictures: "round");
+        ExpectFinished(game, TutorialAfterSignupType.MultiPvp);
+    }
+
+    [Stop]
+    public static void TipsOfGrowing(GameSession game)
+    {
+        (TutorialAfterSignupType Type, string Button)[] ways =
+        [
+            (TutorialAfterSignupType.Sorvine, "breedButton"), (TutorialAfterSignupType.UnitEvolution, "upgradeButton"),
+            (TutorialAfterSignupType.UnitAwakening, "awakenButton"),
+        ];
+        game.GoToTown(Preset.Veteran);
+        game.Forget([.. ways.Select(way => way.Type), TutorialAfterSignupType.LinkSkill, TutorialAfterSignupType.BulkProduce]);
+        game.Click("@menu.troupe");
+        game.Click("@menu.performers");
+        game.Pick(unit => unit is { Unit.IsLiteAwaken: false, IsAwakened: false }
+            && unit.SubUnitAvatar?.GetNextSubUnitAvatar() is not null);
+        foreach (var (type, button) in ways)
+        {
+            Visit(type, button);
+            game.PutAwayUntil("TownMember");
+        }
+
+        game.Start();
+        game.GoToTroupe("@menu.casts");
+        Visit(TutorialAfterSignupType.LinkSkill, "editButton");
+        game.Restart();
+        game.Click("produce");
+        Visit(TutorialAfterSignupType.BulkProduce, "@marathon.title");
+
+        void Visit(TutorialAfterSignupType type, string button)
+        {
+            game.Press(game.Find(button));
+            game.WaitFor(() => game.NextTip is not null, $"the tips on {type}");
+            game.FollowTips(pictures: $"{type}");
             ExpectFinished(game, type);
         }
     }
@@ -67,7 +169,6 @@ public static class TutorialSequenceStops
             (TutorialAfterSignupType.Library, "TownMemberLibraryDialog"), (TutorialAfterSignupType.Profile, "TownMyProfile"),
             (TutorialAfterSignupType.ChargeShop, "TownStoreShop"), (TutorialAfterSignupType.Scout, "TownScoutScoutTop"),
             (TutorialAfterSignupType.RemakeDesign, "TownInventoryDesignDialog"), (TutorialAfterSignupType.Archive, "TownArchive"),
-            (TutorialAfterSignupType.GuildRaid, "TownGuildRaid"),
         ];
         game.GoToTown();
         game.Forget([.. places.Select(place => place.Type), TutorialAfterSignupType.PvpEx]);
@@ -80,6 +181,7 @@ public static class TutorialSequenceStops
             game.Settle();
         }
 
+        game.Pass(TimeSpan.FromMinutes(2));
         game.Click("live");
         game.FollowTips(pictures: "PvpEx");
         ExpectFinished(game, TutorialAfterSignupType.PvpEx);

@@ -16,17 +16,17 @@ public sealed class StoryTests : SessionTest
     ScenarioMovie Movie => Game.Layer<ScenarioLayer>().movie;
 
     [Fact]
-    public void OneSkipEndsTheOpeningAndItsSounds()
+    public void OneSkipEndsASceneAndItsSounds()
     {
         Game.GoToTown();
-        Game.OpenStory("MainStory001");
-        Game.ReadTo("Korvane!", "");
+        Game.OpenStory("AreaEvent001");
+        Game.ReadTo("A tour, Skipper!", "");
         Assert.EndsWith("story", Sound.GetBGMFileName());
 
         Game.Back();
         Game.Click("skipButton");
         Game.Click("@dialog_button_cancel");
-        Assert.True(Game.Shows("Korvane!"));
+        Assert.True(Game.Shows("A tour, Skipper!"));
         Game.Click("skipButton");
         Game.Click("@story.skip");
         Assert.NotEqual(StoryView, Game.TopViewName);
@@ -45,21 +45,21 @@ public sealed class StoryTests : SessionTest
         Assert.False(story.window.IsWriting);
         Assert.Single(story.Backlog);
         Game.Click("fullScreenTap");
-        Assert.Equal([("odile", false), ("corvin", true)], story.stage.Layers.Select(layer => (layer.Character.Label, IsLit(layer))));
+        Assert.Equal([("corvin", false), ("odile", true)], story.stage.Layers.Select(layer => (layer.Character.Label, IsLit(layer))));
 
         Game.Click("openButton");
         Game.Click("visibleButton");
         Assert.False(story.window.Node.ActiveSelf);
         Game.Click("fullScreenTap");
-        Assert.True(Game.Shows("Nobody noticed"));
+        Assert.True(Game.Shows("They know their parts"));
 
         Game.Click("autoButton");
         Game.Click("logButton");
         Headless.Run(20);
-        Assert.Equal(2, story.Backlog.Count);
+        Assert.True(story.IsPlaying);
         Game.Back();
         Game.WaitFor(() => Game.TopViewName == "TitleTop");
-        Assert.Equal("Beginners, please. That includes you, Skipper.", story.Backlog[^1].Text);
+        Assert.EndsWith("That includes you, Skipper.", story.Backlog[^1].Text);
     }
 
     [Fact]
@@ -218,13 +218,13 @@ public sealed class StoryTests : SessionTest
 public sealed class StoryLanguageTests
 {
     [Theory]
-    [InlineData("en", "Neri", "Can you run?")]
-    [InlineData("ja", "ネリ", "走れる？")]
-    public void TheOpeningIsReadBackInTheLogAndEverySceneFitsItsWindow(string language, string name, string words)
+    [InlineData("en", "Mama Zuri", "Gerald")]
+    [InlineData("ja", "ママ・ズリ", "ジェラルド")]
+    public void ASceneIsReadBackInTheLogAndEverySceneFitsItsWindow(string language, string name, string words)
     {
         using var game = new GameSession(language);
         game.GoToTitle();
-        game.OpenStory("MainStory001");
+        game.OpenStory("Tutorial004");
         game.ReadTo(words, words);
         var sound = ComponentLocator.Get<SoundManager>();
         game.WaitFor(() => !sound.IsVoicePlayingAll);

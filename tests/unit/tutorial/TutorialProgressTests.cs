@@ -1,3 +1,4 @@
+using Korvane.Content;
 using Korvane.Tutorial;
 using Pellox.AppConfigurations;
 using Pellox.Common;
@@ -64,6 +65,33 @@ public sealed class TutorialProgressTests : SessionTest
     [InlineData("abc🐟", "abc")]
     [InlineData("ab🐟e", "ab🐟")]
     public void ANameIsNeverCutWithinALetter(string typed, string kept) => Assert.Equal(kept, TutorialInputNameDialogLayer.Cut(typed, 4));
+
+    [Fact]
+    public void NoSceneOfTheFirstDayTalksForMoreThanTwoPagesWithoutAChoice()
+    {
+        Game.GoToTitle();
+        foreach (var row in MasterDataManager.Current.TutorialAdv)
+        {
+            var file = $"content/stories/{row.FileName}.csv";
+            var lines = new Sheet(file, Sources.ReadText(file)).Lines.ToList();
+            Walk(0, pages: 0);
+
+            void Walk(int from, int pages)
+            {
+                foreach (var line in lines.Skip(from))
+                {
+                    var command = line["Command"];
+                    if (command is "Selection" or "Jump")
+                        Walk(lines.FindIndex(label => label["Command"] == $"*{line["Arg1"]}"), command is "Jump" ? pages : 0);
+                    if (command is "Jump")
+                        return;
+
+                    pages = command is "Selection" ? 0 : command is not "Title" && line["en"] is not "" ? pages + 1 : pages;
+                    Assert.True(pages <= 2, $"{file} goes on with: {line["en"]}");
+                }
+            }
+        }
+    }
 
     [Fact]
     public void TheCannedPlayerLeavesNoIdOnTheDeviceAndTheHarbourListKnowsTheName()

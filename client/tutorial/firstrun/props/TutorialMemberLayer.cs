@@ -10,19 +10,18 @@ public sealed class TutorialMemberLayer : TutorialStepLayer
     public MemberTopAvatarView avatarView = null!;
     public MemberTopStatusInformation statusInformation = null!;
     public Text teamText = null!;
+    public CommonParameterBox parameterBox = null!;
     public string teamTypeLocalization = "";
     public string equipmentFocusId1 = "";
     public string equipmentFocusId2 = "";
+
+    protected override bool IsReady => base.IsReady && parameterBox.IsStandby && !ComponentLocator.Get<TaskQueue>().HasTasks();
 
     protected override void InitializeOnce() => Broker.Default.Subscribe<EquipmentSelectedMessage>(_ => OpenWeapon()).AddTo(this);
 
     protected override void OnLayerAppear()
     {
-        var model = new MemberTopAvatarIconModel(TutorialUtility.FrontUnit, disableBadge: true);
-        avatarView.Setup(model.SubPlayerUnit.Unit);
-        statusInformation.Setup(model);
-        ShowAttack(model.SubPlayerUnit);
-        teamText.Value = LocalizationText.Format($"{teamTypeLocalization}{model.TeamType}", model.TeamPosition + 1);
+        Refresh();
         base.OnLayerAppear();
     }
 
@@ -56,6 +55,7 @@ public sealed class TutorialMemberLayer : TutorialStepLayer
         if (Step == EquipmentMember)
             Tutorial.Report(TutorialLogPassingPointType.EquipmentMember, EventStatus.TutorialEquipment);
 
+        var hasPropChanged = Step is EquipmentMember or EquipmentEnhanceTips;
         Step = Step switch
         {
             EquipmentMember => EquipmentEnhanceAdv,
@@ -64,14 +64,28 @@ public sealed class TutorialMemberLayer : TutorialStepLayer
             BeforeEndAdv => End,
             var other => other,
         };
+        if (hasPropChanged)
+            ShowNewFigures();
     }
 
-    // No server works the figures out anew yet, and the weapon should be seen to count.
-    void ShowAttack(UnitPlayerSubUnit unit)
+    void Refresh()
     {
-        if (TutorialUtility.FrontWeapon is { IsEmpty: false, Equipment: { } weapon })
-            statusInformation.appealText
-                .Format(unit.BattleParameter.min_attack + weapon.status_min, unit.BattleParameter.max_attack + weapon.status_max);
+        var model = new MemberTopAvatarIconModel(TutorialUtility.FrontUnit, disableBadge: true);
+        avatarView.Setup(model.SubPlayerUnit.Unit);
+        statusInformation.Setup(model);
+        teamText.Value = LocalizationText.Format($"{teamTypeLocalization}{model.TeamType}", model.TeamPosition + 1);
+    }
+
+    // Only a server can work out a performer's figures, so they are taken from the canned player of the step just reached.
+    void ShowNewFigures()
+    {
+        var fileName = Tutorial.ReturnPoint!.PlayerInitializeFileName;
+        var path = TutorialRequestTask.PathOf(new PlayerInitializeRequest(), fileName, Locale.Current.LanguageShort);
+        new TutorialCommonTask<PlayerInitializeResponse>(path).OnResponse(canned =>
+        {
+            canned.sub_units.First(unit => unit.id == TutorialUtility.FrontUnit.PlayerSubUnitId).UpdateWithParameterBox();
+            Refresh();
+        }).AddToTaskQueue();
     }
 
     void OpenWeapon()

@@ -15,6 +15,18 @@ public sealed class OtherTutorialCompleted : BaseCondition
     public override bool IsMeetCondition() => tutorialTypes.TrueForAll(TutorialSequenceManager.IsFinished);
 }
 
+/// <summary>The player has been left alone for a while, so that several new ranks do not bring one guided walk after another.</summary>
+public sealed class HasRested : BaseCondition
+{
+    public float seconds = 90;
+
+    /// <summary>Whoever has found the way there unaided is told at once.</summary>
+    public string exceptOn = "";
+
+    public override bool IsMeetCondition() => TopView?.Name == exceptOn
+        || ComponentLocator.Get<TutorialSequenceManager>().LastEndedAt is not { } end || Time.Unscaled - end >= seconds;
+}
+
 public sealed class IsSubUnitSetToDeck : BaseCondition
 {
     public override bool IsMeetCondition() => EntityRepository.GetOrNull<DeckEntity>()?.ProduceDeck is { SubUnits.Count: > 0 };
