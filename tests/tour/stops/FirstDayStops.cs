@@ -160,6 +160,9 @@ public static class FirstDayStops
         var movie = OpeningMovieFile();
         game.Services.Faults.Add($"/{movie.DownloadPath}=404");
         game.BeginFirstDay(hasDownloads: false);
+        game.WaitFor(() => game.Shows("@download.begin"), "the question about the download");
+        game.Click("@dialog_button_cancel");
+        game.Click("tapScreen");
         game.PlayFirstDay(Name, until: () => game.Shows("@firstday.no_movie"));
         game.Settle();
         game.Picture("no-movie");

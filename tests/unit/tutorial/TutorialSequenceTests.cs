@@ -1,4 +1,6 @@
 using Korvane.Tutorial.Sequences;
+using Korvane.Tutorial.Sequences.Conditions;
+using Korvane.Tutorial.Sequences.Events;
 
 namespace Korvane.Tests;
 
@@ -43,6 +45,57 @@ public sealed class TutorialSequenceTests : SessionTest
         Game.GoToTown();
         Game.FollowTips();
         Assert.True(TutorialSequenceManager.IsFinished(TutorialAfterSignupType.Pvp));
+    }
+
+    [Fact]
+    public void AWalkWaitsForAsLongAsTheGuildsRollCallIsRead()
+    {
+        Game.GoToTown();
+        Game.Forget(TutorialAfterSignupType.GuildRaid);
+        while (Game.TopViewName != "TownGuildLoginBonus")
+        {
+            Game.WaitFor(() => Game.NextTip is not null);
+            Game.Click(Game.NextTip!);
+        }
+
+        Headless.Run(30);
+        Game.FollowTips();
+        Assert.Equal("TownGuildRaid", Game.TopViewName);
+    }
+
+    [Fact]
+    public void ConditionsFollowWhatIsOnTheScreen()
+    {
+        (BaseCondition Condition, string Click)[] steps =
+        [
+            (new OpenManagement(), "@menu.troupe"), (new IsSelectSubUnitInMemberTop(), "@menu.performers"),
+        ];
+        Game.GoToTown();
+        foreach (var (condition, click) in steps)
+        {
+            Assert.False(condition.IsMeetCondition());
+            Game.Click(click);
+            Assert.True(condition.IsMeetCondition());
+        }
+
+        Assert.False(steps[0].Condition.IsMeetCondition());
+    }
+
+    [Fact]
+    public void AListTellsAStoryAndThenGoesElsewhere()
+    {
+        var atAuditions = new ShowGachaSceneType { gachaSceneType = Town.Gacha.GachaSceneType.Top };
+        var list = new TutorialEventList
+        {
+            events = [new Adv { advType = TutorialAdvType.Produce }, new GoToGachaTop(), new WaitGachaValid(), new KeepDisplayCover()],
+        };
+        Game.GoToTown();
+        atAuditions.Initialize(TutorialAfterSignupType.GachaFirst);
+        var playing = RoutineRunner.Run(list.PlayEvents(TutorialAfterSignupType.GachaFirst, 0));
+        Game.WaitFor(() => Game.Shows("Nobody noticed"));
+        Game.ReadUntil(() => !playing.IsRunning);
+        Assert.Equal("TownGachaTop", Assert.Single(Game.Views.Views).Name);
+        Assert.True(atAuditions.IsMeetCondition());
     }
 
     [Fact]
