@@ -25,6 +25,8 @@ public sealed class TownGameEventAreaEventQuestSelectLayer : ViewLayer<AreaEvent
     protected override void InitializeOnce()
     {
         gameEvent = Properties.GameEvent!;
+        // The areas open anew with each tour. Its scenes, once seen, are not forced on the player again.
+        gameEvent.GameEvent!.ForgetEarlierRun(PlayerPrefsKeys.AreaOpen);
         areas = new(gameEvent.GameEvent.AsAreaEvent()!, ClearedQuestIds);
         nameText.Value = gameEvent.GameEvent!.NameOneliner();
         closeButton.OnClickUp.AddListener(() => CloseView());

@@ -23,7 +23,9 @@ public sealed class GameEventPresentChanceMain : Component
     {
         if (link is not IRankingEventExternalLink { RankingShopMenuId: not 0 and var menuId })
             return false;
-        Views.Push("TownShopTop", new ShopTopProperties { MenuTypes = [ShopMenuType.shop], FirstSelectMenuId = menuId });
+        // The link does not say in which of the two shops its stall stands.
+        Views.Push(
+            "TownShopTop", new ShopTopProperties { MenuTypes = [ShopMenuType.shop, ShopMenuType.exchange], FirstSelectMenuId = menuId });
         return true;
     }
 

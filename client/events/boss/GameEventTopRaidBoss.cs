@@ -2,7 +2,10 @@ using Korvane.Tutorial;
 
 namespace Korvane.Town.Live.GameEvent;
 
-/// <summary>The Deep-Sea Guest's page of the event top. It starts nothing itself: the top hears its buttons.</summary>
+/// <summary>
+/// The Deep-Sea Guest's page of the event top. It starts nothing itself: the top hears its buttons. While only prizes are left to look at,
+/// it holds the state "gone".
+/// </summary>
 public sealed partial class GameEventTopRaidBoss : GameEventTopRaidBossPanel
 {
     public RaidBossFigure figure = null!;
@@ -10,7 +13,6 @@ public sealed partial class GameEventTopRaidBoss : GameEventTopRaidBossPanel
     public RaidBossInformation information = null!;
     public RaidBossBonusInformation bonusInformation = null!;
     public GameEventQuestChallengeCount challengeCount = null!;
-    public Node endedNote = null!;
     public Node recruitingRooms = null!;
     public Text roomCountText = null!;
     public CommonPushButton startButton = null!;
@@ -92,6 +94,7 @@ public sealed partial class GameEventTopRaidBoss : GameEventTopRaidBossPanel
 
     void Setup(RaidBossData boss)
     {
+        boss.ForgetEarlierRun(PlayerPrefsKeys.RaidBossSingleModeStarted);
         Node.SetActive(true);
         nameText.Value = boss.NameOneliner();
         figure.Setup(boss);
@@ -127,7 +130,7 @@ public sealed partial class GameEventTopRaidBoss : GameEventTopRaidBossPanel
         gameEvent.Refresh();
         ShowStanding();
         challengeCount.Setup(gameEvent);
-        endedNote.SetActive(raidBoss!.IsEndToRewardEndPeriod);
+        Node.SetState("gone", raidBoss!.IsEndToRewardEndPeriod);
         if (raidBoss.IsEndToRewardEndPeriod)
             challengeCount.Hide();
 

@@ -29,7 +29,7 @@ public sealed class RaidBossBonusInformation : Component
 
     protected override void OnCreated()
     {
-        bonusUnitScroll.Fill<RaidBossBonusUnitCell>(cell => cell.thumbnail.Setup(bonusUnits[cell.Index]));
+        bonusUnitScroll.Fill<RaidBossBonusUnitCell>(cell => cell.Setup(bonusUnits[cell.Index]));
         Broker.Default.Subscribe<UpdatedDeckMessage>(_ => SetupBonus()).AddTo(this);
         Broker.Default.Subscribe<UnitOpenedMessage>(_ => SetupBonus()).AddTo(this);
         this.WhileShown<AvatarThumbnailMinimumClickMessage>(Broker.Default, message => OpenUnit(message.SubUnitId));
@@ -59,6 +59,13 @@ public sealed class RaidBossBonusInformation : Component
 public sealed class RaidBossBonusUnitCell : InfiniteGridCell
 {
     public AvatarThumbnailMinimum thumbnail = null!;
+    public Text nameText = null!;
+
+    public void Setup(AvatarThumbnailMiniModel model)
+    {
+        thumbnail.Setup(model);
+        nameText.Value = MasterDataManager.Current.SubUnit.FirstOrDefault(model.SubUnitId)?.FirstAvatar?.Name ?? "";
+    }
 }
 
 public sealed class RaidBossGachaCarousel : CommonCarouselBase<RaidBossGachaCell>

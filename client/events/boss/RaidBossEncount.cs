@@ -30,11 +30,11 @@ public sealed class RaidBossEncount : Component
             : overview.open_raid_boss_ids.Select(id => MasterDataManager.Current.RaidBoss.FirstOrDefaultWithErrorLog(id))
                 .FirstOrDefault(boss => boss is { IsWithinBattlePeriod: true } && !WasAnnounced(boss.Id));
 
-    public static bool WasAnnounced(int raidBossId) => Announced().Contains(raidBossId);
+    public static bool WasAnnounced(int raidBossId) => Announced(raidBossId).Contains(raidBossId);
 
     public static void MarkAsAnnounced(int raidBossId)
     {
-        PlayerPrefsJson.SetPrefsList(EarlierKey, [.. Announced()]);
+        PlayerPrefsJson.SetPrefsList(EarlierKey, [.. Announced(raidBossId)]);
         Settings.SetInt(PlayerPrefsKeys.RaidBossEncount, raidBossId);
         Settings.Save();
     }
@@ -89,6 +89,9 @@ public sealed class RaidBossEncount : Component
         voiceChannel = -1;
     }
 
-    static IEnumerable<int> Announced() =>
-        PlayerPrefsJson.GetPrefsList<int>(EarlierKey).Union([Settings.GetInt(PlayerPrefsKeys.RaidBossEncount)]);
+    static IEnumerable<int> Announced(int visitorId)
+    {
+        MasterDataManager.Current.RaidBoss.FirstOrDefault(visitorId)?.ForgetEarlierRun(PlayerPrefsKeys.RaidBossEncount, EarlierKey);
+        return PlayerPrefsJson.GetPrefsList<int>(EarlierKey).Union([Settings.GetInt(PlayerPrefsKeys.RaidBossEncount)]);
+    }
 }

@@ -6,19 +6,27 @@ public sealed class EncoreEventBonus : Component
     public Text costumeBonusText = null!;
     public CommonPushButton bonusButton = null!;
 
+    EncoreEventBonusInfo? bonusInfo;
+
     public void SetupBonus(EncoreEventBonusInfo? bonus)
     {
+        bonusInfo = bonus;
         Node.SetActive(bonus is not null);
-        costumeBonusText.Set(100 * (bonus?.CostumeAttackBonus ?? 0));
+        costumeBonusText.Set(100 * bonus?.CostumeAttackBonus);
     }
 
-    protected override void OnCreated() =>
-        bonusButton.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>().Push("TownGameEventEncoreEventBonusDialog"));
+    protected override void OnCreated() => bonusButton.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>()
+        .Push("TownGameEventEncoreEventBonusDialog", new EncoreEventBonusProperties { BonusInfo = bonusInfo }));
 }
 
-public sealed class TownGameEventEncoreEventBonusDialogLayer : ViewLayer
+public sealed class TownGameEventEncoreEventBonusDialogLayer : ViewLayer<EncoreEventBonusProperties>
 {
     public CommonUniqueDialog dialog = null!;
+    public Text costumeBonusText = null!;
 
-    protected override void InitializeOnce() => this.OpenUntilClosed(dialog);
+    protected override void InitializeOnce()
+    {
+        costumeBonusText.SetOrHide(100 * Properties.BonusInfo?.CostumeAttackBonus);
+        this.OpenUntilClosed(dialog);
+    }
 }

@@ -35,6 +35,11 @@ public sealed class PopEncoreEventDifficultSelectProperties : Properties
     }
 }
 
+public sealed class EncoreEventBonusProperties : Properties
+{
+    public EncoreEventBonusInfo? BonusInfo { get; set; }
+}
+
 public sealed class EncoreEventRewardProperties : Properties
 {
     public int EncoreEventId { get => Get<int>("KeyEncoreEventId"); set => Set("KeyEncoreEventId", value); }

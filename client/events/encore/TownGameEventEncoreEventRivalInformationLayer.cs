@@ -11,6 +11,7 @@ public sealed class TownGameEventEncoreEventRivalInformationLayer : ViewLayer<En
     public EncoreEventDifficultyTag difficultyTag = null!;
     [Below] public List<EncoreEventMemberSelectThumbnail> unitThumbnails = [];
     public MemberStatusInformation statusInformation = null!;
+    public AvatarLargeMask portrait = null!;
     public CommonPushButton rewardButton = null!;
     public CommonPushButton closeButton = null!;
 
@@ -63,6 +64,7 @@ public sealed class TownGameEventEncoreEventRivalInformationLayer : ViewLayer<En
         shown = Rivals[index];
         statusInformation.Setup(shown.unit);
         statusInformation.SetEquipments(shown.equipments);
+        portrait.Setup(chosen.Unit.unit_id, faceType: chosen.Unit.IsDead ? AvatarLargeMask.FaceType.Sad : AvatarLargeMask.FaceType.Normal);
     }
 
     void OpenProp(EquipmentEquipment? prop)

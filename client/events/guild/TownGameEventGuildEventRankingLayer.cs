@@ -28,7 +28,7 @@ public sealed class TownGameEventGuildEventRankingLayer : ViewLayer<GuildEventRa
                 Note = guild.ServerName,
                 IsMine = isMine,
                 EndsGroup = grouped.Index < groups.Length - 1 && guild == grouped.Item.ranking_entities[^1],
-                OnDetail = () => OpenGuild(guild.guild_id),
+                OnDetail = isMine ? null : () => OpenGuild(guild.guild_id),
             }];
         var name = answer.group_name is "" ? LocalizationText.Get("card.no_guild") : answer.group_name;
         var mine = new RankingLine(isCounted ? answer.group_rank : 0, name, GameEventGuildRanking.PointWords(answer.group_point, status))

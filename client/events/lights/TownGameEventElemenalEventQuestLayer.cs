@@ -2,7 +2,7 @@ using Korvane.Common.Equipment;
 
 namespace Korvane.Town.Live.GameEvent;
 
-/// <summary>Daily Lights: the six lights with their days, and the bill of the chosen one.</summary>
+/// <summary>Daily Lights: the six lights with their days, and the bill of the chosen one, whose name it holds as a state.</summary>
 public sealed class TownGameEventElemenalEventQuestLayer : ViewLayer<RaidEventQuestListProperties>
 {
     const string DeckEditConfirmViewName = "DeckEditConfirmView";
@@ -11,6 +11,7 @@ public sealed class TownGameEventElemenalEventQuestLayer : ViewLayer<RaidEventQu
     [Below] public List<ElementalEventAreaButton> areaButtons = [];
     public QuestLadder questList = null!;
     public Text areaNameText = null!;
+    public ElementTypeIcon seal = null!;
     public Text ruleText = null!;
     public Text challengeCountText = null!;
     public Tries tries = null!;
@@ -28,6 +29,8 @@ public sealed class TownGameEventElemenalEventQuestLayer : ViewLayer<RaidEventQu
     GameEventElementalEventArea? Selected => Areas.FirstWith(area => area.area_id, SelectedAreaId)
         ?? Areas.FirstOrDefault(area => area.Area!.IsOpen()) ?? Areas.FirstOrDefault();
 
+    int DeckSettingId => Selected?.Area?.ConditionalDeckSettingId ?? 0;
+
     protected override void InitializeOnce()
     {
         closeButton.OnClickUp.AddListener(() => CloseView());
@@ -38,6 +41,7 @@ public sealed class TownGameEventElemenalEventQuestLayer : ViewLayer<RaidEventQu
             areaButton.button.OnClickUp.AddListener(() => OnClickArea(Areas[index].Area!));
         this.WhileOnTop<GameEventQuestListCellClickMessage>(Broker.Default, message => OnClickQuest(message.QuestID));
         this.WhileOnTop<GameEventQuestListCellClickLockMessage>(Broker.Default, message => OnClickLockedQuest(message.QuestID));
+        Broker.Default.Subscribe<UpdatedElementalEventDeckMessage>(_ => ShowCast()).AddTo(this);
     }
 
     // The bills begin anew every morning, so what an earlier visit has learned will not do.
@@ -62,10 +66,20 @@ public sealed class TownGameEventElemenalEventQuestLayer : ViewLayer<RaidEventQu
         var (ladder, left) = (new ElementalEventStageListModel(selected, Properties.RaidId), selected.challenge_count.remaining_count);
         questList.Setup(ladder.Models, ladder.FirstViewModel);
         areaNameText.Value = area.Name;
-        ruleText.Set(LocalizationText.Get($"unit_element_type_{area.ConditionalDeckSetting?.ElementType}"));
+        ShowLight(area.ConditionalDeckSetting?.ElementType ?? UnitElementType.none);
         challengeCountText.Set(left);
         tries.Setup(left, Math.Max(left, area.DailyResetChallengeCount));
-        cast.Setup(new ElementalEventDeck(Properties.RaidId, Model.GetDeck(area.ConditionalDeckSettingId)));
+        ShowCast();
+    }
+
+    void ShowCast() => cast.Setup(new ElementalEventDeck(Properties.RaidId, Model.GetDeck(DeckSettingId)));
+
+    void ShowLight(UnitElementType light)
+    {
+        foreach (var each in Enum.GetValues<UnitElementType>())
+            Node.SetState($"{each}", each == light);
+        seal.Setup(light);
+        ruleText.Set(LocalizationText.Get($"unit_element_type_{light}"));
     }
 
     void OnClickArea(ElementalEventAreaData area)
@@ -113,6 +127,6 @@ public sealed class TownGameEventElemenalEventQuestLayer : ViewLayer<RaidEventQu
 
     void EditDeck() => ViewDirector.Push("TownGameEventElementalParty", new ElementalEventPartySelectProperties
     {
-        ConditionalDeckSettingId = Selected?.Area?.ConditionalDeckSettingId ?? 0, ElementalEvent = Model,
+        ConditionalDeckSettingId = DeckSettingId, ElementalEvent = Model,
     });
 }

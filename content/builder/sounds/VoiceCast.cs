@@ -25,17 +25,8 @@ sealed class VoiceCast
         ];
     }
 
-    /// <summary>Each performer's file name and cues.</summary>
-    public IEnumerable<(string Name, List<Take> Takes)> Banks()
-    {
-        var cues = Rows("lines.txt");
-        return
-            from performer in performers
-            let name = $"voice_{performer.Id}"
-            select (name, cues.ConvertAll(cue => Take.OfLine(
-                cue[0], performer.Speaker, Mood.Parse(cue[1]), (string)performer.Lines[cue[0]]!["ja"]!,
-                cue is [_, _, var bank] ? $"{name}_{bank}" : CueSheetFile.OwnBank)));
-    }
+    /// <summary>The file name and the cues of each performer and each Deep-Sea Guest.</summary>
+    public IEnumerable<(string Name, List<Take> Takes)> Banks() => PerformerBanks().Concat(GuestBanks());
 
     public Speaker? Find(string? name) => performers.Select(performer => performer.Speaker).FirstOrDefault(speaker => speaker.Name == name);
 
@@ -49,14 +40,34 @@ sealed class VoiceCast
                CueSheetFile.InSheet),
     ];
 
+    IEnumerable<(string Name, List<Take> Takes)> PerformerBanks()
+    {
+        var cues = Rows("lines.txt");
+        return
+            from performer in performers
+            let name = $"voice_{performer.Id}"
+            select (name, cues.ConvertAll(cue => Take.OfLine(
+                cue[0], performer.Speaker, Mood.Parse(cue[1]), (string)performer.Lines[cue[0]]!["ja"]!,
+                cue is [_, _, var bank] ? $"{name}_{bank}" : CueSheetFile.OwnBank)));
+    }
+
+    static IEnumerable<(string Name, List<Take> Takes)> GuestBanks() =>
+        from rows in Rows("guests.txt").GroupBy(row => row[0])
+        let speaker = ToSpeaker(rows.Key, Array.ConvertAll(rows.First()[2..], ToNumber))
+        select ($"voice_{rows.Key}", rows.Skip(1)
+            .Select(cue => Take.OfLine(cue[1], speaker, Mood.Parse(cue[2]), string.Join(' ', cue[4..]), CueSheetFile.OwnBank)).ToList());
+
     static Speaker ToSpeaker(JsonNode performer, Dictionary<string, double[]> grains)
     {
         var (name, voice) = ((string)performer["id"]!, performer["voice"]!);
         var (hertz, pace) = ((double)voice["hz"]!, (double)voice["syllables_per_second"]! * JapanesePace);
-        return grains.GetValueOrDefault(name) is [var range, var size, var breath, var roughness, var drawl, var tremble, var press]
-            ? new(name, hertz, pace, range, size, breath, roughness, drawl, tremble, press)
-            : throw new FormatException($"speakers.txt has no complete line for {name}.");
+        return ToSpeaker(name, [hertz, pace, .. grains.GetValueOrDefault(name) ?? []]);
     }
+
+    static Speaker ToSpeaker(string name, double[] numbers) =>
+        numbers is [var hertz, var pace, var range, var size, var breath, var roughness, var drawl, var tremble, var press]
+            ? new(name, hertz, pace, range, size, breath, roughness, drawl, tremble, press)
+            : throw new FormatException($"The voice of {name} has no complete line.");
 
     static List<string[]> Rows(string file) =>
     [

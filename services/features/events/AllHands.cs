@@ -31,7 +31,7 @@ sealed class AllHands : EventKind
         {
             is_recruiting = engagement.IsOpen,
             rank = RankOf(engagement, guildId),
-            ranking_status = (int)AggregationStatus.aggregated,
+            ranking_status = (int)AllHandsRankingHandlers.StatusOf(engagement),
             total_guild_point = PointsOf(engagement, guildId),
         };
     }

@@ -102,7 +102,8 @@ sealed class DeepSeaGuest : EventKind
             call.Player.Today.Reliefs++;
             return;
         }
-        progress.BestDamage = Math.Max(progress.BestDamage, fight.Damage.GetValueOrDefault(call.Player.Id));
+        if (fight.Quest.Id != row.SingleQuestId)
+            progress.BestDamage = Math.Max(progress.BestDamage, fight.Damage.GetValueOrDefault(call.Player.Id));
         points = (int)(row.Point100PerDamageItemQuantity * fight.DamageRate / 100.0 * (1 + fight.Result.point_memoria_bonus_rate));
         call.Ledger.Give(new Goods(row.PointItemType, row.PointItemId, points));
         fight.Result.drop_items = Joined(fight.Result.drop_items, call.Ledger.TakeChanges());

@@ -46,7 +46,7 @@ sealed class Engagement(Call call, IGameEvent row, RaidMode mode)
 
     bool IsListed => call.Now.IsWithin(row.StartAt ?? default, (row as RaidBossData)?.RewardEndAt ?? row.EndAt ?? default);
     DateTimeOffset LocalNow => call.Now.ToOffset(ServerDateTime.ServerTimeZone);
-    bool IsInterval => Interval.start_hour <= LocalNow.Hour && LocalNow.Hour < Interval.end_hour;
+    public bool IsInterval => Interval.start_hour <= LocalNow.Hour && LocalNow.Hour < Interval.end_hour;
 
     bool IsShowTime => row switch
     {

@@ -1,11 +1,11 @@
-using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.Live.GameEvent;
-using Thandry.Services.Network;
+using Pellox.Sound;
+using static Korvane.Tour.EventKindHand;
 
 namespace Korvane.Tour;
 
-/// <summary>The kinds of event that have screens of their own.</summary>
+/// <summary>The Deep-Sea Guest, All Hands, On Tour and Daily Lights.</summary>
 static class EventKindStops
 {
     [Stop]
@@ -17,6 +17,8 @@ static class EventKindStops
         game.WaitFor(() => game.Shows("@guest.arrives.note"), "the guest");
         game.Settle();
         game.Picture();
+        game.Press(game.Find("voiceButton"));
+        game.WaitFor(() => ComponentLocator.Get<SoundManager>().IsVoicePlayingAll, "the guest's voice");
         game.Click("toEventButton");
         game.WaitFor(() => game.Shows("@guest.postcards"), "the guest's page");
 
@@ -24,6 +26,12 @@ static class EventKindStops
         game.GoToTown();
         game.Click("@menu.contests");
         game.Expect(!game.Shows("@guest.arrives.note"), "a guest is announced once");
+
+        game.Pass(TimeSpan.FromDays(8));
+        game.Start();
+        game.GoToTown();
+        game.Click("@menu.contests");
+        game.WaitFor(() => game.Shows("@guest.arrives.note"), "the guest of the next season");
     }
 
     [Stop]
@@ -39,6 +47,8 @@ static class EventKindStops
         SeeOut(game, "result");
 
         game.Picture("fought");
+        var standing = Events.RaidBossEvents.Get(IdOf(RaidType.raid_boss)).TopResponse;
+        game.Expect(standing is { single_max_damage: > 0, max_damage: 0 }, "Solo has a record of its own");
         game.Click("damageRankingButton");
         game.Expect(game.Layer<TownGameEventRaidBossRankingLayer>().Properties is { Damage: > 0, Rank: > 0 }, "the blow is ranked");
         game.Picture("damage");
@@ -50,72 +60,32 @@ static class EventKindStops
     }
 
     [Stop]
-    public static void GrandBillHeats(GameSession game)
+    public static void GuestComesAndGoes(GameSession game)
     {
-        Enter(game, RaidType.ranking_event);
-        game.Picture("page");
-        game.Click("changeRecommendButton");
-        game.Picture("headliners");
-        game.ClickCell(game.Layer<TownGameEventRecommendMemberSelectLayer>().scroll, 2);
-        game.Click("startButton");
-        game.Picture("confirm");
-        game.Click("@bill.confirm.yes");
-        Fight(game);
-        game.PutAwayUntil(GameEventTopProperties.ViewName);
-        game.Picture("fought");
+        game.Services.Clock.Now -= TimeSpan.FromDays(6);
+        Enter(game, RaidType.raid_boss, Preset.Veteran);
+        game.FollowTips();
+        game.Expect(!game.Shows("@guest.solo.prizes"), "Solo is not open on the first day");
+        game.Picture("first-day");
 
-        game.Click("@wind.catch");
-        game.Picture("wind");
-        game.Click(Scenes.FindAll<GameEventPresentChancePresentButton>()[1]);
-        game.Picture("price");
-        game.Click("MainAnswer");
-        game.Picture("bought");
-        game.Back();
-        game.Expect(!game.Shows("@wind.catch") && !game.Shows("@wind.calm"), "the wind blows");
-
-        game.Click("rankingButton");
-        game.Picture("ranking");
-        game.Click("@bill.headliner");
-        game.Picture("of-headliner");
-        game.Click("@kinds.ranking.prizes");
-        game.Picture("prizes");
-    }
-
-    [Stop]
-    public static void GrandBillFinal(GameSession game)
-    {
-        Enter(game, RaidType.ranking_event);
-        game.Click("startButton");
-        game.Click("@bill.confirm.yes");
-        Fight(game);
-
-        game.Pass(TimeSpan.FromDays(1));
+        game.Pass(TimeSpan.FromDays(2));
         game.Start();
-        Enter(game, RaidType.ranking_event);
-        game.Expect(game.Shows("@bill.period.FinalPrevious"), "it is the interval");
-        game.Picture("interval");
+        Choose(game, RaidType.raid_boss);
+        game.Press(game.Find("topStartButton"));
+        game.Strip("solo-opens", 0.35f);
+        game.Settle();
+        game.FollowTips();
+        game.Expect(game.Shows("@guest.solo.prizes"), "Solo has opened");
 
-        game.Pass(TimeSpan.FromDays(1));
-        game.Start();
-        Enter(game, RaidType.ranking_event);
+        // The doors shut at five, and the places are counted for half an hour.
+        ComeBack(game, RaidType.raid_boss, TimeSpan.FromDays(9) + TimeSpan.FromHours(11.2));
+        game.Expect(game.Shows("@guest.ended"), "the guest has left");
+        game.Picture("gone");
         game.Click("startButton");
-        game.Picture("confirm");
-        game.Click("@bill.confirm.yes");
-        Fight(game);
-        game.PutAwayUntil(GameEventTopProperties.ViewName);
-        game.Picture("page");
+        game.Expect(game.TopViewName == EventHand.Top, "nothing can be played");
         game.Click("rankingButton");
-        game.Click("@kinds.ranking.prizes");
-        game.Click("@bill.heats");
-        game.Picture("heats");
-    }
-
-    [Stop]
-    public static void PrizeByPost(GameSession game)
-    {
-        Enter(game, RaidType.ranking_event);
-        game.Click("requestButton");
-        game.Picture();
+        game.Expect(game.Shows("@TownGameEventRankingLayer-Aggregate"), "the places are being counted");
+        game.Picture("counting");
     }
 
     [Stop]
@@ -123,11 +93,21 @@ static class EventKindStops
     {
         Choose(game, RaidType.guild_event, Preset.Veteran);
         game.Picture("top");
-        Look(game, "rankingButton", "ranking");
+        game.Click("rankingButton");
+        game.Picture("ranking");
+        Look(game, "detailButton", "guild");
+        game.Back();
         game.Click("@events.prizes");
         game.Picture("places");
         game.Click("@kinds.point_prizes");
         game.Picture("points");
+
+        game.Pass(TimeSpan.FromHours(9.5));
+        game.Start();
+        Choose(game, RaidType.guild_event);
+        game.Click("rankingButton");
+        game.Expect(game.Shows("@TownGameEventRankingLayer-Aggregate"), "the places are counted at night");
+        game.Picture("counting");
     }
 
     [Stop]
@@ -145,6 +125,13 @@ static class EventKindStops
         var strip = game.Layer<TownGameEventAreaEventQuestSelectLayer>().areaSelector;
         game.Expect(strip.SelectionModel is { IsLocked: false, Area.Id: 2 }, "the next stop has opened");
         game.Picture("second");
+
+        game.Click("storyButton");
+        game.Expect(game.TopViewName == "StoryScenePop", "the first stop's scene plays again");
+        ReadOn();
+        game.Click(EventHand.Cells<AreaEventAreaCell>(strip.scroll).First(cell => cell.Model.IsLocked).button);
+        game.Expect(game.Shows(strip.SelectionModel!.GetUnlockConditionToast()), "a shut stop says what it asks for");
+        game.Picture("shut");
 
         void ReadOn()
         {
@@ -169,58 +156,14 @@ static class EventKindStops
         Fight(game);
         game.Expect(game.Shows("@events.quest.won"), "the first turn of the bill is won");
         game.Picture("won");
-    }
+        Look(game, "historyButton", "history");
 
-    [Stop]
-    public static void NightBegins(GameSession game)
-    {
-        BeginNight(game, "hardButton", Preset.Mid, () =>
-        {
-            game.Picture("difficulty");
-            Look(game, "memberButton", "who");
-            Look(game, "rewardButton", "prizes");
-        });
-        game.Picture("map");
-        game.Click("challengeButton");
-        CloseTips(game);
-        game.Click("autoEditButton");
-        game.Picture("cast");
-        Look(game, "rivalButton", "rivals");
-        Look(game, "sortButton", "sort");
-        Look(game, "filterButton", "filter");
-        game.Click("battleButton");
-        SeeOut(game, "result");
-        game.Picture("after");
-        game.Expect(Events.EncoreEvent!.TotalPoint > 0, "a floor brings points");
-    }
-
-    [Stop]
-    public static void NightToBreakfast(GameSession game)
-    {
-        BeginNight(game, "normalButton", Preset.Veteran);
-        game.Click("@kinds.watch");
-        for (var fights = 0; !Events.EncoreEvent!.MapModel!.IsAllCleared; fights++)
-        {
-            game.Expect(fights < 15, "a veteran troupe sees the night out");
-            game.Click("challengeButton");
-            CloseTips(game);
-            game.Click("autoEditButton");
-            game.Click("battleButton");
-            SeeOut(game);
-        }
-        Headless.Run(1);
-        game.Picture("all-clear");
-
-        game.Pass(TimeSpan.FromDays(1));
+        game.Pass(TimeSpan.FromDays(5));
         game.Start();
-        Enter(game, RaidType.encore_event);
-        Headless.Run(1.5f);
-        CloseTips(game);
-        game.Click("resetButton");
-        game.Click("@EncoreEventConfirmDialog-ButtonOk");
-        game.Click("hardButton");
-        game.Click("@dialog_button_ok");
-        game.Expect(Events.EncoreEvent is { TotalPoint: > 0, MapModel.IsAllCleared: false }, "a new night keeps the points");
+        Choose(game, RaidType.elemental_event);
+        game.Click(game.Layer<TownGameEventElemenalEventQuestLayer>().areaButtons[^1].button);
+        game.Expect(!game.Shows("@events.quest.won"), "on Sunday every light has a fresh bill");
+        game.Picture("sunday");
     }
 
     [Stop]
@@ -244,77 +187,5 @@ static class EventKindStops
             game.Back();
             game.Expect(game.TopViewName == EventHand.Top && game.Shows("@events.show_times"), $"the posters are back, at {route}");
         }
-    }
-
-    static GameEventEntity Events => EntityRepository.Get<GameEventEntity>();
-
-    static int IdOf(RaidType kind) => Events.RaidInfos!.First(info => info.RaidType == kind).raid_id;
-
-    static void Choose(GameSession game, RaidType kind, Preset? player = null)
-    {
-        game.GoToTown(player);
-        game.Click("@menu.contests");
-        game.Click("@menu.events");
-        game.GoToEvent(IdOf(kind));
-    }
-
-    static void Enter(GameSession game, RaidType kind, Preset? player = null)
-    {
-        Choose(game, kind, player);
-        game.Click("topStartButton");
-    }
-
-    static void BeginNight(GameSession game, string difficulty, Preset player, Action? beforeChoosing = null)
-    {
-        Enter(game, RaidType.encore_event, player);
-        CloseTips(game);
-        beforeChoosing?.Invoke();
-        game.Click(difficulty);
-        game.Click("@dialog_button_ok");
-    }
-
-    static void CloseTips(GameSession game)
-    {
-        while (game.NextTip is { } tip)
-            game.Click(tip);
-    }
-
-    static void Look(GameSession game, string button, string picture)
-    {
-        game.Click(button);
-        game.Picture(picture);
-        game.Back();
-    }
-
-    static void Fight(GameSession game)
-    {
-        if (game.TopViewName == EventHand.QuestList)
-            game.ChooseQuest(1);
-        else
-            game.Click("questButton");
-        game.Click(game.Shows("@events.rooms.quick") ? "quickJoinButton" : "okButton");
-        SeeOut(game, "result");
-    }
-
-    /// <summary>From the curtain's rise until the result has been put away.</summary>
-    static void SeeOut(GameSession game, string? picture = null)
-    {
-        game.WaitLongFor(() => game.TopViewName == "Battle" || IsAtResult(), "the curtain");
-        game.Settle();
-        if (game.TopViewName == "Battle")
-        {
-            game.WaitForResult();
-            game.Back();
-        }
-        game.WaitFor(IsAtResult, "the result");
-        var result = game.TopViewName!;
-        Headless.Run(10);
-        game.PutAwayUntil(result);
-        if (picture is not null)
-            game.Picture(picture);
-        while (IsAtResult())
-            game.Click("closeButton");
-
-        bool IsAtResult() => game.TopViewName is EventHand.Result or "TownGameEventEncoreEventLiveResult";
     }
 }

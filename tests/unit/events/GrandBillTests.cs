@@ -44,6 +44,10 @@ public sealed class GrandBillTests : PlayerTest
         Assert.NotEqual(0, paid);
         Wait(TimeSpan.FromDays(1));
         Assert.Equal(paid, PlaceParcels());
+
+        // The points of the Heats hold a place in the Final, without a fight there.
+        Wait(TimeSpan.FromDays(5));
+        Assert.True(PlaceParcels() > paid);
     }
 
     [Fact]

@@ -14,6 +14,8 @@ public partial class GameEventEncoreEventResponse
             run.UpdateResettableAt(resettableAt);
         run.UpdateDifficulty((RaidEncoreEventDifficulty)difficulty);
         run.UpdateTotalPoint(total_point);
+        if (costume_attack_bonus > 0)
+            run.UpdateBonusInfo(costume_attack_bonus);
     }
 }
 

@@ -126,7 +126,7 @@ public sealed class TownGameEventEncoreEventMemberSelectLayer : ViewLayer<Encore
     void Battle()
     {
         if (deck.IsAllEmpty())
-            this.ShowLocalizedToast("night.cast.nobody");
+            this.ShowLocalizedToast(Pool.All(unit => unit.IsDead) ? "night.cast.all_asleep" : "night.cast.nobody");
         else if (deck.NeedsLeftAdjust())
         {
             deck.LeftAdjust();

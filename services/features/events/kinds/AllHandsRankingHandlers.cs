@@ -22,13 +22,17 @@ static class AllHandsRankingHandlers
         var isInGuild = player.GuildId != 0;
         return new()
         {
-            aggregation_status = (int)AggregationStatus.aggregated,
+            aggregation_status = (int)StatusOf(allHands),
             group_name = Townsfolk.GuildOf(player).name,
             group_point = isInGuild ? AllHands.PointsOf(allHands, player.GuildId) : 0,
             group_rank = isInGuild ? AllHands.RankOf(allHands, player.GuildId) : 0,
             ranking_groups = [new() { ranking_entities = guilds }],
         };
     }
+
+    /// <summary>The places are counted while the doors are shut for the night.</summary>
+    internal static AggregationStatus StatusOf(Engagement allHands) =>
+        allHands.IsInterval ? AggregationStatus.non_aggregated : AggregationStatus.aggregated;
 
     internal static void PromisePrizes(Engagement allHands)
     {

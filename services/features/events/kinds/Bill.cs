@@ -25,14 +25,8 @@ sealed class Bill(Engagement engagement)
 
     EventProgress Progress => engagement.Progress;
     DateTimeOffset Now => engagement.Call.Now;
+    DateTimeOffset CountedUntil => Now < Term.EndAt ? Now : Term.EndAt;
     bool IsDecided => IsFinal && Now > Term.EndAt && Status == RankingStatus.aggregated;
-
-    // Between the terms the Heats still stand under the Headliner for whom they were played.
-    int ScoringHeadlinerId => IsFinal || Progress.HeatsHeadlinerId == 0 ? HeadlinerId : Progress.HeatsHeadlinerId;
-
-    long HeadlinerPoints => Progress.Points - Progress.HeatsPoints + (ScoringHeadlinerId == Progress.HeatsHeadlinerId
-        ? Progress.HeatsPoints
-        : (long)MathF.Floor(Row.InheritBestCharacterPointRate * Progress.HeatsPoints));
 
     public RankingStatus StatusOf(RaidRankingEventTermData term) =>
         Now < term.StartAt ? RankingStatus.not_open
@@ -46,29 +40,16 @@ sealed class Bill(Engagement engagement)
             Progress.HeatsHeadlinerId = HeadlinerId;
     }
 
-    public EventRanking Overall(DateTimeOffset? at = null) => new(engagement.Call, Progress.Points, person => ScoreOf(person, at));
+    public EventRanking Overall() => Overall(CountedUntil);
 
-    public EventRanking OfHeadliner(int id, DateTimeOffset? at = null)
-    {
-        var all = Headliners;
-        return new(
-            engagement.Call,
-            id == ScoringHeadlinerId ? HeadlinerPoints : 0,
-            person => all[person.Number % all.Length].Id == id ? ScoreOf(person, at) : 0);
-    }
+    public EventRanking OfHeadliner(int id) => OfHeadliner(id, Term, CountedUntil);
 
+    /// <summary>Also for a Final that is still to come: the points of the Heats have a place there without another fight.</summary>
     public void PromisePrizes()
     {
-        var (player, term) = (engagement.Call.Player, Term);
-        var (overall, ofHeadliner) = (Overall(term.EndAt).Place, OfHeadliner(HeadlinerId, term.EndAt).Place);
-        var (english, japanese) = IsFinal ? ("Grand Bill, Final", "大番付の本戦") : ("Grand Bill, Heats", "大番付の予選");
-        PlacePrizes.Promise(player, new(english, japanese), term.EndAt, overall, Tables.RaidRankingEventOverallRankingReward
-            .Where(row => row.RankingEventId == Row.Id && row.TermType == term.TermType)
-            .Where(row => row.FromRanking <= overall && overall <= row.ToRanking).ToGoods());
-        PlacePrizes.Promise(player, new($"{english}, Headliner", $"{japanese}（看板役者）"), term.EndAt, ofHeadliner,
-            Tables.RaidRankingEventBestCharacterRankingReward
-                .Where(row => row.BestCharacterId == HeadlinerId && row.TermType == term.TermType)
-                .Where(row => row.FromRanking <= ofHeadliner && ofHeadliner <= row.ToRanking).ToGoods());
+        RaidRankingEventTermData[] terms = [Row.QualifyingTerm!, Row.FinalTerm!];
+        foreach (var term in terms.Where(term => Now <= term.EndAt))
+            PromisePrizes(term);
     }
 
     /// <summary>The real things that wait for the player's address, or none.</summary>
@@ -97,8 +78,39 @@ sealed class Bill(Engagement engagement)
             : won;
     }
 
-    long ScoreOf(Townsperson person, DateTimeOffset? at) =>
-        engagement.ScoreOf(person, TownsfolkPointsADay, at ?? (Now < Term.EndAt ? Now : Term.EndAt));
+    void PromisePrizes(RaidRankingEventTermData term)
+    {
+        var player = engagement.Call.Player;
+        var (overall, ofHeadliner) = (Overall(term.EndAt).Place, OfHeadliner(HeadlinerId, term, term.EndAt).Place);
+        var (english, japanese) = term == Row.FinalTerm ? ("Grand Bill, Final", "大番付の本戦") : ("Grand Bill, Heats", "大番付の予選");
+        PlacePrizes.Promise(player, new(english, japanese), term.EndAt, overall, Tables.RaidRankingEventOverallRankingReward
+            .Where(row => row.RankingEventId == Row.Id && row.TermType == term.TermType)
+            .Where(row => row.FromRanking <= overall && overall <= row.ToRanking).ToGoods());
+        PlacePrizes.Promise(player, new($"{english}, Headliner", $"{japanese}（看板役者）"), term.EndAt, ofHeadliner,
+            Tables.RaidRankingEventBestCharacterRankingReward
+                .Where(row => row.BestCharacterId == HeadlinerId && row.TermType == term.TermType)
+                .Where(row => row.FromRanking <= ofHeadliner && ofHeadliner <= row.ToRanking).ToGoods());
+    }
+
+    EventRanking Overall(DateTimeOffset at) => new(engagement.Call, Progress.Points, person => ScoreOf(person, at));
+
+    EventRanking OfHeadliner(int id, RaidRankingEventTermData term, DateTimeOffset at)
+    {
+        var all = Headliners;
+        return new(engagement.Call, PointsFor(id, term), person => all[person.Number % all.Length].Id == id ? ScoreOf(person, at) : 0);
+    }
+
+    // Between the terms the Heats still stand under the Headliner for whom they were played.
+    long PointsFor(int headlinerId, RaidRankingEventTermData term)
+    {
+        var playedTheHeats = headlinerId == Progress.HeatsHeadlinerId;
+        if (term == Row.QualifyingTerm)
+            return playedTheHeats ? Progress.HeatsPoints : 0;
+        var inherited = playedTheHeats ? Progress.HeatsPoints : (long)MathF.Floor(Row.InheritBestCharacterPointRate * Progress.HeatsPoints);
+        return headlinerId == HeadlinerId ? inherited + Progress.Points - Progress.HeatsPoints : 0;
+    }
+
+    long ScoreOf(Townsperson person, DateTimeOffset at) => engagement.ScoreOf(person, TownsfolkPointsADay, at);
 }
 
 public sealed partial class EventProgress

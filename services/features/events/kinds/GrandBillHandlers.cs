@@ -62,6 +62,7 @@ static class GrandBillHandlers
         if (!bill.MayChange)
             throw new Refusal("Korvane.GameEvent.NotBestCharacterChangeablePeriodError");
         engagement.Progress.HeadlinerId = bill.Headliners.Row(request.to_best_character_id).Id;
+        bill.PromisePrizes();
         var ranking = bill.OfHeadliner(bill.HeadlinerId);
         return new() { status = (int)bill.Status, my_ranking = ranking.Own, ranking_groups = GroupsOf(ranking) };
     }

@@ -5,6 +5,8 @@ namespace Korvane.Services;
 /// <summary>One run of One Long Night. Both sides keep their HP and SP from fight to fight.</summary>
 public sealed class Night
 {
+    const float AttackAStar = 0.001f;
+
     public RaidEncoreEventDifficulty Difficulty { get; init; }
     public DateTimeOffset StartedAt { get; init; }
     public List<int> ClearedIds { get; init; } = [];
@@ -17,6 +19,10 @@ public sealed class Night
 
     internal DateTimeOffset ResettableAt => StartedAt.DayStart.AddDays(1);
 
+    /// <summary>The share that the troupe's costumes add to its Attack. Of several of a kind, the best dressed counts.</summary>
+    internal static float CostumeBonusOf(Player player) => AttackAStar
+        * player.Troupe.GroupBy(performer => performer.UnitId, performer => (int)performer.Avatar.Rarity).Sum(stars => stars.Max());
+
     internal static Strength StrengthOf(UnitPlayerSubUnit unit, IReadOnlyDictionary<int, Strength> side) =>
         side.TryGetValue(unit.character.unit_id, out var left)
             ? left with { Hp = Math.Min(left.Hp, unit.battle_parameter.max_hp) }
@@ -24,7 +30,7 @@ public sealed class Night
 
     /// <summary>Plays the floor, and remembers what is left of everybody.</summary>
     internal BattleBattleResult Play(Player player, Lineup lineup, Player rival, int turnLimit, int seed) => Fight.Play(
-        CastOf(player, lineup, Troupe),
+        CastOf(player, lineup, Troupe).WithAttackRaised(CostumeBonusOf(player)),
         CastOf(rival, rival.LineupFor(GameMode.raid), Rivals),
         turnLimit,
         seed,

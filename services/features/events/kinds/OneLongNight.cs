@@ -11,6 +11,7 @@ sealed class OneLongNight : EventKind
         var progress = Open(call, request.encore_event_id).Progress;
         return new()
         {
+            costume_attack_bonus = Night.CostumeBonusOf(call.Player),
             difficulty = (int)(progress.Night?.Difficulty ?? 0),
             cleared_quest_ids = [.. progress.Night?.ClearedIds ?? []],
             resetable_at = progress.Night?.ResettableAt.ToISOString() ?? "",
@@ -84,7 +85,7 @@ sealed class OneLongNight : EventKind
         result.battle_resource.deck_name = lineup.Name;
         var prizes = result.IsWin ? Pay(encore, floor, result) : [];
         result.after_exp = player.Exp;
-        var lead = rival.Describe(rival.LineupFor(GameMode.raid))[0].character.avatar_id;
+        var lead = rival.Describe(rival.LineupFor(GameMode.raid))[0].character.unit_id;
         EventHistory.Keep(encore, floor.Id, result, [Seats.Remember(player, lineup, call.Now)], lead);
         return new()
         {

@@ -10,6 +10,7 @@ public sealed partial class GameEventEncoreEventRequest : ApiRequest<GameEventEn
 public sealed partial class GameEventEncoreEventResponse : ApiResponse<GameEventEncoreEventRequest, GameEventEncoreEventResponse>
 {
     public int[] cleared_quest_ids = [];
+    public float costume_attack_bonus;
     public int difficulty;
     public string resetable_at = "";
     public int total_point;
