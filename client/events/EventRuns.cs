@@ -7,7 +7,10 @@ public static class EventRuns
     public static void ForgetEarlierRun(this IGameEvent gameEvent, params string[] keys)
     {
         var (runKey, run) = ($"{keys[0]}Run{gameEvent.Id}", gameEvent.StartAt?.ToISOString() ?? "");
-        if (Settings.GetString(runKey) is not "" and var earlier && earlier != run)
+        var earlier = Settings.GetString(runKey);
+        if (earlier == run)
+            return;
+        if (earlier != "")
             Array.ForEach(keys, Settings.DeleteKey);
         Settings.SetString(runKey, run);
     }

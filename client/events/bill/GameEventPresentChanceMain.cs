@@ -19,13 +19,14 @@ public sealed class GameEventPresentChanceMain : Component
     bool IsExpired => expireAt < ServerDateTime.Now;
 
     /// <summary>False if the event has no such stall.</summary>
-    public static bool OpenRankingShop(IGameEventExternalLink? link)
+    public static bool OpenRankingShop(Component sender, IGameEventExternalLink? link)
     {
         if (link is not IRankingEventExternalLink { RankingShopMenuId: not 0 and var menuId })
             return false;
         // The link does not say in which of the two shops its stall stands.
-        Views.Push(
-            "TownShopTop", new ShopTopProperties { MenuTypes = [ShopMenuType.shop, ShopMenuType.exchange], FirstSelectMenuId = menuId });
+        ShopMenuType[] shops = [ShopMenuType.shop, ShopMenuType.exchange];
+        if (CommonStageLock.Admits(sender, StageLocks.ExchangeShop))
+            Views.Push("TownShopTop", new ShopTopProperties { MenuTypes = shops, FirstSelectMenuId = menuId });
         return true;
     }
 
@@ -83,7 +84,7 @@ public sealed class GameEventPresentChanceMain : Component
             AskAbout(bonus);
         else if (bonus.IsSufficientItem)
             Buy(bonus);
-        else if (!IsSoldInTheShop(bonus) || !OpenRankingShop(gameEvent.GetExternalLink()))
+        else if (!IsSoldInTheShop(bonus) || !OpenRankingShop(this, gameEvent.GetExternalLink()))
             this.ShowLocalizationFormatToast("InsufficientItem", bonus.ItemType.ToName(bonus.ItemId));
     }
 

@@ -85,7 +85,7 @@ public sealed partial class GameEventTopRankingEvent : GameEventTopRankingPanel
         tipsButton.OnClickUp.AddListener(() => town.Publish(new GameEventTopClickTipsMessage()));
         historyButton.OnClickUp.AddListener(() => town.Publish(new GameEventTopClickHistoryMessage()));
         startButton.OnClickUp.AddListener(() => town.Publish(new GameEventTopRankingClickStartMessage()));
-        rankingShopButton.OnClickUp.AddListener(() => GameEventPresentChanceMain.OpenRankingShop(Link));
+        rankingShopButton.OnClickUp.AddListener(() => GameEventPresentChanceMain.OpenRankingShop(this, Link));
         totalRanking.rankingButton.OnClickUp.AddListener(() => PushRanking(TownGameEventRankingLayer.TabType.Total, isRewards: false));
         recommendRanking.rankingButton.OnClickUp.AddListener(() =>
             PushRanking(TownGameEventRankingLayer.TabType.Recommend, isRewards: false));

@@ -43,8 +43,7 @@ public sealed partial class TownGameEventEncoreEventMapLayer : ViewLayer<EncoreE
         descriptionButton.OnClickUp.AddListener(() =>
             ViewDirector.Push("CommonInformationComponent", new CommonInformationProperties { BodyTextId = link!.EventDescInformationId }));
         shopButton.Node.SetActive(link?.HasShopMenuId() == true);
-        shopButton.OnClickUp.AddListener(() => ViewDirector.Push(
-            "TownShopTop", new ShopTopProperties { MenuTypes = [ShopMenuType.exchange], FirstSelectMenuId = link!.ShopMenuId }));
+        shopButton.OnClickUp.AddListener(() => OpenShop(link!.ShopMenuId));
         nextPointReward.OnClick.AddListener(() => GameEventUtility.ShowEncoreEventPointRewardDialog(EventId, night.TotalPoint));
         closeButton.OnClickUp.AddListener(() => CloseView());
         InitializeReset();
@@ -154,6 +153,12 @@ public sealed partial class TownGameEventEncoreEventMapLayer : ViewLayer<EncoreE
             OpenMemberSelect(floor);
         else
             this.SendToEvent(new GameEventEncoreEventUnitListRequest { encore_event_id = EventId }, _ => OpenMemberSelect(floor));
+    }
+
+    void OpenShop(int menuId)
+    {
+        if (CommonStageLock.Admits(this, StageLocks.ExchangeShop))
+            ViewDirector.Push("TownShopTop", new ShopTopProperties { MenuTypes = [ShopMenuType.exchange], FirstSelectMenuId = menuId });
     }
 
     void OpenMemberSelect(EncoreEventMapQuestModel floor) => ViewDirector.Push(
