@@ -188,6 +188,7 @@ public static class FestivalStops
         game.Picture("results");
 
         List<string?> announced = [];
+        Settings.Save();
         game.Services.Clock.Shift += TimeSpan.FromDays(1);
         game.Start();
         game.GoToFestival(onEach: () => announced.Add(game.TopViewName));
