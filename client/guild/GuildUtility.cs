@@ -13,6 +13,11 @@ public static class GuildUtility
 
     public static GuildEntity MyGuild => EntityRepository.Get<GuildEntity>();
 
+    /// <summary>What the badges count: none for somebody whose role has no say in it.</summary>
+    public static int KnocksToAnswer => MyGuild.IsEnableJoinRequestBadge ? MyGuild.JoinRequestCount : 0;
+
+    public static string GetPresenceText(int least) => LocalizationText.Format(least > 0 ? "guild.terms.least" : "guild.terms.any", least);
+
     public static string GetRequiredLeaderConsentLocalizationKey(bool isRequired) =>
         isRequired ? "RequiredLeaderConsent" : "NotRequiredLeaderConsent";
 

@@ -13,6 +13,7 @@ static class Daybreak
         Post.DeliverWhatIsDue(player, now);
         TransferFair.SettleSales(player, now);
         PlacePrizes.DeliverWhatIsDue(player, now);
+        CatchPrizes.DeliverWhatIsDue(player, now);
         GuildLife.CatchUp(player, now);
         return new(player, now);
     }

@@ -73,7 +73,8 @@ static class Presets
     {
         var ledger = new Ledger(player, player.StartedAt);
         var plenty = career.Whole("Plenty");
-        ledger.Give(Tables.ConsumableItem.Select(item => Goods.Item(item.Id, dice.Next(1, plenty))));
+        var supplies = Tables.ConsumableItem.ExceptBy(Tables.GuildHuntTreasureBox.Select(box => box.ItemId), item => item.Id);
+        ledger.Give(supplies.Select(item => Goods.Item(item.Id, dice.Next(1, plenty))));
         ledger.Give(Tables.Medal.Select(medal => new Goods(ItemType.medal, medal.Id, dice.Next(plenty))));
         ledger.Give(Tables.EquipmentFragment.Select(parts =>
             new Goods(ItemType.equipment_fragment, parts.Id, parts.NecessaryNumber - parts.Id % 2)));

@@ -9,7 +9,7 @@ public sealed class BackstageFoodGauge : Component
     public Text timeText = null!;
     public Text? countText;
 
-    /// <summary>Lies behind the slider, and shows how full the pot would be.</summary>
+    /// <summary>Lies behind the slider, and blinks to show how full the pot would be.</summary>
     public Gauge? increasedGauge;
 
     public Text? popupText;
@@ -43,6 +43,5 @@ public sealed class BackstageFoodGauge : Component
         timeText.Value = LocalizationText.Format("galley.pot.more", addedPoints);
         increasedGauge?.Node.SetActive(true);
         increasedGauge?.Value = (float)points / gauge.max_gauge_point;
-        Node.SetState("preview", true);
     }
 }

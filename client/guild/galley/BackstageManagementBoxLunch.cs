@@ -53,7 +53,7 @@ public sealed class BackstageManagementBoxLunch : Component
         this.lunch = lunch;
         thumbnail.Setup(ItemType.consumable_item, lunch.ConsumableItemId, quantity);
         nameText.Value = lunch.ConsumableItem?.Name ?? "";
-        pointText.Set(lunch.RecoveryGaugePoint);
+        pointText.Format(lunch.RecoveryGaugePoint, TimeSpan.FromSeconds(lunch.RecoveryGaugePoint).TotalHours);
         rateText.Node.SetActive(lunch.StatusUpRate > 0);
         rateText.Set(lunch.StatusUpRate * 100);
     }

@@ -27,9 +27,8 @@ public sealed class BackstageTopSlot : Component
         Node.SetState(States.Locked, !slot.is_open);
         Node.SetState("filled", isAssigned);
         Node.SetState("full", isAssigned && slot.IsMax);
-        lockText?.Format(
-            MasterDataManager.Current.FlowerStand.FirstOrDefaultWithErrorLog(slot.opened_flower_stand_id)?.Name,
-                slot.opened_flower_stand_level);
+        var tree = MasterDataManager.Current.FlowerStand.FirstOrDefaultWithErrorLog(slot.opened_flower_stand_id);
+        lockText?.Format(tree?.Name, slot.opened_flower_stand_level);
         nameText.Value = guest?.character.SubUnit?.Character?.Name
             ?? LocalizationText.Get(slot.is_open ? "galley.seat.free" : "galley.seat.shut");
         if (guest is not null)

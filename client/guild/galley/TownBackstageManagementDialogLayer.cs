@@ -18,7 +18,15 @@ public sealed class TownBackstageManagementDialogLayer : ViewLayer
     BackstageManagementBoxLunchMessage pendingUse;
     TabMode tabMode;
 
-    public void OpenBulkUse() => ViewDirector.Push("TownBackstageBulkUseDialog");
+    static bool CanFill => FillThePot().Exists(choice => choice.Count > 0);
+
+    public void OpenBulkUse()
+    {
+        if (CanFill)
+            ViewDirector.Push("TownBackstageBulkUseDialog");
+        else
+            this.ShowLocalizedToast("galley.brim.none");
+    }
 
     public void OnClickExtend()
     {
@@ -72,7 +80,7 @@ public sealed class TownBackstageManagementDialogLayer : ViewLayer
     void Refresh()
     {
         gauge.Refresh(Galley.IsPaused());
-        bulkUseButton.IsInteractable = FillThePot().Exists(choice => choice.Count > 0);
+        bulkUseButton.SetColor(CanFill);
     }
 
     void OnClickBoxLunch(BackstageManagementBoxLunchMessage message)

@@ -19,9 +19,11 @@ public sealed class TownBackstageParameterSelectDialogLayer : ViewLayer<TownBack
     {
         var chosen = UnitParameterType.strength + buttonGroup.SelectButton?.Index ?? Properties.ParameterType;
         if (chosen == Properties.ParameterType)
+        {
             CloseView();
-        else
-            this.SendFirst(new BackstageUnitParameterChangeRequest { slot_index = Properties.SlotIndex, parameter_type = (int)chosen }, _ =>
-                CloseView());
+            return;
+        }
+        var request = new BackstageUnitParameterChangeRequest { slot_index = Properties.SlotIndex, parameter_type = (int)chosen };
+        this.SendFirst(request, _ => CloseView());
     }
 }

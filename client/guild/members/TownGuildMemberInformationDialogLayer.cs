@@ -11,6 +11,7 @@ public sealed class TownGuildMemberInformationDialogLayer : MembersOnlyLayer
     public string leaderLeaveToastLocalization = "guild.leave.leader";
 
     GuildGuildMemberDetail[] members = [];
+    bool isUpdateGuildMembers;
 
     bool MustHandOverFirst => MyGuild.Guild.IsAdmin && members.Length > 1;
 
@@ -20,6 +21,8 @@ public sealed class TownGuildMemberInformationDialogLayer : MembersOnlyLayer
         gridScroll.Fill<ProfileThumbnailDetailCell>(cell => cell.Setup(members[cell.Index]));
         dialog.GetCommonDialogButton(ButtonType.Normal1)?.IsInteractable = false;
         dialog.OnAnswer(ButtonType.Normal1, Leave);
+        TownBroker.Current.Subscribe<UpdateGuildMembersMessage>(_ => isUpdateGuildMembers = true).AddTo(this);
+        Broker.Default.Subscribe<UpdateGuildEntityMessage>(_ => isUpdateGuildMembers = true).AddTo(this);
         this.OpenUntilClosed(dialog);
         RequestMembers();
     }
@@ -29,7 +32,7 @@ public sealed class TownGuildMemberInformationDialogLayer : MembersOnlyLayer
         base.OnLayerResumeFrom(viewName, properties);
         if (properties is PopMyProfileProperties { IsChanged: true })
             RequestMembers();
-        else if (MyGuild.HasMembers)
+        else if (isUpdateGuildMembers && MyGuild.HasMembers)
             Refresh();
     }
 
@@ -38,6 +41,7 @@ public sealed class TownGuildMemberInformationDialogLayer : MembersOnlyLayer
 
     void Refresh()
     {
+        isUpdateGuildMembers = false;
         informationParts.SetupMyGuild();
         members = [.. MyGuild.Members.OrderBy(member => member.role)];
         gridScroll.Setup(members.Length);

@@ -11,9 +11,8 @@ public sealed class TownGuildPurgeDialogLayer : ViewLayer<GuildPurgeProperties>
     protected override void InitializeOnce()
     {
         userNameText.Set(Properties.PlayerName);
-        dialog.OnAnswer(ButtonType.Normal1, () => this.Send(
-            new GuildPurgeRequest { target_player_id = Properties.PlayerId, target_world_id = Properties.WorldId }, _ => Finish(),
-                OnError));
+        var request = new GuildPurgeRequest { target_player_id = Properties.PlayerId, target_world_id = Properties.WorldId };
+        dialog.OnAnswer(ButtonType.Normal1, () => this.Send(request, _ => Finish(), OnError));
         this.OpenUntilClosed(dialog, popProperties);
     }
 

@@ -10,7 +10,7 @@ public sealed class TownGuildRequestUserListDialogLayer : MembersOnlyLayer
 
     protected override void InitializeOnce()
     {
-        gridScroll.Fill<GuildRequestUserCell>(cell => cell.Setup(requests[cell.Index], GuildUtility.MyGuild.Guild.IsAdmin));
+        gridScroll.Fill<GuildRequestUserCell>(cell => cell.Setup(requests[cell.Index]));
         TownBroker.Current.Subscribe<UpdateJoinRequestListMessage>(_ => Load()).AddTo(this);
         this.OpenUntilClosed(dialog);
         Load();

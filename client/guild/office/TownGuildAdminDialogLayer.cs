@@ -9,7 +9,7 @@ public sealed class TownGuildAdminDialogLayer : ViewLayer
 
     public CommonUniqueDialog dialog = null!;
     public Text requestTipsText = null!;
-    public Node goRequestListBadge = null!;
+    public CommonBadge requestListBadge = null!;
     public Text termTipsText = null!;
     public Text inviteMessageText = null!;
     public Text guildMessageText = null!;
@@ -22,12 +22,16 @@ public sealed class TownGuildAdminDialogLayer : ViewLayer
 
     static GuildGuildInfo Info => MyGuild.GuildInfo ?? new();
 
-    public void OpenSheet(string viewName) => ViewDirector.Push(viewName);
+    static bool MayInvite => MyGuild.Guild.IsAdmin || MyGuild.Guild.IsSubAdmin;
+
+    public void OpenRequests() => ViewDirector.Push("TownGuildRequestUserList");
+
+    public void ChooseTerms() => Edit("TownGuildTerms", null);
 
     public void Write(GuildTextFieldType type) =>
-        ViewDirector.Push("TownGuildTextField", new TownGuildTextFieldDialogProperties { TextFieldType = type });
+        Edit("TownGuildTextField", new TownGuildTextFieldDialogProperties { TextFieldType = type });
 
-    public void ChooseIcon() => ViewDirector.Push("TownGuildIconSelectDialog", new GuildIconSelectDialogProperties
+    public void ChooseIcon() => Edit("TownGuildIconSelectDialog", new GuildIconSelectDialogProperties
     {
         SelectIconId = MyGuild.Guild.icon_id,
         SelectIconBackgroundId = MyGuild.Guild.icon_background_id,
@@ -35,14 +39,16 @@ public sealed class TownGuildAdminDialogLayer : ViewLayer
         IsRequestIconChange = true,
     });
 
-    public void ChoosePolicies() => ViewDirector.Push("TownGuildPolicy", new GuildPolicyProperties
+    public void ChoosePolicies() => Edit("TownGuildPolicy", new GuildPolicyProperties
     {
         InteractPolicyId = Info.interaction_policy_id, GuildRaidPolicyId = Info.guild_raid_policy_id, IsRequestChange = true,
     });
 
     public void Invite()
     {
-        if (MyGuild.IsTodayAlreadyChatInvited)
+        if (!MayInvite)
+            this.ShowLocalizedToast("guild.invite.role");
+        else if (MyGuild.IsTodayAlreadyChatInvited)
             this.ShowLocalizedToast("guild.invite.already");
         else if (MyGuild.GuildInfo?.IsFullMember == true)
             this.ShowLocalizedToast("guild.invite.full");
@@ -65,9 +71,11 @@ public sealed class TownGuildAdminDialogLayer : ViewLayer
     }
 
     /// <summary>The primary button offers the language that the player does not use.</summary>
-    static LanguageType LanguageOf(ViewButtonType button) =>
-        Locale.Current.Language == LanguageType.japanese == (button == ViewButtonType.Primary) ? LanguageType.english
-            : LanguageType.japanese;
+    static LanguageType LanguageOf(ViewButtonType button) => (Locale.Current.Language, button) switch
+    {
+        (LanguageType.japanese, ViewButtonType.Primary) or (not LanguageType.japanese, ViewButtonType.Secondary) => LanguageType.english,
+        _ => LanguageType.japanese,
+    };
 
     static string LabelOf(ViewButtonType button) =>
         LocalizationText.Get(LanguageOf(button) == LanguageType.english ? "English" : "Japanese");
@@ -84,32 +92,41 @@ public sealed class TownGuildAdminDialogLayer : ViewLayer
 
     static string OrNone(string text) => text is "" ? LocalizationText.Get("guild.message.none") : text.ReplaceLineEndings(" ");
 
+    void Edit(string viewName, Properties? properties)
+    {
+        if (MyGuild.Guild.IsAdmin)
+            ViewDirector.Push(viewName, properties);
+        else
+            this.ShowLocalizedToast("guild.office.leader");
+    }
+
     void Refresh()
     {
         if (!MyGuild.IsGuildJoined)
             return;
         var (guild, terms) = (MyGuild.Guild, MyGuild.JoinSetting);
         requestTipsText.Set(MyGuild.JoinRequestCount);
-        goRequestListBadge.SetActive(MyGuild.IsEnableJoinRequestBadge);
-        termTipsText.Value = LocalizationText.Format(
-            terms.is_request_required ? "guild.terms.asks" : "guild.terms.open", terms.min_deck_total_battle_point);
+        requestListBadge.SetCount(KnocksToAnswer);
+        termTipsText.Format(
+            LocalizationText.Get(GetRequiredLeaderConsentLocalizationKey(terms.is_request_required)),
+            GetPresenceText(terms.min_deck_total_battle_point));
         (inviteMessageText.Value, guildMessageText.Value) = (OrNone(terms.invite_message), OrNone(MyGuild.Message));
         guildNameText.Value = guild.name;
         guildPolicyText.Format(GetInteractPolicyText(Info.interaction_policy_id), GetGuildRaidPolicyText(Info.guild_raid_policy_id));
         crest.SetupIcon(guild.icon_id, guild.icon_background_id);
-        editButtons.ForEach(button => button.IsInteractable = guild.IsAdmin);
+        editButtons.ForEach(button => button.SetColor(guild.IsAdmin));
         goOnlyLeader.SetActive(!guild.IsAdmin);
-        chatInviteButton.IsInteractable = guild.IsAdmin || guild.IsSubAdmin;
-        if (chatInviteButton.IsInteractable)
-            chatInviteButton.SetColor(!MyGuild.IsTodayAlreadyChatInvited && MyGuild.GuildInfo?.IsFullMember != true);
+        chatInviteButton.SetColor(MayInvite && !MyGuild.IsTodayAlreadyChatInvited && MyGuild.GuildInfo?.IsFullMember != true);
     }
 
     void SendInvitation(LanguageType language) =>
-        this.Send(new ChatInviteGuildRequest(language), _ => Invited("guild.invite.done"), error =>
+        this.Send(new ChatInviteGuildRequest(language), _ => Invited("guild.invite.done"), OnInviteError);
+
+    void OnInviteError(ErrorData error)
     {
         if (error.NameType == ErrorNameType.KorvaneChatInviteGuildMessageAlreadySentError)
             Invited("guild.invite.already");
-    });
+    }
 
     void Invited(string toastKey)
     {

@@ -27,8 +27,8 @@ public sealed class TownGuildTermsDialogLayer : ViewLayer
             dialog.Close();
             return;
         }
-        this.Send(new GuildJoinRequestSettingsChangeRequest { is_request_required = asksFirst, min_deck_total_battle_point = presence },
-            _ =>
+        var request = new GuildJoinRequestSettingsChangeRequest { is_request_required = asksFirst, min_deck_total_battle_point = presence };
+        this.Send(request, _ =>
         {
             popProperties.IsChange = true;
             dialog.Close();

@@ -13,21 +13,16 @@ public sealed class GuildRaidBossView : Component
 
     (int SubUnitId, bool IsOverkilled) shown;
 
-    public void Setup(GuildRaidBoss boss)
+    public void Setup(int subUnitId, bool isOverkilled)
     {
-        if (MasterDataManager.Current.GuildRaidBoss.FirstOrDefaultWithErrorLog(boss.boss_id) is not { } row)
+        if (shown == (subUnitId, isOverkilled))
             return;
-        var now = (row.SubUnitId, IsOverkilled: boss.total_damage >= boss.total_hp);
-        if (now == shown)
-            return;
-        shown = now;
+        shown = (subUnitId, isOverkilled);
         Node.SetActive(true);
-        Node.SetState("landed", now.IsOverkilled);
-        skeletonUnitRoot.Setup(row.SubUnitId, () =>
-        {
-            if (shown.IsOverkilled)
-                skeletonUnitRoot.ChangeFace(SkeletonConstants.FacialSadAnimationName);
-        });
+        Node.SetState("landed", isOverkilled);
+        // The callback comes only for a rider who was not there yet.
+        skeletonUnitRoot.Setup(subUnitId, ChangeFace);
+        ChangeFace();
     }
 
     protected override void OnCreated() => TownBroker.Current.Subscribe<GuildRaidDamageEffectMessage>(_ =>
@@ -35,4 +30,10 @@ public sealed class GuildRaidBossView : Component
         Tweens.Kill(body, complete: true);
         body.Shake(damagePunchDuration, damagePunch, damagePunchVibrato);
     }).AddTo(this);
+
+    void ChangeFace()
+    {
+        if (shown.IsOverkilled)
+            skeletonUnitRoot.ChangeFace(SkeletonConstants.FacialSadAnimationName);
+    }
 }

@@ -80,8 +80,10 @@ public sealed class GuildRaidTop : Component
         else if (GuildRaidPrefs.ScheduleIdForDisableShowSkipDialog == ScheduleId)
             TownBroker.Current.Publish(new GuildRaidBattleSkipMessage());
         else
-            OpenView("TownGuildRaidBattleSkip",
-                new GuildRaidBattleSkipProperties { PreviousDamage = PreviousDamage, ScheduleId = ScheduleId });
+        {
+            var question = new GuildRaidBattleSkipProperties { PreviousDamage = PreviousDamage, ScheduleId = ScheduleId };
+            OpenView("TownGuildRaidBattleSkip", question);
+        }
     }
 
     public void OnClickWeeklyCountCheckBox()
@@ -132,8 +134,9 @@ public sealed class GuildRaidTop : Component
         ShowCount(remainingDailyChallengeCountText, info.remaining_challenge_count);
         ShowCount(remainingWeeklyChallengeCountText, info.remaining_weekly_challenge_count);
         battleJoinableAtText.Node.SetActive(!info.can_join_battle);
-        if (!info.can_join_battle)
-            battleJoinableAtText.Set(
-                TimeUtility.GetTimeString(ServerDateTime.ParseOrDefault(info.battle_joinable_at) - ServerDateTime.Now));
+        if (info.can_join_battle)
+            return;
+        var wait = ServerDateTime.ParseOrDefault(info.battle_joinable_at) - ServerDateTime.Now;
+        battleJoinableAtText.Set(TimeUtility.GetTimeString(wait));
     }
 }

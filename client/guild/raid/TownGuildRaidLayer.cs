@@ -8,6 +8,7 @@ public sealed class TownGuildRaidLayer : ViewLayer
 {
     public GuildRaidTop guildRaidTop = null!;
     public GuildRaidBattle guildRaidBattle = null!;
+    public GuildRaidStage stage = null!;
     public GuildRaidBossView bossView = null!;
     public List<GuildRaidPartyThumbnail> partyThumbnails = [];
     public RankingEffectCanvas rankingEffectCanvas = null!;
@@ -86,7 +87,11 @@ public sealed class TownGuildRaidLayer : ViewLayer
     void Setup(GuildRaidStatusResponse status)
     {
         guildRaidTop.Setup(status);
-        bossView.Setup(status.boss);
+        if (MasterDataManager.Current.GuildRaidBoss.FirstOrDefault(status.boss.boss_id) is { } boss)
+        {
+            stage.PlayMovie(boss.MovieId);
+            bossView.Setup(boss.SubUnitId, isOverkilled: status.boss.total_damage >= status.boss.total_hp);
+        }
         GuildRaidPartyThumbnail.SetupAll(partyThumbnails);
     }
 
@@ -95,6 +100,7 @@ public sealed class TownGuildRaidLayer : ViewLayer
         outcome?.Dispose();
         Broker.Default.Publish(new GlobalMenuActiveMessage(IsActive: true));
         guildRaidBattle.Node.SetActive(false);
+        stage.Withdraw();
         isBattlePlayed = false;
         if (guildRaidTop.Node.ActiveSelf)
             return;
@@ -135,12 +141,13 @@ public sealed class TownGuildRaidLayer : ViewLayer
         using var busy = guildRaidTop.Busy.Hold(this);
         outcome = this.SuppressRankUp();
         Broker.Default.Publish(new GlobalMenuActiveMessage(IsActive: false));
+        stage.Approach();
         guildRaidTop.outDirector.Replay();
         yield return Wait.While(() => guildRaidTop.outDirector.IsPlaying);
         guildRaidTop.outDirector.Reset();
         guildRaidTop.Node.SetActive(false);
         isBattlePlayed = true;
-        yield return guildRaidBattle.Play(response);
+        yield return guildRaidBattle.Play(response, GuildRaidStage.StartBattleCamera);
         OpenScore(new()
         {
             DamageResults = response.damage_results,

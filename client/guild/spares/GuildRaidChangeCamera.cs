@@ -1,10 +1,15 @@
+using Pellox.Timelines;
+
 namespace Korvane.Town.Guild.GuildRaid;
 
 public readonly record struct GuildRaidChangeCameraMessage(GuildRaidDisplayMode Mode);
 
-/// <summary>Shows the one view of the catch that belongs to a display mode. Each brings its own motion.</summary>
+/// <summary>Switches on the camera of one display mode, and mutes the tracks of the others.</summary>
 public sealed class GuildRaidChangeCamera : Component
 {
+    /// <summary>Its tracks are named after the modes.</summary>
+    public Timeline rootDirector = null!;
+
     /// <summary>In the order of the modes.</summary>
     public List<Node> patternCameras = [];
 
@@ -14,6 +19,8 @@ public sealed class GuildRaidChangeCamera : Component
             return;
         foreach (var (index, camera) in patternCameras.Index())
             camera.SetActive(index == (int)mode);
+        rootDirector.Stop();
+        TimelinePlayer.PlayWithMute(rootDirector, [$"{mode}"]);
     }
 
     protected override void OnCreated() =>

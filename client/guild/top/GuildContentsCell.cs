@@ -22,13 +22,14 @@ public sealed class GuildContentsCell : InfiniteGridCell
     public void UpdateContent(GuildContentsModel model)
     {
         this.model = model;
-        var (isRaid, tries) =
-            (model.ContentsType == GuildContentsType.GuildRaid, EntityRepository.Get<GuildRaidEntity>().RemainingDailyCount);
+        var isRaid = model.ContentsType == GuildContentsType.GuildRaid;
+        var tries = EntityRepository.Get<GuildRaidEntity>().RemainingDailyCount;
         goComingSoon.SetActive(!isRaid);
         goGuildRaid.SetActive(isRaid);
         badge.SetActive(isRaid && tries > 0);
         button.SetColor(isRaid && !RaidLock.IsLocked());
-        guildRaidRemainingCountText.Value = RaidLock.IsLocked() ? LockText : LocalizationText.Format("guild.catch.tries", tries);
+        guildRaidRemainingCountText.Value = RaidLock.IsLocked() ? LockText
+            : LocalizationText.Format(tries > 0 ? "guild.catch.tries" : "guild.catch.tomorrow", tries);
     }
 
     protected override void OnCreated() => button.OnClickUp.AddListener(() =>

@@ -10,7 +10,7 @@ public sealed class GuildTerms : Component
 
     public void Setup(GuildGuildInfo guild, bool isRequestRequired, int minTotalPower)
     {
-        requiredTotalPowerText.Value = LocalizationText.Format(minTotalPower > 0 ? "guild.terms.least" : "guild.terms.any", minTotalPower);
+        requiredTotalPowerText.Value = GuildUtility.GetPresenceText(minTotalPower);
         requiredConsentText.SetLocalizationKey(GuildUtility.GetRequiredLeaderConsentLocalizationKey(isRequestRequired));
         interactPolicyText.Set(GuildUtility.GetInteractPolicyText(guild.interaction_policy_id));
         guildRaidPolicyText.Set(GuildUtility.GetGuildRaidPolicyText(guild.guild_raid_policy_id));

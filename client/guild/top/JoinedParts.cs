@@ -8,7 +8,9 @@ namespace Korvane.Town.Guild;
 public sealed class JoinedParts : Component
 {
     public GuildInformationParts informationParts = null!;
-    public Node goAdminBadge = null!;
+    public Text hereText = null!;
+    public CommonBadge adminBadge = null!;
+    public Node goPinButton = null!;
     public Node goGuildChatBadge = null!;
     public Node goGiftBadge = null!;
     public Text giftText = null!;
@@ -20,6 +22,7 @@ public sealed class JoinedParts : Component
     public Node goTreeBadge = null!;
     public List<CommonUnitSkeleton> mates = [];
 
+    public Text galleyText = null!;
     public BackstageFoodGauge pot = null!;
     public List<BackstageSeatFace> seats = [];
     public Node goGalleyBadge = null!;
@@ -29,12 +32,14 @@ public sealed class JoinedParts : Component
     public void SetupInformation()
     {
         informationParts.SetupMyGuild();
-        goAdminBadge.SetActive(MyGuild.IsEnableJoinRequestBadge);
+        adminBadge.SetCount(KnocksToAnswer);
+        goPinButton.SetActive(MyGuild.Guild.IsAdmin || MyGuild.Guild.IsSubAdmin);
         goGiftBadge.SetActive(MyGuild.HasGift);
         giftText.SetLocalizationKey(MyGuild.HasGift ? "guild.basket.waiting" : "guild.basket.done");
         guildRaidCell.UpdateContent(new(GuildContentsType.GuildRaid));
         SetupTree();
         SetupGalley();
+        SetupMates();
     }
 
     public void PlayAnimation(bool isSkip)
@@ -46,13 +51,20 @@ public sealed class JoinedParts : Component
     }
 
     /// <summary>Fetches what the cards show, one after the other, so that a failure is told once.</summary>
-    public void RequestFacilities(Action done) => RequestTrees(() => this.Send(new BackstageRequest(), _ =>
+    public void RequestFacilities(Action done)
     {
-        SetupInformation();
-        SetupMates();
-        done();
-        this.Send(new ChatCheckNewMessageRequest().ToGuild(), isBlockTap: false);
-    }));
+        RequestTrees(() => this.Send(new BackstageRequest(), _ => this.Send(new GuildMembersRequest(), _ => Show())));
+
+        void Show()
+        {
+            SetupInformation();
+            done();
+            this.Send(new ChatCheckNewMessageRequest().ToGuild(), isBlockTap: false);
+        }
+    }
+
+    public void PinNotice() =>
+        OpenView("TownGuildTextField", new TownGuildTextFieldDialogProperties { TextFieldType = GuildTextFieldType.SendTweet });
 
     public void OpenTrees() => RequestTrees(() => OpenView("TownFlowerStandTop"));
 
@@ -91,19 +103,30 @@ public sealed class JoinedParts : Component
     void SetupGalley()
     {
         var galley = EntityRepository.Get<BackstageEntity>();
+        var open = galley.Slots?.Where(slot => slot.is_open).ToList() ?? [];
+        galleyText.Format(open.Count(slot => slot.IsAssigned), open.Count(slot => !slot.IsAssigned));
         pot.Refresh(galley.IsPaused());
         goGalleyBadge.SetActive(galley.IsUpdatedUnits || galley.IsBadge());
         foreach (var (index, seat) in seats.Index())
             seat.Setup(galley.Slots?.ElementAtOrDefault(index));
     }
 
+    /// <summary>Those who have looked in today stand under the tree, the latest first, each as the performer on their card.</summary>
     void SetupMates()
     {
-        var front = GuildRaid.GuildRaidUtility.GetGuildRaidFrontDeckUnits();
+        var here = MyGuild.Members
+            .Where(mate => Myself.Is(mate.player_id, mate.world_id) || GameDay.Of(mate.LastLoginAt) == GameDay.Today)
+            .OrderByDescending(mate => mate.LastLoginAt).ToList();
+        hereText.Node.SetActive(here is not []);
+        hereText.Set(here.Count);
+
+        var performerIds = here.Select(mate => mate.profile_icon_id).Distinct()
+            .Where(id => MasterDataManager.Current.SubUnit.FirstOrDefault(id) is not null).ToList();
         foreach (var (index, figure) in mates.Index())
         {
-            if (front.ElementAtOrDefault(index)?.PlayerUnit is { } unit)
-                figure.Setup(unit.Character.unit_id);
+            figure.Node.SetActive(index < performerIds.Count);
+            if (index < performerIds.Count)
+                figure.Setup(performerIds[index]);
         }
     }
 }

@@ -12,6 +12,7 @@ public sealed class TownGuildTopLayer : ViewLayer
     public NoJoinedParts noJoinedParts = null!;
     public GuildRankUpEffect rankUpEffect = null!;
     public WalletContents purse = null!;
+    public Tween purseReturn = null!;
 
     readonly Holders asking = new();
     long askedGuildId;
@@ -30,7 +31,11 @@ public sealed class TownGuildTopLayer : ViewLayer
         this.WhileOnTop<GuildJoinResponseMessage>(town, message => OnJoinResponse(message.Response));
         this.WhileOnTop<RequestGuildInformationMessage>(town, message => RequestGuildDetail(message.GuildId));
         town.Subscribe<GuildLeaveResponseMessage>(_ => UpdatePartsActive(isAnimationSkip: true)).AddTo(this);
-        town.Subscribe<GuildCreateResponseMessage>(_ => UpdatePartsActive(isAnimationSkip: true)).AddTo(this);
+        town.Subscribe<GuildCreateResponseMessage>(_ =>
+        {
+            purseReturn.PlayAnimation();
+            UpdatePartsActive(isAnimationSkip: true);
+        }).AddTo(this);
         town.Subscribe<GuildJoinFromInformationDialogMessage>(_ => UpdatePartsActive(isAnimationSkip: true)).AddTo(this);
         town.Subscribe<GuildRankUpMessage>(_ => rankUpEffect.Play()).AddTo(this);
         town.Subscribe<GuildAlreadyJoinedMessage>(message => Tell(message.Title, message.Message, GuildAlreadyJoinedView)).AddTo(this);

@@ -25,9 +25,8 @@ public sealed class FlowerStandCell : Component
         Node.SetState("full", stand.IsMaxLevel);
         flowerStandNameText.Value = stand.Name;
         levelText.Format(stand.Level, stand.MaxLevel);
-        sufficientExpText.Value = LocalizationText.Format(
-            stand.is_locked ? "FlowerStandTopThumbnail-03" : stand.IsMaxLevel ? "FlowerStandTopThumbnail-04" : "tree.to_go",
-                stand.SufficientExp);
+        var expKey = stand.is_locked ? "FlowerStandTopThumbnail-03" : stand.IsMaxLevel ? "FlowerStandTopThumbnail-04" : "tree.to_go";
+        sufficientExpText.Value = LocalizationText.Format(expKey, stand.SufficientExp);
         if (stand.is_locked)
             ShowWhatPlantsIt();
         var share = stand.is_locked ? 0 : stand.IsMaxLevel ? 1 : stand.CurrentExp / stand.DifferenceExp;

@@ -1,14 +1,17 @@
 namespace Korvane.Town.FlowerStand;
 
+/// <summary>One level of a tree. It holds the state on once that is reached.</summary>
 public sealed class FlowerStandEffectChartCell : Component
 {
     public Text levelText = null!;
-    public Text effectsText = null!;
+    [Prototype] public FlowerStandEffectStatusCell line = null!;
 
     public void Setup(int level, bool isReached, IEnumerable<UnlockEffectStatusCellModel> effects)
     {
         levelText.Set(level);
-        effectsText.Value = string.Join('\n', effects.Select(FlowerStandEffectStatusCell.TextOf));
         Node.SetState(States.On, isReached);
+        var lines = new ComponentPool(line);
+        foreach (var effect in effects)
+            lines.Get<FlowerStandEffectStatusCell>().Setup(effect);
     }
 }

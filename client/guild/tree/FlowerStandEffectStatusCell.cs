@@ -4,6 +4,7 @@ namespace Korvane.Town.FlowerStand;
 
 public sealed class FlowerStandEffectStatusCell : InfiniteGridCell
 {
+    public Icon icon = null!;
     public Text parameterText = null!;
 
     public static string TextOf(UnlockEffectStatusCellModel model) => model.UnlockEffectType switch
@@ -19,5 +20,20 @@ public sealed class FlowerStandEffectStatusCell : InfiniteGridCell
         _ => "",
     };
 
-    public void Setup(UnlockEffectStatusCellModel model) => parameterText.Value = TextOf(model);
+    public void Setup(UnlockEffectStatusCellModel model)
+    {
+        icon.Picture = BuiltIn.Load<Sprite>($"Built-in/Icons/{IconOf(model)}");
+        parameterText.Value = TextOf(model);
+    }
+
+    static string IconOf(UnlockEffectStatusCellModel model) => model.UnlockEffectType switch
+    {
+        _ when model.IsBackstageRelease => "door",
+        unlock_flower_stand => "tree",
+        backstage_add_slot_count => "seat",
+        backstage_parameter_up_percentage => "soup",
+        guild_exp => "guild",
+        guild_login_bonus => "calendar",
+        _ => "sparkle",
+    };
 }

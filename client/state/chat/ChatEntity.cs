@@ -91,8 +91,12 @@ public sealed class ChatEntity : Entity<ChatEntity>
     public void AddNewMessages(ChatType type, ChatMessage[] messages, bool isPosted)
     {
         isMoveToBottom = isPosted;
-        if (messages.Length > 0)
-            PutInFront(type, messages.SetWorldName());
+        if (messages.Length == 0)
+            return;
+        // The board is fetched from the newest notice that is known, which would leave these out again.
+        if (type == ChatType.guild_fixed)
+            newestSerialNumbers[type] = messages.SetFixed().Max(message => message.serial_number);
+        PutInFront(type, messages.SetWorldName());
     }
 
     public void RemoveMessages(ChatType type)

@@ -2,7 +2,7 @@ using static Korvane.Painter.Easel;
 
 namespace Korvane.Painter;
 
-/// <summary>The guild's yard, its trees at every level, and the Big Catch.</summary>
+/// <summary>The guild's yard, and its trees at every level.</summary>
 static class GuildRecipes
 {
     const int Levels = 8, LampsALevel = 3;
@@ -22,7 +22,6 @@ static class GuildRecipes
     public static IEnumerable<Recipe> All() =>
     [
         Scene("Built-in/Places/guildYard", new(Yard, Air.Night, 29), []),
-        Drawn("Built-in/Art/bigCatch", new(620, 440), ["icons"], "fish", brush => Icons.Draw(brush, "fish", 310, 220, 600)),
         ..
         from tree in Enumerable.Range(0, Crowns.Length)
         from level in Enumerable.Range(1, Levels)

@@ -61,7 +61,7 @@ static class MovieRecipes
         Breathe(brush, Array.FindAll(life, spot => spot.Y is > 70 and < FloorY - 20), time);
 
     // A loop: every spot is back where it began when the time is up.
-    static void Breathe(Gouache brush, Life[] life, float time)
+    public static void Breathe(Gouache brush, Life[] life, float time)
     {
         foreach (var (index, spot) in life.Index())
         {

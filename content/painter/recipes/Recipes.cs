@@ -22,10 +22,12 @@ public static class Recipes
         .. CalendarRecipes.All(),
         .. EntranceRecipes.All(),
         .. GuildRecipes.All(),
+        .. CatchRecipes.All(),
         .. FestivalRecipes.All(),
     ];
 
-    public static IEnumerable<Movie> Movies => MovieRecipes.All().Concat(SongMovieRecipes.All()).Concat(AuditionRecipes.Movies());
+    public static IEnumerable<Movie> Movies =>
+        [.. MovieRecipes.All(), .. SongMovieRecipes.All(), .. AuditionRecipes.Movies(), CatchRecipes.Movie()];
 
     /// <summary>For each performer's number: how far the middle of a face overlay lies from that of the large portrait, y down.</summary>
     public static IEnumerable<(int Number, SKPoint Offset)> FaceOffsets =>

@@ -55,7 +55,7 @@ sealed class ChatChannel
     {
         log.Posts.Add(new(0, now, text, stampId));
         var dice = new Random(log.Posts.Count + now.Millisecond);
-        if (speakers.Count > 0 && Talk.AnswerTo(text, stampId != 0, dice) is var (answer, answerStampId))
+        if (type != ChatType.guild_fixed && speakers.Count > 0 && Talk.AnswerTo(text, stampId != 0, dice) is var (answer, answerStampId))
         {
             var who = dice.Pick([.. speakers.Where(person => !player.HasBlocked(person.Id)).DefaultIfEmpty(speakers[0])]);
             var words = string.Format(answer.In(player.Language), player.Name);

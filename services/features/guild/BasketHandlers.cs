@@ -9,11 +9,8 @@ static class BasketHandlers
     public static GuildGiftSendListResponse SendList(GuildGiftSendListRequest request, Call call)
     {
         call.Player.OwnGuild();
-        return new()
-        {
-            target_members = [.. Unserved(call.Player).Select(mate => mate.AsPlayer(call.Player, call.Now))
-            .Select(call.MemberRecord)]
-        };
+        var mates = Unserved(call.Player).Select(mate => mate.AsPlayer(call.Player, call.Now));
+        return new() { target_members = [.. mates.Select(call.MemberRecord)] };
     }
 
     public static GuildGiftSendResponse Send(GuildGiftSendRequest request, Call call)

@@ -1,8 +1,11 @@
 namespace Korvane.Services;
 
 /// <summary>One turn at the line.</summary>
-/// <param name="Who">A townsperson's number, or 0 for the player.</param>
-public sealed record Catch(DateTimeOffset At, int GuildId, long Damage, int Who = 0, bool IsSpare = false);
+/// <param name="Who">A townsperson's number, or <see cref="ThePlayer"/>.</param>
+public sealed record Catch(DateTimeOffset At, int GuildId, long Damage, int Who = Catch.ThePlayer, bool IsSpare = false)
+{
+    public const int ThePlayer = 0;
+}
 
 public sealed partial class Player
 {
@@ -10,48 +13,38 @@ public sealed partial class Player
     public List<Catch> Catches { get; init; } = [];
 
     public long BestCatch { get; set; }
-
-    /// <summary>The last day whose ranking prizes have been posted.</summary>
-    public DateOnly CatchesSettledUntil { get; set; }
-
-    /// <summary>The places that were paid and not yet shown.</summary>
-    public CatchPlaces? UnseenDailyPlaces { get; set; }
-
-    public CatchPlaces? UnseenWeeklyPlaces { get; set; }
 }
-
-public sealed record CatchPlaces(int Own, int OwnPrizeId, int Guild, int GuildPrizeId);
 
 public sealed partial class Today
 {
     /// <summary>It is measured when it is first seen, so that it does not change with the guild during the day.</summary>
     public long CatchSize { get; set; }
-
-    public bool IsCatchPaid { get; set; }
 }
 
 /// <summary>
 /// The Big Catch as it stands at one call. The townsfolk's turns follow from the day, and come out as the clock passes them.
 /// </summary>
-sealed class BigCatch(Call call)
+sealed class BigCatch(Player player, DateTimeOffset now)
 {
     const int TriesADay = 2;
     const int SpareTriesAWeek = 3;
     const double ShareOfTheUsualToLand = 0.7;
 
-    readonly Player player = call.Player;
-
-    public GuildRaidScheduleData? Schedule => Tables.GuildRaidSchedule.FirstOrDefault(row => call.Now.IsWithin(row.StartAt, row.EndAt));
+    public GuildRaidScheduleData? Schedule => ScheduleAt(now);
     public GuildRaidBossData? Boss => Schedule?.GuildRaidBossSchedule?.GuildRaidBoss;
-    public string Date => call.Now.GameDate.ToString("O");
-    public DateTimeOffset WeekStart => WeekStartOf(call.Now);
+    public string Date => now.GameDate.ToString("O");
+    public DateTimeOffset WeekStart => WeekStartOf(now);
 
     /// <summary>Whoever has changed guilds waits for the morning.</summary>
     public bool CanJoin =>
         player.GuildId != 0 && player.HasUnlocked(PlayerRankBonusType.unlock_guild_raid) && !player.Today.HasLeftAGuild && Boss is not null;
 
-    public int TriesLeft => TriesADay - player.Catches.Count(one => !one.IsSpare && one.At >= call.Now.DayStart);
-    public int SpareTriesLeft => SpareTriesAWeek - player.Catches.Count(one => one.IsSpare && one.At >= WeekStart);
+    public int TriesLeft => TriesADay - player.Catches.Count(one => !one.IsSpare && one.At >= now.DayStart);
+
+    public int FreeSparesLeft => Math.Max(0, SpareTriesAWeek - player.Catches.Count(one => one.IsSpare && one.At >= WeekStart));
+
+    /// <summary>Each Big Catch Line is one more, once the week's own are used.</summary>
+    public int SpareTriesLeft => FreeSparesLeft + (int)player.Quantity(ItemType.consumable_item, LineId);
 
     /// <summary>What a skip repeats: the player's last turn at this week's catch.</summary>
     public long LastDamage => player.Catches.LastOrDefault(one => one.At >= WeekStart)?.Damage ?? 0;
@@ -66,6 +59,12 @@ sealed class BigCatch(Call call)
 
     public long Size => player.Today.CatchSize > 0 ? player.Today.CatchSize : player.Today.CatchSize = Measure();
 
+    public static int LineId =>
+        Tables.ConsumableItem.First(item => item.EffectType == ConsumableItemEffectType.guild_raid_challenge_ticket).Id;
+
+    public static GuildRaidScheduleData? ScheduleAt(DateTimeOffset time) =>
+        Tables.GuildRaidSchedule.FirstOrDefault(row => time.IsWithin(row.StartAt, row.EndAt));
+
     /// <summary>What a cast of that Skipper Rank does in one turn.</summary>
     public static long UsualDamage(int rank) => 5_000L * rank + 32L * rank * rank;
 
@@ -74,23 +73,24 @@ sealed class BigCatch(Call call)
     /// <summary>Everybody's turns in a period, as far as they have been taken.</summary>
     public List<Catch> In(GuildRaidRankingPeriod period) => period switch
     {
-        GuildRaidRankingPeriod.daily => Of(call.Now.DayStart, 1),
-        GuildRaidRankingPeriod.yesterday => Of(call.Now.DayStart.AddDays(-1), 1),
+        GuildRaidRankingPeriod.daily => Of(now.DayStart, 1),
+        GuildRaidRankingPeriod.yesterday => Of(now.DayStart.AddDays(-1), 1),
         GuildRaidRankingPeriod.weekly => Of(WeekStart, 7),
         GuildRaidRankingPeriod.last_week => Of(WeekStart.AddDays(-7), 7),
         _ => throw Refusal.Impossible($"There is no period {period}."),
     };
 
-    public List<Catch> Of(DateTimeOffset start, int days) => [..
-        from one in (
+    public List<Catch> Of(DateTimeOffset start, int days)
+    {
+        var townsfolk =
             from day in Enumerable.Range(0, days)
             from guild in player.Guilds
             from mate in guild.People
             from turn in TurnsOf(mate, guild, start.AddDays(day))
             where turn.At >= guild.FoundedAt
-            select turn).Concat(player.Catches)
-        where one.At >= start && one.At < start.AddDays(days) && one.At <= call.Now
-        select one];
+            select turn;
+        return [.. townsfolk.Concat(player.Catches).Where(turn => turn.At >= start && turn.At < start.AddDays(days) && turn.At <= now)];
+    }
 
     /// <summary>By the sum of their damage, the best first.</summary>
     public static List<(int Key, long Score)> Ranked(IEnumerable<Catch> catches, Func<Catch, int> key) =>

@@ -13,13 +13,10 @@ static class BigCatchHandlers
     /// <summary>The odds of the boxes, from the plainest up.</summary>
     static readonly double[] BoxOdds = [45, 30, 16, 7, 2];
 
-    static readonly Words LandedNote = new("Your share of the Big Catch.", "大物釣りの、あなたの分け前です。");
-
     public static GuildRaidStatusResponse Status(GuildRaidStatusRequest request, Call call)
     {
-        var (player, guild, bigCatch) = (call.Player, call.Player.OwnGuild(), new BigCatch(call));
+        var (player, guild, bigCatch) = (call.Player, call.Player.OwnGuild(), new BigCatch(call.Player, call.Now));
         var boss = bigCatch.Boss ?? throw new Refusal("Korvane.Maintenance.GuildRaidMaintenanceError");
-        CatchRankingHandlers.Settle(call);
         var recent = bigCatch.Of(call.Now.DayStart.AddDays(-1), days: 2).FindAll(one => one.GuildId == guild.Id);
         var today = recent.FindAll(one => one.At >= call.Now.DayStart);
         var damage = today.Sum(one => one.Damage);
@@ -39,7 +36,7 @@ static class BigCatchHandlers
                 remaining_weekly_challenge_count = bigCatch.SpareTriesLeft,
                 max_damage = player.BestCatch,
                 is_show_ranking_reward_dialog = (player.UnseenDailyPlaces ?? player.UnseenWeeklyPlaces) is not null,
-                is_show_reward_dialog = damage >= bigCatch.Size && today.Exists(one => one.Who == 0) && PayOnce(boss, guild, call),
+                is_show_reward_dialog = player.HookedCatch?.GuildId == guild.Id && CatchPrizes.PayIfLanded(player, call.Now),
             },
             daily_max_damage_rankings = best,
             my_daily_max_damage_ranking = Array.Find(best, line => line.attack_player.player_id == player.Id) ?? new(),
@@ -63,7 +60,7 @@ static class BigCatchHandlers
             damage_results = pulls,
             before_max_damage = before,
             is_new_record = damage > before,
-            guild_hunt_rewards = Haul(damage, isSpare, call),
+            guild_hunt_rewards = Haul(bigCatch, damage, isSpare, call),
             guild_raid_participation_player_reward_ids = [.. Tables.GuildRaidParticipationReward.Select(row => row.Id)],
         };
     }
@@ -78,7 +75,7 @@ static class BigCatchHandlers
         {
             total_damage = damage,
             before_max_damage = call.Player.BestCatch,
-            guild_hunt_rewards = Haul(damage, isSpare, call),
+            guild_hunt_rewards = Haul(bigCatch, damage, isSpare, call),
             guild_raid_participation_player_reward_ids = [.. Tables.GuildRaidParticipationReward.Select(row => row.Id)],
         };
     }
@@ -86,7 +83,7 @@ static class BigCatchHandlers
     static (BigCatch BigCatch, bool IsSpare) Admit(string date, int consumeType, Call call)
     {
         call.Player.OwnGuild();
-        var bigCatch = new BigCatch(call);
+        var bigCatch = new BigCatch(call.Player, call.Now);
         if (date != bigCatch.Date)
             throw new Refusal("Korvane.Guild.RaidBossFinishedError");
         return (GuildRaidChallengeCountConsumeType)consumeType switch
@@ -108,9 +105,13 @@ static class BigCatchHandlers
 
     /// <summary>Counts the turn and gives what comes up with the line.</summary>
     /// <returns>What was in the boxes.</returns>
-    static int[] Haul(long damage, bool isSpare, Call call)
+    static int[] Haul(BigCatch bigCatch, long damage, bool isSpare, Call call)
     {
         var player = call.Player;
+        if (isSpare && bigCatch.FreeSparesLeft == 0)
+            call.Ledger.Pay(Goods.Item(BigCatch.LineId, 1));
+        if (!player.Catches.Exists(one => one.At >= call.Now.DayStart))
+            player.HookedCatch = new(call.Now.DayStart, player.GuildId, bigCatch.Boss!.Id, bigCatch.Size);
         player.Catches.RemoveAll(one => call.Now.DaysSince(one.At) > DaysKept);
         player.Catches.Add(new(call.Now, player.GuildId, damage, IsSpare: isSpare));
         player.BestCatch = Math.Max(player.BestCatch, damage);
@@ -121,17 +122,6 @@ static class BigCatchHandlers
             Tables.GuildRaidParticipationReward.Select(row => new Goods(row.RewardType, row.RewardItemId, row.RewardQuantity)));
         call.Ledger.Give(finds.Select(row => new Goods(row.RewardType, row.RewardItemId, row.RewardQuantity)));
         return [.. finds.Select(row => row.Id)];
-    }
-
-    static bool PayOnce(GuildRaidBossData boss, Guild guild, Call call)
-    {
-        if (call.Player.Today.IsCatchPaid)
-            return false;
-        call.Player.Today.IsCatchPaid = true;
-        guild.Exp += boss.Experience;
-        Post.Send(call.Player, call.Now, LandedNote, Tables.GuildRaidBossReward.Where(row => row.GuildRaidBossId == boss.Id)
-            .Select(row => new Goods(row.RewardType, row.RewardItemId, row.RewardQuantity)));
-        return true;
     }
 
     static GuildRaidAttackPlayer Angler(Catch turn, Player player)

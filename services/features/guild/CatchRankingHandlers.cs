@@ -1,11 +1,7 @@
-using Band = MasterData.IGuildRaidRanking;
-
 namespace Korvane.Services;
 
 static class CatchRankingHandlers
 {
-    static readonly Words PrizeNote = new("For your place at the Big Catch.", "大物釣りの番付の、ごほうびです。");
-
     public static GuildRaidRankingGuildListResponse Guilds(GuildRaidRankingGuildListRequest request, Call call)
     {
         var lines = GuildLines(CatchesIn(request.ranking_period, call), call.Player);
@@ -43,44 +39,6 @@ static class CatchRankingHandlers
         return response;
     }
 
-    /// <summary>Posts the prizes of the days and weeks that have ended with a turn of the player's in them.</summary>
-    internal static void Settle(Call call)
-    {
-        var (player, bigCatch) = (call.Player, new BigCatch(call));
-        var (settled, yesterday) = (player.CatchesSettledUntil, call.Now.GameDate.AddDays(-1));
-        if (settled >= yesterday)
-            return;
-        player.CatchesSettledUntil = yesterday;
-        foreach (var day in player.Catches.Select(one => one.At.DayStart).Distinct().Where(day => HasJustEnded(day, 1)))
-            player.UnseenDailyPlaces =
-                Pay(bigCatch.Of(day, 1), Tables.GuildRaidPlayerDailyRanking, Tables.GuildRaidGuildDailyRanking, call);
-        foreach (var week in player.Catches.Select(one => BigCatch.WeekStartOf(one.At)).Distinct().Where(week => HasJustEnded(week, 7)))
-        {
-            player.UnseenWeeklyPlaces =
-                Pay(bigCatch.Of(week, 7), Tables.GuildRaidPlayerWeeklyRanking, Tables.GuildRaidGuildWeeklyRanking, call);
-        }
-
-        bool HasJustEnded(DateTimeOffset start, int days) =>
-            start.GameDate.AddDays(days - 1) is var last && last > settled && last <= yesterday;
-    }
-
-    static CatchPlaces Pay(List<Catch> catches, IEnumerable<Band> ownBands, IEnumerable<Band> guildBands, Call call)
-    {
-        var guildId = catches.Last(one => one.Who == 0).GuildId;
-        var own = 1 + BigCatch.Ranked(catches, one => one.Who).FindIndex(line => line.Key == 0);
-        var guild = 1 + BigCatch.Ranked(catches, one => one.GuildId).FindIndex(line => line.Key == guildId);
-        var scheduleId = new BigCatch(call).Schedule?.Id;
-        var places = new CatchPlaces(own, PrizeOf(own, ownBands), guild, PrizeOf(guild, guildBands));
-        Post.Send(call.Player, call.Now, PrizeNote, Tables.GuildRaidRankingPlayerReward
-            .Where(row => row.RewardGroupId == places.OwnPrizeId || row.RewardGroupId == places.GuildPrizeId)
-            .Select(row => new Goods(row.RewardType, row.RewardItemId, row.RewardQuantity)));
-        return places;
-
-        int PrizeOf(int place, IEnumerable<Band> bands) => bands.FirstOrDefault(band => band.GuildRaidScheduleId == scheduleId
-            && band.GuildRaidFromRank <= place && (band.GuildRaidToRank == 0 || place <= band.GuildRaidToRank))?.GuildRaidPlayerGroupId
-                ?? 0;
-    }
-
     static GuildRaidFinalizedRanking Told(CatchPlaces? places) => places is null ? new() : new()
     {
         player_ranking_result = new() { ranking = places.Own, player_reward_group_id = places.OwnPrizeId },
@@ -90,7 +48,7 @@ static class CatchRankingHandlers
     static List<Catch> CatchesIn(int period, Call call)
     {
         call.Player.OwnGuild();
-        return new BigCatch(call).In((GuildRaidRankingPeriod)period);
+        return new BigCatch(call.Player, call.Now).In((GuildRaidRankingPeriod)period);
     }
 
     static GuildRaidGuildRankingEntity[] GuildLines(List<Catch> catches, Player player) => [.. BigCatch.Ranked(catches, one => one.GuildId)

@@ -92,7 +92,7 @@ static class GuildHandlers
             role = Townsfolk.GuildOf(player),
             guild_admin_name = call.LeaderOf(guild),
             guild_message = guild.Message.In(player.Language),
-            guild_raid = new BigCatch(call).Overview,
+            guild_raid = new BigCatch(call.Player, call.Now).Overview,
             is_guild_leveled_up = hasRisen,
             is_sent_invite_chat_message_today = player.Today.HasInvitedToGuild,
             join_request_count = player.Membership.Knocking.Count,

@@ -40,6 +40,9 @@ static class GuildLife
         player.BestCatch = BigCatch.UsualDamage(player.Rank);
         player.Catches.Add(new(now.DayStart.AddHours(-9), guild.Id, player.BestCatch));
         player.CatchesSettledUntil = now.GameDate.AddDays(-2);
+        // Whoever fishes has used all but the latest of their Lines.
+        if (player.Quantity(ItemType.consumable_item, BigCatch.LineId) is > 1 and var lines)
+            new Ledger(player, now).Pay(Goods.Item(BigCatch.LineId, lines - 1));
     }
 
     /// <summary>The same for one townsperson on one day, however often it is asked.</summary>

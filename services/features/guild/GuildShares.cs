@@ -6,7 +6,7 @@ static class GuildShares
     {
         var (player, isMember) = (call.Player, call.Player.GuildId != 0);
         response.guild = Townsfolk.GuildOf(player);
-        response.guild_raid = new BigCatch(call).Overview;
+        response.guild_raid = new BigCatch(call.Player, call.Now).Overview;
         response.is_open_backstage = isMember;
         response.has_guild_daily_bonus = isMember && !player.Today.HasAnsweredGuildRollCall;
         response.has_flower_stand_remaining_enhance = isMember && TreeHandlers.TurnsLeft(player) > 0;

@@ -182,8 +182,9 @@ static class OfficeHandlers
         var name = Checked(wanted, LongestName);
         var taken = player.Guilds.Where(guild => guild.Id != player.GuildId)
             .SelectMany(guild => new[] { guild.Name.English, guild.Name.Japanese });
-        return taken.Contains(name.English, StringComparer.OrdinalIgnoreCase) ? throw new Refusal("Korvane.Guild.DuplicateNameError")
-            : name;
+        if (taken.Contains(name.English, StringComparer.OrdinalIgnoreCase))
+            throw new Refusal("Korvane.Guild.DuplicateNameError");
+        return name;
     }
 
     static Words Checked(string text, int longest, bool hasLines = false) => text.Trim() switch

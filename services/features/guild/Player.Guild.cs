@@ -42,6 +42,7 @@ public sealed partial class Player
             LastKnockAt = now,
         };
         Applications.Clear();
+        Today.CatchSize = 0;
         TakeTheTreesKnacks();
     }
 

@@ -15,6 +15,8 @@ static class BigCatchStops
         game.Press(game.Find("runButton"));
         game.WaitFor(() => game.Layer<TownGuildRaidLayer>().guildRaidBattle.Node.ActiveSelf, "the playback");
         game.Strip("playback", seconds: .6f);
+        var stage = game.Layer<TownGuildRaidLayer>().stage;
+        game.Expect(stage.moviePlayer.IsPlaying && stage.Node.GetBelow<CameraBrain>()!.Live is not null, "the movie is seen from close by");
         SeeScore(game, "turn");
         game.Expect(ItemType.medal.ToPossession(GuildUtility.MedalId) > buttons, "the haul is the player's");
         game.Picture("after");
@@ -42,6 +44,23 @@ static class BigCatchStops
         game.Picture();
         game.Back();
         game.Picture("top");
+    }
+
+    [Stop]
+    public static void BigCatchMonday(GameSession game)
+    {
+        var daysToMonday = (DayOfWeek.Monday - GameDay.Of(game.Services.Clock.Now).DayOfWeek + 7) % 7;
+        game.Services.Clock.Shift += TimeSpan.FromDays(daysToMonday);
+        game.GoToGuild();
+        game.Click("@game_mode_guild_raid");
+        game.WaitFor(() => game.Shows("@catch.places.daily"), "the day's places");
+        ReadTheCards(game, "day");
+        game.WaitFor(() => game.Shows("@catch.places.weekly"), "the week's places");
+        ReadTheCards(game, "week");
+        game.WaitFor(() => !game.Layer<TownGuildRaidLayer>().guildRaidTop.Busy.Any, "the buttons");
+        game.Click("skipButton");
+        game.Expect(game.Shows("@catch.skip.first"), "last week's pull can't be repeated");
+        game.Picture();
     }
 
     [Stop]
@@ -76,14 +95,24 @@ static class BigCatchStops
         game.PassThePlaces();
     }
 
-    /// <summary>Those of yesterday, which a preset has not seen yet.</summary>
+    /// <summary>Those of yesterday, which a preset has not seen yet; on a Monday the week's too.</summary>
     public static void PassThePlaces(this GameSession game)
     {
         var cards = game.Layer<TownGuildRaidLayer>().rankingEffectCanvas;
-        game.WaitFor(() => cards.timeline.State == PlayState.Paused, "yesterday's places");
-        game.Picture("yesterday");
+        do
+        {
+            ReadTheCards(game, null);
+            game.WaitFor(() => !cards.Node.ActiveSelf || cards.timeline.State == PlayState.Paused, "the cards to go");
+        }
+        while (cards.Node.ActiveSelf);
+    }
+
+    static void ReadTheCards(GameSession game, string? picture)
+    {
+        game.WaitFor(() => game.Layer<TownGuildRaidLayer>().rankingEffectCanvas.timeline.State == PlayState.Paused, "the cards");
+        if (picture is not null)
+            game.Picture(picture);
         game.Click("@prompt.next");
-        game.WaitFor(() => !cards.Node.ActiveSelf, "the cards to go");
     }
 
     static void SeeScore(GameSession game, string? picture, bool expectsLanding = false)

@@ -30,6 +30,10 @@ static class GuildStops
         game.Expect(game.Saved(player => player.Parcels.Exists(parcel => parcel.Goods.Id == MedalId)), "the roll call's prizes are posted");
         game.Click("@guild.office");
         game.Picture("office");
+        game.Click("@guild.invite.go");
+        game.Expect(game.Shows("@guild.invite.role"), "a plain Mate is told who may post");
+        game.Click("@guild.change");
+        game.Expect(game.TopViewName == "TownGuildAdmin", "a plain Mate changes nothing");
         game.Back();
         game.Click("@guild.rankings");
         game.Back();
@@ -64,6 +68,27 @@ static class GuildStops
         game.Click("runButton");
         game.Expect(game.Shows("@TownGuildRaidLayer-02"), "who has changed guilds waits for the morning");
         game.Picture("must-wait");
+    }
+
+    [Stop]
+    public static void GuildNewcomer(GameSession game)
+    {
+        game.GoToTown(Preset.New);
+        game.Services.Game.EditPlayer(ledger => ledger.Player.Exp = MasterDataManager.Current.PlayerRank
+            .Where(row => row.Rank <= 4).Sum(row => row.DiffFromPrevExp));
+        game.Restart();
+        game.Click("@menu.guild");
+        game.Picture("search");
+        game.Click("@guild.join");
+        game.Click("@dialog_button_close");
+        game.Click("@game_mode_guild_raid");
+        game.Expect(game.TopViewName == "TownGuildTop", "the Big Catch is for higher ranks");
+        game.Picture();
+        game.Click("@galley.enter");
+        game.Click("@galley.seat.offer");
+        game.Click("holdButton");
+        game.Expect(game.Saved(player => player.Galley.Seats.Count == 1), "somebody sits at the table");
+        game.Picture("galley");
     }
 
     [Stop]
@@ -144,6 +169,51 @@ static class GuildStops
             "all is kept");
         game.Back();
         game.Picture("renamed");
+    }
+
+    [Stop]
+    public static void GuildNotice(GameSession game)
+    {
+        const string Notice = "Oars are not for stirring.";
+        game.GoToGuild(Preset.Veteran);
+        game.Click("goPinButton");
+        game.Type("lineField", Notice);
+        game.Picture();
+        game.Click("@dialog_button_decision");
+        game.Click("@guild.board.read");
+        game.Expect(game.Shows(Notice), "the notice is on the board");
+        game.Picture("board");
+    }
+
+    /// <summary>The longest words, and trees that cannot grow any more.</summary>
+    [Stop]
+    public static void GuildFullGrown(GameSession game)
+    {
+        game.GoToTown(Preset.Veteran);
+        game.Services.Game.EditPlayer(ledger =>
+        {
+            var guild = ledger.Player.Guild!;
+            guild.Name = new(new('W', 20), new('鱈', 20));
+            guild.Message = new(string.Concat(Enumerable.Repeat("Wow, mow\n", 13)), new('鱈', 120));
+            foreach (var tree in guild.TreeExp.Keys.ToList())
+                guild.Feed(tree, 1_000_000);
+        });
+        game.Click("@menu.guild");
+        game.Click("@prompt.close");
+        game.Click("@prompt.close");
+        game.Picture();
+        game.Click("treeButton");
+        game.WaitFor(() => game.TopViewName == "TownFlowerStandLevelUp", "the new levels");
+        game.Settle();
+        game.Picture("levels");
+        game.Click("@prompt.close");
+        game.Click("@tree.feed");
+        game.Picture("tree");
+        var buttons = ItemType.medal.ToPossession(MedalId);
+        game.Click("@tree.give");
+        game.Expect(ItemType.medal.ToPossession(MedalId) > buttons, "a full-grown tree still gives Guild Buttons");
+        game.Click("@tree.gifts");
+        game.Picture("gifts");
     }
 
     [Stop]

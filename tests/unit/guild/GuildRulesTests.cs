@@ -7,6 +7,8 @@ namespace Korvane.Tests;
 
 public sealed class GuildRulesTests : PlayerTest
 {
+    const int BigCatchLine = 18;
+
     public GuildRulesTests() => EntityRepository.Set(new ChatEntity());
 
     [Theory]
@@ -137,6 +139,9 @@ public sealed class GuildRulesTests : PlayerTest
         Refused(Skip(1, damage));
         for (var spare = 0; spare < 3; spare++)
             Ask(Skip(2, damage));
+        Assert.Equal(1, Quantity(BigCatchLine));
+        Ask(Skip(2, damage));
+        Assert.Equal(0, Quantity(BigCatchLine));
         Refused(Skip(2, damage));
         AssertBothSidesAgree();
 
@@ -150,6 +155,35 @@ public sealed class GuildRulesTests : PlayerTest
 
         GuildRaidBattleSkipRequest Skip(int kind, long last) =>
             new() { boss_date = date, consume_type = kind, last_owner_guild_raid_battle_history_damage = last };
+    }
+
+    [Theory]
+    [InlineData(1, false, 1)]
+    [InlineData(1, true, 1)]
+    [InlineData(100_000_000, false, 0)]
+    public void ACatchThatIsLandedAfterTheLastLookIsPaidAllTheSame(long left, bool leaves, int shares)
+    {
+        SignIn(Preset.Mid);
+        var date = Ask(new GuildRaidStatusRequest()).boss.boss_date;
+        Ask(new GuildRaidBattleRequest { boss_date = date, consume_type = 1 });
+        var status = Ask(new GuildRaidStatusRequest());
+        Assert.False(status.info.is_show_reward_dialog);
+        var size = status.boss.total_damage + left;
+        Services.Game.EditPlayer(ledger => ledger.Player.HookedCatch = ledger.Player.HookedCatch! with { Size = size });
+        if (leaves)
+            Ask(new GuildLeaveRequest());
+
+        for (var day = 0; day < 2; day++)
+        {
+            Wait(TimeSpan.FromDays(1));
+            Ask(new HomeRequest());
+        }
+        Services.Game.EditPlayer(ledger =>
+        {
+            var buttons = ledger.Player.Parcels.Where(parcel => parcel.Goods.Type == ItemType.medal).ToList();
+            Assert.Equal(shares, buttons.Count(parcel => parcel.Message.English == "Your share of the Big Catch."));
+            Assert.Equal(2, buttons.Count(parcel => parcel.Message.English == "For your place at the Big Catch."));
+        });
     }
 
     [Theory]

@@ -15,7 +15,7 @@ public sealed class GuildRaidBattle : Component
     public List<GuildRaidPartyThumbnail> thumbnails = [];
     public string damageMessageId = "Damage";
 
-    public IEnumerator Play(GuildRaidBattleResponse response)
+    public IEnumerator Play(GuildRaidBattleResponse response, Action startBattleCamera)
     {
         Node.SetActive(true);
         Node.Alpha = 1;
@@ -23,6 +23,7 @@ public sealed class GuildRaidBattle : Component
         scoreCounter.Initialize(response.before_max_damage);
         startTimeline.Replay();
         yield return Wait.While(() => startTimeline.IsPlaying);
+        startBattleCamera();
         yield return Wait.Seconds(initialDelayTime);
 
         var (front, total) = (GuildRaidUtility.GetGuildRaidFrontDeckUnits(), 0L);

@@ -43,7 +43,7 @@ public sealed class DamageRewardBoxRow : Component
     public void Setup(GuildHuntTreasureBoxData box, IEnumerable<GuildHuntRewardData> finds)
     {
         boxItemThumbnail.Setup(ItemType.consumable_item, box.ItemId, 0);
-        nameText.SetLocalizationKey($"catch.box.{box.Rarity}");
+        nameText.Value = ItemType.consumable_item.ToName(box.ItemId);
         var thumbnails = new ComponentPool(find);
         foreach (var row in finds)
             thumbnails.Get<CommonItemTypeThumbnail>().Setup(row.RewardType, row.RewardItemId, row.RewardQuantity);

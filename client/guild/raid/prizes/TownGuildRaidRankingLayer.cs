@@ -61,11 +61,15 @@ public sealed class TownGuildRaidRankingLayer : ViewLayer
         list.Node.SetActive(false);
         ownIndex = -1;
         if (tab == RankingTab.Group)
-            this.Send(new GuildRaidRankingGuildListRequest { ranking_period = period, from_rank = 1, to_rank = GroupRankingMax }, _ =>
-                Refresh());
+        {
+            var guilds = new GuildRaidRankingGuildListRequest { ranking_period = period, from_rank = 1, to_rank = GroupRankingMax };
+            this.Send(guilds, _ => Refresh());
+        }
         else
-            this.Send(new GuildRaidRankingPlayerListRequest { ranking_period = period, from_rank = 1, to_rank = PersonalRankingMax }, _ =>
-                Refresh());
+        {
+            var players = new GuildRaidRankingPlayerListRequest { ranking_period = period, from_rank = 1, to_rank = PersonalRankingMax };
+            this.Send(players, _ => Refresh());
+        }
     }
 
     RankingLine LineOf(GuildRaidGuildRankingEntity guild) => guild.ToLine() with
