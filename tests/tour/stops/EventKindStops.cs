@@ -1,5 +1,6 @@
 using Korvane.Services;
 using Korvane.Town.Live.GameEvent;
+using Korvane.Town.Member;
 using Pellox.Sound;
 using static Korvane.Tour.EventKindHand;
 
@@ -8,6 +9,8 @@ namespace Korvane.Tour;
 /// <summary>The Deep-Sea Guest, All Hands, On Tour and Daily Lights.</summary>
 static class EventKindStops
 {
+    const string Areas = "TownGameEventAreaEventQuestSelect";
+
     [Stop]
     public static void GuestArrives(GameSession game)
     {
@@ -42,6 +45,10 @@ static class EventKindStops
         game.Picture("page");
         Look(game, "rankingButton", "ranking");
         Look(game, "@guest.solo.prizes", "prizes");
+        Look(game, "questDetailButton", "about");
+        game.Click(Scenes.Find<RaidBossBonusUnitCell>()!.thumbnail);
+        game.Expect(game.TopViewName == "TownMemberSubUnitDetail", "a Postcard's face opens its performer");
+        game.Back();
         game.Click("soloStart");
         game.Click("@dialog_button_ok");
         SeeOut(game, "result");
@@ -113,7 +120,6 @@ static class EventKindStops
     [Stop]
     public static void OnTour(GameSession game)
     {
-        const string Areas = "TownGameEventAreaEventQuestSelect";
         Enter(game, RaidType.area_event, Preset.Veteran);
         game.WaitFor(() => game.TopViewName == "StoryScenePop", "the first scene");
         ReadOn();
@@ -164,6 +170,65 @@ static class EventKindStops
         game.Click(game.Layer<TownGameEventElemenalEventQuestLayer>().areaButtons[^1].button);
         game.Expect(!game.Shows("@events.quest.won"), "on Sunday every light has a fresh bill");
         game.Picture("sunday");
+    }
+
+    [Stop]
+    public static void DailyLightsCasts(GameSession game)
+    {
+        Choose(game, RaidType.elemental_event, Preset.Mid);
+        game.Click("editButton");
+        var screen = game.Layer<TownGameEventElementalPartyLayer>();
+        var (gale, places) = (screen.Properties.ConditionalDeckSettingId, screen.slotPanels[0].thumbnails);
+        game.Click(places[0]);
+        game.Picture("picker");
+        game.ClickCell(game.Layer<TownMemberUnitDialogLayer>().thumbnailList.scroll, 0);
+        game.Click("autoSelectButton");
+        game.Click("@unit_element_type_fire");
+        var filled = CastOf(gale);
+        game.Expect(filled.Length > 1, "a cast is sent when its tab is left");
+        game.Picture("empty");
+
+        game.Click("@unit_element_type_wind");
+        PointerScript.Drag(PointerScript.CenterOf(places[0].Node), PointerScript.CenterOf(places[1].Node));
+        game.Settle();
+        game.Click("batchButton");
+        game.Click("clearButton");
+        game.Click("batchCloseButton");
+        game.Picture("discard");
+        game.Click("MainAnswer");
+        game.Expect(CastOf(gale).SequenceEqual([filled[1], filled[0], .. filled[2..]]), "the swap is kept, and the clearing is not");
+        game.Picture("back");
+
+        int[] CastOf(int light) => game.Saved(player => player.LightLineups[light].MemberIds.ToArray());
+    }
+
+    [Stop]
+    public static void KindsShutAtNight(GameSession game)
+    {
+        Choose(game, RaidType.elemental_event);
+        ExpectShutAt("questButton");
+
+        game.Start();
+        Enter(game, RaidType.area_event);
+        game.ReadUntil(() => game.TopViewName == Areas);
+        game.Settle();
+        ExpectShutAt("questButton");
+
+        game.Start();
+        Enter(game, RaidType.encore_event);
+        game.FollowTips();
+        game.Click("normalButton");
+        ExpectShutAt("@dialog_button_ok");
+
+        void ExpectShutAt(string button)
+        {
+            game.Pass(TimeSpan.FromHours(9.5));
+            game.Click(button);
+            game.Expect(game.Shows(ErrorNameType.KorvaneGameEventRaidNotOpenError.ToErrorData()!.Message), "a word about the hour");
+            game.Back();
+            game.Expect(game.TopViewName == EventHand.Top, "the way leads back to the posters");
+            game.Pass(TimeSpan.FromHours(14.5));
+        }
     }
 
     [Stop]

@@ -8,7 +8,7 @@ namespace Korvane.Tour;
 
 static class GrandBillStops
 {
-    const int FlowerCart = 15;
+    const int FlowerCart = 15, EventTicket = 30;
 
     [Stop]
     public static void GrandBillHeats(GameSession game)
@@ -96,6 +96,32 @@ static class GrandBillStops
         game.Back();
         game.Click("startButton");
         game.Expect(game.TopViewName == EventHand.Top, "nothing can be played yet");
+    }
+
+    [Stop]
+    public static void GrandBillWindDrops(GameSession game)
+    {
+        game.GoToTown();
+        game.Services.Game.EditPlayer(ledger => ledger.Pay(
+            new Goods(ItemType.consumable_item, EventTicket, ledger.Spendable(ItemType.consumable_item, EventTicket))));
+        game.Start();
+        Enter(game, RaidType.ranking_event);
+        game.Click("startButton");
+        game.Click("@bill.confirm.yes");
+        Fight(game);
+        game.PutAwayUntil(EventHand.Top);
+        game.Click("@wind.catch");
+        game.Picture("short");
+        game.Click(Scenes.FindAll<GameEventPresentChancePresentButton>()[0]);
+        game.Expect(game.TopViewName == "TownShopTop", "a missing ticket leads to the stall that has them");
+        game.Back();
+
+        game.Pass(TimeSpan.FromMinutes(31));
+        game.Click(Scenes.FindAll<GameEventPresentChancePresentButton>()[1]);
+        game.Expect(game.Shows("@GameEventPresentChance_Main-ExpiredToast"), "the offer is over");
+        game.Picture("over");
+        game.Back();
+        game.WaitFor(() => game.Shows("@wind.calm"), "a calm");
     }
 
     [Stop]
