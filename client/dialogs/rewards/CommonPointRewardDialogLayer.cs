@@ -3,8 +3,6 @@ namespace Korvane.Common;
 /// <summary>An event's prizes by points. It opens where the player stands, with the next few prizes in view.</summary>
 public class CommonPointRewardDialogLayer : ViewLayer<PointRewardProperties>
 {
-    const int RowsAhead = 3;
-
     public CommonUniqueDialog dialog = null!;
     public Text pointLabelText = null!;
     public Text totalPointText = null!;
@@ -20,10 +18,7 @@ public class CommonPointRewardDialogLayer : ViewLayer<PointRewardProperties>
         gridScroll.Fill<CommonPointRewardCell>(cell =>
             cell.Setup(models[cell.Index], Properties.IconDisplayType, Properties.OverrideRequiredPointValueLocalization));
         gridScroll.Setup(models.Length);
-        if (Array.FindIndex(models, model => model.IsClearOrGet) is >= 0 and var reached)
-            gridScroll.ScrollToViewIndex(Math.Max(0, reached - RowsAhead), isFitToTop: true);
-        else
-            gridScroll.ScrollToBottom();
+        gridScroll.ScrollToReached(Array.FindIndex(models, model => model.IsClearOrGet));
         dialog.OnClosed.Subscribe(_ => CloseView()).AddTo(this);
         dialog.Open(new(TextOf(Properties.TitleLocalizationKey)));
     }

@@ -25,9 +25,8 @@ public sealed class AreaEventAreaCellModel(AreaEventAreaData area)
         : ConditionType == 0 ? ""
         : LocalizationText.Get($"AreaEventReleaseConditionType-{ConditionType}-LockLabel");
 
-    string OpenAtText => area.OpenableAt.ToOffset(ServerDateTime.ServerTimeZone) is var day
-        ? LocalizationText.Format("AreaEventAreaCell-OpenAt", day.Month, day.Day, day)
-        : "";
+    DateTimeOffset OpeningDay => area.OpenableAt.ToOffset(ServerDateTime.ServerTimeZone);
+    string OpenAtText => LocalizationText.Format("AreaEventAreaCell-OpenAt", OpeningDay.Month, OpeningDay.Day, OpeningDay);
 
     public void Refresh(int[] clearedQuestIds) => (IsOpen, IsMatchCondition, ClearedCount) =
         (area.IsOpen(), area.IsMatchOpenCondition(clearedQuestIds), area.Quests.Count(quest => clearedQuestIds.Contains(quest.Id)));

@@ -3,8 +3,6 @@ namespace Korvane.Town.Live.GameEvent;
 /// <summary>What each floor pays, the highest first: of the night that is being played, or of both difficulties.</summary>
 public sealed class TownGameEventEncoreEventRewardDialogLayer : ViewLayer<EncoreEventRewardProperties>
 {
-    const int RowsAhead = 3;
-
     public CommonUniqueDialog dialog = null!;
     public InfiniteGridScroll scroll = null!;
 
@@ -32,10 +30,7 @@ public sealed class TownGameEventEncoreEventRewardDialogLayer : ViewLayer<Encore
             Log.Error($"encore_event_id:{Properties.EncoreEventId}のdifficulty:{difficulty}のものが難易度別クエストグループマスタから見つかりませんでした");
         floors = [.. (group?.Quests ?? []).OrderByDescending(floor => floor.FloorNumber)];
         scroll.Setup(floors.Length);
-        if (Array.FindIndex(floors, IsCleared) is >= 0 and var highestCleared)
-            scroll.ScrollToViewIndex(Math.Max(0, highestCleared - RowsAhead), isFitToTop: true);
-        else
-            scroll.ScrollToBottom();
+        scroll.ScrollToReached(Array.FindIndex(floors, IsCleared));
     }
 }
 

@@ -3,8 +3,6 @@ namespace Korvane.Town.Live.GameEvent;
 /// <summary>What the guild's place will bring each member, and what its points have brought.</summary>
 public sealed class TownGameEventGuildEventRewardDialogLayer : ViewLayer<GuildEventRewardDialogProperties>
 {
-    const int RowsAhead = 3;
-
     public CommonUniqueDialog dialog = null!;
     public Text rankText = null!;
     public RankingPrizeList rankingRewardList = null!;
@@ -24,10 +22,7 @@ public sealed class TownGameEventGuildEventRewardDialogLayer : ViewLayer<GuildEv
         totalPointText.Value = GameEventGuildRanking.PointWords(bag.TotalPoint, bag.Status);
         pointRewardList.Fill<CommonPointRewardCell>(cell => cell.Setup(steps[cell.Index]));
         pointRewardList.Setup(steps.Length);
-        if (Array.FindIndex(steps, step => step.IsClearOrGet) is >= 0 and var reached)
-            pointRewardList.ScrollToViewIndex(Math.Max(0, reached - RowsAhead), isFitToTop: true);
-        else
-            pointRewardList.ScrollToBottom();
+        pointRewardList.ScrollToReached(Array.FindIndex(steps, step => step.IsClearOrGet));
         this.OpenUntilClosed(dialog);
     }
 }

@@ -6,7 +6,6 @@ namespace Korvane.Town.Live.GameEvent;
 public sealed class TownGameEventElemenalEventQuestLayer : ViewLayer<RaidEventQuestListProperties>
 {
     const string DeckEditConfirmViewName = "DeckEditConfirmView";
-    const string NoDeckEditableViewName = "NoDeckEditableView";
 
     [Below] public List<ElementalEventAreaButton> areaButtons = [];
     public QuestLadder questList = null!;
@@ -102,11 +101,7 @@ public sealed class TownGameEventElemenalEventQuestLayer : ViewLayer<RaidEventQu
             return;
         else if (area.ConditionalDeckSetting is { IsElementalCondition: true } setting
             && !EntityRepository.Get<PlayerUnitEntity>().SubUnits.Any(unit => unit.Unit?.ElementType == setting.ElementType))
-        {
-            var notice = Questions.Of(NoDeckEditableViewName, "NoDeckEditable", "NoElementalUnitsMessage", "dialog_button_close", "party");
-            (notice.BackButton, notice.PrimaryButton) = (notice.PrimaryButton, null);
-            ViewDirector.Push("CommonDialog", notice);
-        }
+            Questions.Notice("NoDeckEditable", LocalizationText.Get("NoElementalUnitsMessage"), "party").Push();
         else if (Model.GetDeck(area.ConditionalDeckSettingId).TotalBattlePoint == 0)
             this.Ask(Questions.Of(DeckEditConfirmViewName, "DeckEditConfirm", "ElementalDeckNotEditMessage", "dialog_button_ok", "party"),
                 EditDeck);

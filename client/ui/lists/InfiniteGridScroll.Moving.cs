@@ -21,6 +21,16 @@ public sealed partial class InfiniteGridScroll
 
     public void ScrollToBottom() => JumpTo(Travel);
 
+    /// <summary>For prizes earned from the bottom up: to the highest that is reached (-1 for none), with the next in view.</summary>
+    public void ScrollToReached(int index)
+    {
+        const int RowsAhead = 3;
+        if (index < 0)
+            ScrollToBottom();
+        else
+            ScrollToViewIndex(Math.Max(0, index - RowsAhead), isFitToTop: true);
+    }
+
     /// <param name="isFitToTop">The first item brings the margin above it into view.</param>
     public void ScrollToViewIndex(int viewIndex, bool isFitToTop = false) =>
         JumpTo(isFitToTop && viewIndex <= 0 ? 0 : DistanceOf(viewIndex));

@@ -9,7 +9,7 @@ public sealed class HomeEventsTests : EngineTest
     [InlineData("{broken", new int[0])]
     public void OnlyEventsThatAreStillOnAreRemembered(string stored, int[] kept)
     {
-        GameData.Use(("EventAdv", "Id;StartAt;EndAt\n1;today-1d;today+2d\n2;today-9d;today-2d\n3;today-1d;today+2d"));
+        GameData.Use(("EventAdv", "Id;StartAt;EndAt\n1;week-1w;week+2w\n2;week-3w;week-2w\n3;week-1w;week+2w"));
         Pellox.AppConfigurations.Environment.Current = new(Pellox.AppConfigurations.EnvironmentType.Production);
         Settings.SetString(PlayerPrefsKeys.HomeAdv, stored);
         ComponentLocator.Get<HomeEventsManager>().AddHomeAdventureId(7);

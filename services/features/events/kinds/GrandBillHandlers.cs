@@ -99,11 +99,13 @@ static class GrandBillHandlers
     internal static bool HasPrizeByPost(Call call) => Tables.RaidRankingEvent.Any(row =>
         new Bill(Engagement.Of(call, RaidType.ranking_event, row.Id)).PrizesByPost() is not null);
 
-    static Engagement Listed(Call call, int id, RaidMode? mode = null) =>
-        Engagement.Of(call, RaidType.ranking_event, id, mode) is var engagement
-        && call.Now.IsWithin(engagement.Row.StartAt!.Value, engagement.Row.EndAt!.Value)
+    static Engagement Listed(Call call, int id, RaidMode? mode = null)
+    {
+        var engagement = Engagement.Of(call, RaidType.ranking_event, id, mode);
+        return call.Now.IsWithin(engagement.Row.StartAt!.Value, engagement.Row.EndAt!.Value)
             ? engagement
             : throw new Refusal("Korvane.GameEvent.RaidNotActiveError");
+    }
 
     // The wire has two families of ranking records with the same members.
     static GameEventRankingEventRankingGroup[] GroupsOf(EventRanking ranking) =>
