@@ -29,6 +29,8 @@ static class Presets
         if (preset == Preset.Mid)
             Interrupt(player, call.Now);
         call.Game.Players.Add(player);
+        if (preset != Preset.New)
+            EventPast.Backdate(player, call, isKeen: preset == Preset.Veteran);
         return player;
     }
 

@@ -9,8 +9,7 @@ sealed class AllHands : EventKind
 
     static readonly Words PrizeNote = new("Your guild has moved the piano a little further.", "ギルドのみんなで、ピアノがまた少し進みました。");
 
-    public static int PointsOf(EventFight fight) =>
-        fight.HasPaid ? PointsALap * Tables.RaidQuest.Row(fight.Quest.Id).ChallengeLevel * fight.DamageRate / 100 : 0;
+    public static int PointsOf(EventFight fight) => fight.HasPaid ? PointsFor(fight.Quest.Id, fight.DamageRate) : 0;
 
     public static int PointsOf(Engagement engagement, int guildId, DateTimeOffset? at = null) => (int)(
         engagement.Call.Player.Guilds.Where(guild => guild.Id == guildId).SelectMany(guild => guild.People)
@@ -19,6 +18,29 @@ sealed class AllHands : EventKind
 
     public static int RankOf(Engagement engagement, int guildId, DateTimeOffset? at = null) =>
         1 + engagement.Call.Player.Guilds.Count(guild => PointsOf(engagement, guild.Id, at) > PointsOf(engagement, guildId, at));
+
+    public static GameEventGuildEventListResponse Quests(GameEventGuildEventListRequest request, Call call)
+    {
+        var engagement = Engagement.Of(call, RaidType.guild_event, request.raid_id).Open();
+        var standing = engagement.Describe().guild_event;
+        return new()
+        {
+            challenge_count = engagement.Tries.ToRecord(),
+            prohibited_period = Engagement.Interval,
+            raid_level = engagement.Level,
+            rank = standing.rank,
+            ranking_status = standing.ranking_status,
+            total_guild_point = standing.total_guild_point,
+            quests = [.. engagement.RaidQuests.Select(quest => new GameEventGuildEventQuest
+            {
+                id = quest.Id,
+                is_clear = engagement.Progress.Cleared.ContainsKey(quest.Id),
+                is_recruiting = TownRooms.For(engagement, quest.Id).Any(),
+                max_event_point = PointsFor(quest.Id, 100 * LapsOf(engagement, quest.Id)),
+                recommended_point = engagement.RecommendedFor(quest),
+            })],
+        };
+    }
 
     public override bool Admits(Player player) => player.GuildId != 0;
 
@@ -29,7 +51,7 @@ sealed class AllHands : EventKind
         SendPrizes(engagement);
         info.guild_event = new()
         {
-            is_recruiting = engagement.IsOpen,
+            is_recruiting = engagement.IsRecruiting,
             rank = RankOf(engagement, guildId),
             ranking_status = (int)AllHandsRankingHandlers.StatusOf(engagement),
             total_guild_point = PointsOf(engagement, guildId),
@@ -38,8 +60,8 @@ sealed class AllHands : EventKind
 
     public override void Prepare(EventFight fight)
     {
-        if (fight.Quest.Id == ((RaidGuildEventData)fight.Engagement.Row).OverkillableQuestId)
-            (fight.Laps, fight.CountsDamage) = (OverkillLaps, true);
+        fight.Laps = LapsOf(fight.Engagement, fight.Quest.Id);
+        fight.CountsDamage = fight.Laps > 1;
     }
 
     public override void Settle(EventFight fight)
@@ -48,6 +70,11 @@ sealed class AllHands : EventKind
         SendPrizes(fight.Engagement);
         AllHandsRankingHandlers.PromisePrizes(fight.Engagement);
     }
+
+    static int LapsOf(Engagement engagement, int questId) =>
+        questId == ((RaidGuildEventData)engagement.Row).OverkillableQuestId ? OverkillLaps : 1;
+
+    static int PointsFor(int questId, int damageRate) => PointsALap * Tables.RaidQuest.Row(questId).ChallengeLevel * damageRate / 100;
 
     /// <summary>Only to those who have carried something themselves.</summary>
     static void SendPrizes(Engagement engagement)

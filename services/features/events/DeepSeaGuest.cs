@@ -81,7 +81,7 @@ sealed class DeepSeaGuest : EventKind
     public override bool Admits(Player player) => player.HasOpened(GameEventConstants.RaidBossLockKey);
 
     public override void Describe(Engagement engagement, GameEventRaidInfo info) =>
-        info.raid_boss = new() { has_coop = engagement.IsOpen, raid_point = (int)engagement.Progress.Points };
+        info.raid_boss = new() { has_coop = engagement.IsRecruiting, raid_point = (int)engagement.Progress.Points };
 
     public override void Prepare(EventFight fight)
     {

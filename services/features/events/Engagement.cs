@@ -33,6 +33,9 @@ sealed class Engagement(Call call, IGameEvent row, RaidMode mode)
 
     public bool IsOpen => IsRunning && (Type.IsLimitedOpenTime(mode) ? IsShowTime : !IsInterval);
 
+    /// <summary>Somebody is waiting in a room.</summary>
+    public bool IsRecruiting => IsOpen && mode == RaidMode.multi && RaidQuests.Any(quest => TownRooms.For(this, quest.Id).Any());
+
     /// <summary>The quests of the kinds that the table RaidQuest serves.</summary>
     public RaidQuestData[] RaidQuests => row switch
     {
@@ -78,6 +81,13 @@ sealed class Engagement(Call call, IGameEvent row, RaidMode mode)
     }
 
     public EventQuest RaidQuest(int id) => EventQuest.Of(RaidQuests.Row(id));
+
+    /// <summary>The Presence that a quest asks for at the player's level, in round hundreds.</summary>
+    public int RecommendedFor(RaidQuestData quest)
+    {
+        var rate = EventQuest.Of(quest).CorrectionAt(Type, Level)?.CorrectRecommendedDeckTotalBattlePointRate ?? 1;
+        return (int)Math.Round(quest.QuestSetting!.RecommendedDeckTotalBattlePoint * rate / 100) * 100;
+    }
 
     /// <summary>
     /// What a townsperson has scored so far, of whom one of rank 30 scores about so much a day. It stands still at the end.

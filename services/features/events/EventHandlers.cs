@@ -78,15 +78,11 @@ static class EventHandlers
             : throw Refusal.Impossible($"The {engagement} has no further tries.");
     }
 
-    static GameEventQuest Describe(Engagement engagement, RaidQuestData quest)
+    static GameEventQuest Describe(Engagement engagement, RaidQuestData quest) => new()
     {
-        var rate = EventQuest.Of(quest).CorrectionAt(engagement.Type, engagement.Level)?.CorrectRecommendedDeckTotalBattlePointRate ?? 1;
-        return new()
-        {
-            quest_id = quest.Id,
-            is_clear = engagement.Progress.Cleared.TryGetValue(quest.Id, out var grade),
-            battle_score = (int)grade,
-            recommended_deck_total_battle_point = (int)Math.Round(quest.QuestSetting!.RecommendedDeckTotalBattlePoint * rate / 100) * 100,
-        };
-    }
+        quest_id = quest.Id,
+        is_clear = engagement.Progress.Cleared.TryGetValue(quest.Id, out var grade),
+        battle_score = (int)grade,
+        recommended_deck_total_battle_point = engagement.RecommendedFor(quest),
+    };
 }

@@ -13,12 +13,14 @@ static class EventHistory
         Engagement engagement, int questId, GameEventBattleResult result, GameEventHistoryRoomMember[] members, int opponentId = 0)
     {
         var (call, history) = (engagement.Call, engagement.Progress.History);
-        var recording = new Recording { log = result.battle_log, resource = result.battle_resource, members = members };
-        history.Insert(
-            0, new(call.Player.NextId(), engagement.Mode, questId, opponentId, call.Now, result.IsWin, result.battle_score,
-                Pack(recording)));
+        history.Insert(0, Record(call.Player, engagement.Mode, questId, call.Now, result, members) with { OpponentId = opponentId });
         history.RemoveRange(Math.Min(Kept, history.Count), Math.Max(0, history.Count - Kept));
     }
+
+    public static PastFight Record(
+        Player player, RaidMode mode, int questId, DateTimeOffset at, GameEventBattleResult result, GameEventHistoryRoomMember[] members) =>
+        new(player.NextId(), mode, questId, OpponentId: 0, at, result.IsWin, result.battle_score,
+            Pack(new() { log = result.battle_log, resource = result.battle_resource, members = members }));
 
     /// <summary>Newest first.</summary>
     public static IEnumerable<PastFight> Of(Call call, RaidType type, int id, RaidMode? mode = null) =>

@@ -6,6 +6,9 @@ sealed class Lobby(Call call)
     const int PasswordLength = GameEventConstants.RequiredPasswordLength;
     const int MostPresence = 99_999_999;
 
+    /// <summary>While it rises, nobody gets out.</summary>
+    static readonly TimeSpan Curtain = TimeSpan.FromSeconds(2);
+
     Player Player => call.Player;
 
     public Room[] List(Engagement engagement, int questId) => [.. TownRooms.For(engagement.Open(), engagement.RaidQuest(questId).Id)];
@@ -32,6 +35,8 @@ sealed class Lobby(Call call)
         if (TownRooms.Find(call, id) is not { } room || room.Key != key)
             throw Refuse("RoomBattleExecuted");
         RequireTry(EngagementOf(room));
+        if (room.IsFull)
+            throw Refuse("EntryCountReachedRoomCapacity");
         if (Seats.PresenceOf(Player) < room.LeastPresence)
             throw Refuse("DeckTotalBattlePointNotEnough");
         return room.HasPassword && room.HashOf(password) != room.PasswordHash ? throw Refuse("PasswordNotMatch") : SitDown(room);
@@ -71,9 +76,13 @@ sealed class Lobby(Call call)
 
     public void Leave(long id, int key)
     {
-        if (Current(id, key) is { IsOver: true } room)
+        var room = Current(id, key);
+        if (room is null && Player.Room is not null)
+            throw Refuse("RoomNotExited");
+        if (room is { IsOver: true })
             throw Refuse(room.Fate switch
             {
+                RaidCheckStatus.started when call.Now - room.OverAt < Curtain => "RoomInBattle",
                 RaidCheckStatus.started => "RoomBattleExecuted",
                 RaidCheckStatus.dismissed => "Dismissed",
                 _ => "RoomDissolution",

@@ -27,11 +27,14 @@ public sealed class Room
     /// <summary>What a townsperson who hosts will do in the end: start, give up, or ask the player to leave.</summary>
     public RaidCheckStatus Fate { get; init; } = RaidCheckStatus.started;
 
-    public bool IsOver { get; set; }
+    /// <summary>When the host did it.</summary>
+    public DateTimeOffset? OverAt { get; set; }
+
     public DateTimeOffset NextKnockAt { get; set; }
     public DateTimeOffset ChangedAt { get; set; }
     public int Version { get; set; }
 
+    public bool IsOver => OverAt is not null;
     public bool IsPlayers => Seats[0].IsPlayer;
     public bool IsFull => Seats.Count >= Size;
     public bool HasPassword => PasswordHash != "";

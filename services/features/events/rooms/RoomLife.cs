@@ -28,7 +28,7 @@ sealed class RoomLife(Room room, Engagement engagement)
             if (moments.Min() is not { } at || at > call.Now)
                 break;
             if (at == DecidesAt)
-                room.IsOver = true;
+                room.OverAt = at;
             else if (at == leaver?.LeavesAt)
                 Unseat(leaver, at);
             else

@@ -1,6 +1,6 @@
 namespace Korvane.Services;
 
-/// <summary>The rooms that townsfolk open: one for each quest every half minute, which stands for three.</summary>
+/// <summary>The rooms that townsfolk open: one for each quest every half minute, which stands for three minutes.</summary>
 static class TownRooms
 {
     const int SlotSeconds = 30;
@@ -9,22 +9,18 @@ static class TownRooms
     const int Slots = 100_000;
     const int CompanyRanks = 12;
 
+    static readonly TimeSpan LastSeatTaken = TimeSpan.FromSeconds(75);
     static readonly TimeSpan InvitationLife = TimeSpan.FromMinutes(15);
 
-    /// <summary>Newest first.</summary>
-    public static IEnumerable<Room> For(Engagement engagement, int questId)
-    {
-        var newest = engagement.Call.Now.ToUnixTimeSeconds() / SlotSeconds;
-        var company = Company(engagement);
-        return Enumerable.Range(0, Math.Min(Standing, company.Count)).Select(age => Open(engagement, questId, newest - age, company));
-    }
+    /// <summary>Those with a free seat, newest first.</summary>
+    public static IEnumerable<Room> For(Engagement engagement, int questId) => Waiting(engagement, questId).Where(room => !room.IsFull);
 
     /// <summary>A room's id ends in that of its quest. Null if the room is no more.</summary>
     public static Room? Find(Call call, long id) => (
         from engagement in Engagement.Listed(call)
         let questId = (int)(id % QuestIds)
         where engagement.Mode == RaidMode.multi && engagement.RaidQuests.Any(quest => quest.Id == questId)
-        from room in For(engagement, questId)
+        from room in Waiting(engagement, questId)
         where room.Id == id
         select room).FirstOrDefault() ?? Advertised(call, id);
 
@@ -36,6 +32,13 @@ static class TownRooms
             .Where(person => !player.HasBlocked(person.Id) && (engagement.Type != RaidType.guild_event || player.Mates.Contains(person)))
             .OrderBy(person => Math.Abs(person.Rank - rank))
             .Take(CompanyRanks)];
+    }
+
+    static IEnumerable<Room> Waiting(Engagement engagement, int questId)
+    {
+        var newest = engagement.Call.Now.ToUnixTimeSeconds() / SlotSeconds;
+        var company = Company(engagement);
+        return Enumerable.Range(0, Math.Min(Standing, company.Count)).Select(age => Open(engagement, questId, newest - age, company));
     }
 
     static Room Open(Engagement engagement, int questId, long slot, List<Townsperson> company)
@@ -54,9 +57,18 @@ static class TownRooms
             room.PasswordHash = room.HashOf($"{host.Rank:0000}");
         if (habit == 3)
             room.LeastPresence = (int)(Seats.PresenceOf(host.AsPlayer(engagement.Call.Player, engagement.Call.Now)) / 10_000 * 10_000);
-        if (habit is 0 or 3 && company[(int)((slot + questId + company.Count / 2) % company.Count)] is var friend && friend != host)
-            room.Seats.Add(new(friend.Number, openedAt, openedAt.AddSeconds(SlotSeconds / 2.0)));
+        if (habit is 0 or 3)
+            Bring(company.Count / 2, openedAt);
+        if (habit == 0)
+            Bring(company.Count / 3, openedAt + LastSeatTaken);
         return room;
+
+        void Bring(int placesFromHost, DateTimeOffset at)
+        {
+            var friend = company[(int)((slot + questId + placesFromHost) % company.Count)];
+            if (at <= engagement.Call.Now && room.Seats.All(seat => seat.Who != friend.Number))
+                room.Seats.Add(new(friend.Number, at, at.AddSeconds(SlotSeconds / 2.0)));
+        }
     }
 
     static Room? Advertised(Call call, long id)
