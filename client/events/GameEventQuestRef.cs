@@ -10,6 +10,8 @@ public sealed class GameEventQuestRef(RaidType raidType, int raidId, int questId
         ? MasterDataManager.Current.RaidEncoreEventQuest.FirstOrDefaultWithErrorLog(questId)
         : raidType.Quests().FirstOrDefaultWithErrorLog(questId);
 
+    public RaidType RaidType => raidType;
+    public int RaidId => raidId;
     public IGameEventQuestSetting? Setting => (row as IGameEventQuest)?.Setting;
 
     public string Name => row switch

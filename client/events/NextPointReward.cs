@@ -36,14 +36,13 @@ public sealed class NextPointReward : Component
     {
         if (steps is [])
             return;
-        var next = Array.Find(steps, step => point < step.Point);
-        var reached = steps.LastOrDefault(step => step.Point <= point)?.Point ?? 0;
-        Node.SetState("complete", next is null);
+        var model = new GameEventNextRewardModel(steps, point);
+        Node.SetState("complete", model.IsGetAll);
         totalText.Set(point);
-        restText.Set(next?.Point - point ?? 0);
-        gauge.Value = next is null ? 1 : (float)(point - reached) / (next.Point - reached);
-        thumbnail.SetEnableOverlay(next is null);
-        var step = next ?? steps[^1];
+        restText.Set(model.NextRestRequiredPoint);
+        gauge.Value = model.IsGetAll ? 1 : model.NextRewardFillAmount;
+        thumbnail.SetEnableOverlay(model.IsGetAll);
+        var step = model.NextReward ?? model.LastGotReward!;
         if (step != shownStep && (step.FeatureReward ?? step.Rewards.FirstOrDefault()) is { } prize)
             thumbnail.Setup(prize);
         shownStep = step;

@@ -59,7 +59,7 @@ public sealed partial class GameSession
         GoToTitle();
         Services.Game.Preset = player ?? Services.Game.Preset ?? Preset.Mid;
         Services.Game.Edit(game => game.AccountOf(AppService.GetDeviceId()!).AgreeToLatest());
-        foreach (var story in MasterDataManager.Current.EventAdv.Where(row => hasSeenStories && row.FileName != ""))
+        foreach (var story in MasterDataManager.Current.EventAdv.Where(row => hasSeenStories && row.HomeMovieId == 0))
             HomeAdventures.Load().Add(story.Id);
         Deployment.HasPresetPlayer = true;
         PlaceDownloads();

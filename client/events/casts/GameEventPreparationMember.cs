@@ -25,6 +25,8 @@ public sealed class GameEventPreparationMember : Component
 
     public void Setup(IGameEventRoomMember model, bool isRoomOwner, bool showsReadiness)
     {
+        if (showsReadiness && emptyRoot.ActiveSelf)
+            UISounds.Play("tick");
         Show(model, isShown: true);
         profileThumbnail.SetupProfile(model, GameMode.raid);
         profileEmblem.SetupById(model.EmblemId);

@@ -21,7 +21,7 @@ public abstract class PreparationSoloContext(TownGameEventCorpsChoiceLayer owner
         if (Properties.GameEvent is { HasRemainsChallengeCount: false, CanAddChallengeCount: true } spent)
             GameEventChallengeCountUtility.PushAddCountDialog(spent);
         else
-            Owner.Send(request, onResponse, new GameEventErrorHandler().Handle);
+            Owner.SendToEvent(request, onResponse);
     }
 
     /// <param name="isDoneHere">The player will want to choose a quest next, not to play this one again.</param>

@@ -6,7 +6,9 @@ namespace Korvane.Town.Live.GameEvent;
 /// <summary>The last screen before an event's fight: the list of rooms, or the prepared fight under one of its contexts.</summary>
 public sealed class TownGameEventCorpsChoiceLayer : ViewLayer<GameEventCorpsChoiceProperties>
 {
-    public UITextureLoader background = null!;
+    /// <summary>Behind the screen, and behind each portrait of the opponent.</summary>
+    public List<UITextureLoader> places = [];
+
     public Text questNameText = null!;
     public Text roomNameText = null!;
     public RaidCorpsChoice corpsChoice = null!;
@@ -33,12 +35,12 @@ public sealed class TownGameEventCorpsChoiceLayer : ViewLayer<GameEventCorpsChoi
     {
         currentBgm = ComponentLocator.Get<BgmSwitcher>().CurrentBgm;
         Quest = new(Properties.RaidType, Properties.RaidId, Properties.QuestOrStageId);
-        background.ShowFile(Properties.RaidType.GetBackgroundImageRawAssetsPath(Properties.RaidId));
+        places.ForEach(place => place.ShowPlaceOf(Properties.RaidId));
         questNameText.Format(Properties.GameEvent?.GameEvent?.NameOneliner(), Quest.Name);
         corpsPreparation.Initialize(this);
         corpsChoice.cancelButton.OnClickUp.AddListener(() => CloseView());
         corpsChoice.createButton.OnClickUp.AddListener(() => Rooms.AskAndCreate(HostRoom));
-        corpsChoice.quickJoinButton.OnClickUp.AddListener(() => Rooms.QuickJoin(EnterRoom));
+        corpsChoice.quickJoinButton.OnClickUp.AddListener(OnClickQuickJoin);
         this.WhileOnTop<GameEventCorpsChoiceEmptyMemberMessage>(TownBroker.Current, message => Join(message.Room));
     }
 
@@ -109,6 +111,13 @@ public sealed class TownGameEventCorpsChoiceLayer : ViewLayer<GameEventCorpsChoi
         ShowPreparationAs(new RaidPreparationMultiRoomOwnerContext(this, room, password));
 
     void EnterRoom(IGameEventRoom room) => ShowPreparationAs(new RaidPreparationMultiRoomMemberContext(this, room));
+
+    // A toast has just said why the last room came to nothing, and is to be read first.
+    void OnClickQuickJoin()
+    {
+        if (!this.IsShowingToast())
+            Rooms.QuickJoin(EnterRoom);
+    }
 
     // It is the server that says whether a password is needed, for the list may be out of date.
     void Join(IGameEventRoom room)

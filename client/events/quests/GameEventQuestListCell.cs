@@ -14,6 +14,7 @@ public sealed class GameEventQuestListCell : InfiniteGridCell
     public CommonPushButton lockButton = null!;
     public Node clearTag = null!;
     public Node skipTag = null!;
+    public Node recruitingTag = null!;
     public Node lockIcon = null!;
 
     IQuestListCellModel? model;
@@ -35,8 +36,9 @@ public sealed class GameEventQuestListCell : InfiniteGridCell
 
         var stage = model as TowerStageListCellModel;
         challengeLevels.Setup(model.ChallengeLevel);
-        description.Node.SetActive(stage is not null);
-        description.Set(stage?.Description ?? "");
+        description.Node.SetActive(model.Description != "");
+        description.Set(model.Description);
+        recruitingTag.SetActive(model.IsRecruiting);
         lockButton.Node.SetActive(stage is { IsLocked: true } or { IsLockedForDisplay: true });
         lockIcon.SetActive(stage?.IsActiveLockIcon == true);
     }

@@ -17,6 +17,8 @@ public interface IQuestListCellModel
     bool IsClear { get; }
     int CorrectionGroupId { get; }
     IGameEventReward? FeatureReward { get; }
+    string Description => "";
+    bool IsRecruiting => false;
     int ChallengeLevel => 0;
     bool HasScoreSettings => false;
     RaidBattleScore Score => 0;
@@ -26,11 +28,13 @@ public interface IQuestListCellModel
 }
 
 /// <summary>A quest that the server lists.</summary>
-public sealed class QuestListCellModel(GameEventQuest raidQuest, int raidId) : IQuestListCellModel
+public class QuestListCellModel(GameEventQuest raidQuest, int raidId) : IQuestListCellModel
 {
     public int Id => raidQuest.quest_id;
     public int RaidId => raidId;
     public string Name => raidQuest.QuestData?.Name ?? "";
+    public virtual string Description => "";
+    public virtual bool IsRecruiting => false;
     public int RecommendedBattlePoint => raidQuest.recommended_deck_total_battle_point;
     public int QuestBannerThumbnailId => Setting?.AvatarId ?? 0;
     public string OverrideQuestBannerRawAssetsPath => GameEventUtility.QuestThumbnailPath(raidId, Setting?.QuestThumbnailId ?? 0);
@@ -42,6 +46,18 @@ public sealed class QuestListCellModel(GameEventQuest raidQuest, int raidId) : I
     public RaidBattleScore Score => (RaidBattleScore)raidQuest.battle_score;
 
     RaidQuestSettingData? Setting => raidQuest.QuestData?.QuestSetting;
+}
+
+/// <summary>A quest of the guild's event, which also says what it can bring the guild and whether guild mates are waiting.</summary>
+public sealed class RaidGuildEventQuestListCellModel(GameEventGuildEventQuest raidQuest, bool isOverkillable, int raidId)
+    : QuestListCellModel(
+        new() { quest_id = raidQuest.id, is_clear = raidQuest.is_clear, recommended_deck_total_battle_point = raidQuest.recommended_point },
+        raidId)
+{
+    public override bool IsRecruiting => raidQuest.is_recruiting;
+
+    public override string Description =>
+        LocalizationText.Format(isOverkillable ? "events.quest.points_up_to" : "events.quest.points", raidQuest.max_event_point);
 }
 
 /// <summary>A quest that the game data lists: a landing of the tower, or one of an area.</summary>

@@ -58,14 +58,14 @@ public sealed partial class TownGameEventQuestListLayer
         ClickedAddCount = () => challengeCount.PushAddCountDialog(),
     });
 
-    void RequestSkip(int skipCount) => this.Send(
+    void RequestSkip(int skipCount) => this.SendToEvent(
         new GameEventTowerSkipStartRequest { challenge_count = skipCount, stage_id = selectModel!.Id },
         response =>
         {
-            new GameEventLiveResultProperties { SkipResult = response.skip_result, QuestName = selectModel.Name }.Open();
+            var quest = new GameEventQuestRef(Properties.RaidType, Properties.RaidId, selectModel.Id);
+            new GameEventLiveResultProperties { SkipResult = response.skip_result, SkippedQuest = quest, QuestName = quest.Name }.Open();
 
             // Buying tries later is not meant to go on with this stage.
             selectModel = null;
-        },
-        new GameEventErrorHandler().Handle);
+        });
 }

@@ -1,5 +1,4 @@
 using Korvane.Common;
-using Korvane.Town.Battle;
 
 namespace Korvane.Town.Live.GameEvent;
 
@@ -17,8 +16,8 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
     public GameEventQuestChallengeCount challengeCount = null!;
     public GameEventDropBonusScroll dropBonus = null!;
     public GameEventPresentChanceTag presentChanceTag = null!;
+    public GameEventGuildRanking guildRanking = null!;
     public CommonPushButton closeButton = null!;
-    public CommonPushButton battlePlayButton = null!;
     public CommonPushButton skipButton = null!;
 
     GameEventRaidInfo gameEvent = null!;
@@ -31,8 +30,6 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
     {
         gameEvent = Properties.GameEvent ?? throw new InvalidOperationException($"No {Properties.RaidType} {Properties.RaidId} is listed.");
         closeButton.OnClickUp.AddListener(() => CloseView());
-        battlePlayButton.SetStateOn(GameEventBattlePlaySettings.IsOn, isIgnoreEvent: true);
-        battlePlayButton.OnClickUp.AddListener(() => GameEventBattlePlaySettings.SetIsOn(battlePlayButton.IsOn));
         skipButton.Node.SetActive(CanSkip);
         skipButton.SetStateOn(CanSkip && GameEventBattlePlaySettings.IsSkip, isIgnoreEvent: true);
         skipButton.OnClickUp.AddListener(() =>
@@ -43,7 +40,9 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
         gridScroll.Fill<GameEventQuestListCell>(cell => cell.Setup(
             models[cell.Index], Properties.RaidType, EntityRepository.Get<GameEventEntity>().PromotionLevel, skipButton.IsOn));
         this.WhileOnTop<GameEventQuestListCellClickMessage>(Broker.Default, message => OnClickQuestCell(message.QuestID));
-        backgroundImageLoader.ShowFile(gameEvent.GetBackgroundImageRawAssetsPath());
+        Node.SetKind(Properties.RaidType);
+        backgroundImageLoader.ShowPlaceOf(Properties.RaidId);
+        guildRanking.Setup(gameEvent);
         gameEventName.SetupForDeckEdit(Properties.RaidId, Properties.RaidType);
         challengeCount.Setup(gameEvent);
         StartCountDown();
@@ -60,6 +59,8 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
 
     protected override void OnLayerResumeFrom(string viewName, Properties? properties)
     {
+        if (properties.OpenResultIfFought())
+            return;
         switch (properties)
         {
             case PopCommonDialogProperties { ViewName: DeckBonusReminder.DeckEditConfirmViewName } answer:
@@ -67,13 +68,6 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
                     gameEventName.OnClickDeckEdit();
                 else
                     OnClickQuest();
-                return;
-            case PopGameEventCorpsChoiceProperties unwatched:
-                unwatched.OpenResult();
-                return;
-            case PopRaidBattleProperties battle:
-                ComponentLocator.Get<BgmSwitcher>().SetupBgm(GameEventTopProperties.ViewName);
-                battle.OpenResult();
                 return;
             case PopCommonBattleSkipDialogProperties { SkipCount: > 0 } skip:
                 RequestSkip(skip.SkipCount);
@@ -113,26 +107,34 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
     void RequestQuestList(bool isScrollToViewIndex)
     {
         gameEvent.UnsetDirty();
-        Action<ErrorData> onError = new GameEventErrorHandler().Handle;
+        var (id, type, mode) = (gameEvent.raid_id, gameEvent.raid_type, gameEvent.raid_mode);
         Action? closeIfEmpty = models.Length == 0 ? () => CloseViewWhenOnTop() : null;
         if (Properties.RaidType == RaidType.tower)
-            this.Send(
-                new GameEventTowerRequest { tower_id = Properties.RaidId },
-                response => OnResponseTower(response, isScrollToViewIndex), onError, closeIfEmpty);
+            this.SendToEvent(
+                new GameEventTowerRequest { tower_id = id }, response => OnResponseTower(response, isScrollToViewIndex), closeIfEmpty);
+        else if (gameEvent.IsGuildEvent)
+            this.SendToEvent(
+                new GameEventGuildEventListRequest { raid_id = id, raid_type = type, raid_mode = mode }, OnResponseGuildList, closeIfEmpty);
         else
-            this.Send(
-                new GameEventQuestListRequest
-                {
-                    raid_id = gameEvent.raid_id, raid_type = gameEvent.raid_type, raid_mode = gameEvent.raid_mode,
-                },
-                OnResponseQuestList, onError, closeIfEmpty);
+            this.SendToEvent(
+                new GameEventQuestListRequest { raid_id = id, raid_type = type, raid_mode = mode }, OnResponseQuestList, closeIfEmpty);
     }
 
-    void OnResponseQuestList(GameEventQuestListResponse response)
+    void OnResponseQuestList(GameEventQuestListResponse response) =>
+        ShowByLevel([.. response.quests.Select(quest => new QuestListCellModel(quest, Properties.RaidId))], response.challenge_count);
+
+    void OnResponseGuildList(GameEventGuildEventListResponse response)
     {
-        IQuestListCellModel[] quests = [.. response.quests.Select(quest => new QuestListCellModel(quest, Properties.RaidId))];
-        Show([.. quests.OrderByDescending(quest => quest.ChallengeLevel)], quests.FirstOrDefault(), response.challenge_count);
+        var (guild, overkillableId) = (gameEvent.guild_event, gameEvent.GameEvent.AsRaidGuildEvent()?.OverkillableQuestId);
+        (guild.total_guild_point, guild.rank, guild.ranking_status) = (response.total_guild_point, response.rank, response.ranking_status);
+        guildRanking.Setup(gameEvent);
+        ShowByLevel(
+            [.. response.quests.Select(quest => new RaidGuildEventQuestListCellModel(quest, quest.id == overkillableId, Properties.RaidId))],
+            response.challenge_count);
     }
+
+    void ShowByLevel(IQuestListCellModel[] quests, GameEventChallengeCount tries) =>
+        Show([.. quests.OrderByDescending(quest => quest.ChallengeLevel)], quests.FirstOrDefault(), tries);
 
     void OnResponseTower(GameEventTowerResponse response, bool isScrollToViewIndex)
     {

@@ -2,19 +2,25 @@ using Korvane.Common;
 
 namespace Korvane.Town.Live.GameEvent;
 
-/// <summary>The result's page. It is in the state of its type; its timeline brings it in, and then the kind's own part plays.</summary>
+/// <summary>
+/// The result's page, in the states of its type and of the event's kind. Its timeline brings it in, the finds pop up one by one, and
+/// then the kind's own part plays.
+/// </summary>
 public sealed class GameEventLiveResult : Component
 {
     public Timeline resultTimeline = null!;
     public Particles titleParticle = null!;
+    public UITextureLoader place = null!;
     public AvatarLargeMask performer = null!;
+    public AvatarLargeMask opponent = null!;
     public Text questNameText = null!;
     public Text clearTurnText = null!;
     public GameEventBattleScore battleScore = null!;
-    public Text centerExpText = null!;
+    public GameEventRewardCountUpAnimation centerExpText = null!;
     public Text rankText = null!;
     public Gauge rankGauge = null!;
     public InfiniteGridScroll rewardScroll = null!;
+    public float secondsBetweenFinds = 0.1f;
 
     /// <summary>Says why there are no finds.</summary>
     public Text noRewardText = null!;
@@ -26,6 +32,8 @@ public sealed class GameEventLiveResult : Component
     [Below] public List<GameEventResultPart> parts = [];
 
     GameEventResultPart? part;
+    GameEventLiveResultRewardIcon[] unseenFinds = [];
+    bool isHurried;
     bool hasEntered;
     bool mayEnterUnits;
 
@@ -33,14 +41,16 @@ public sealed class GameEventLiveResult : Component
 
     public void Setup(GameEventLiveResultType type, GameEventLiveResultProperties result)
     {
-        var (response, skip) = (result.BattleResponse, result.SkipResult);
+        var (response, skip, isLost) = (result.BattleResponse, result.SkipResult, type == GameEventLiveResultType.Lose);
         var battle = response?.BattleResult ?? new()
         {
             drop_items = skip!.drop_items, item_gain_bonus_rates = skip.item_gain_bonus_rates,
             before_exp = skip.before_exp, after_exp = skip.after_exp,
         };
+        Node.SetKind(response?.RaidType ?? result.SkippedQuest!.RaidType);
         Node.SetState($"{type}", true);
-        titleParticle.Node.SetActive(type != GameEventLiveResultType.Lose);
+        place.ShowPlaceOf(response?.RaidId ?? result.SkippedQuest!.RaidId);
+        titleParticle.Node.SetActive(!isLost);
         questNameText.Set(result.QuestName ?? "");
         battleScore.Setup(battle.has_clear_turn, (RaidBattleScore)battle.battle_score);
         clearTurnText.Value = skip is not null ? LocalizationText.Format("events.result.skipped", skip.execution_count)
@@ -48,35 +58,23 @@ public sealed class GameEventLiveResult : Component
             : result.OverridePlayerName ?? "";
         SetupExp(battle.after_exp - battle.before_exp);
         SetupReward(battle, response);
-        SetupCast(response, type == GameEventLiveResultType.Lose);
+        SetupCast(response, isLost);
+        SetupOpponent(result.SkippedQuest?.AvatarId ?? StarAmong(battle.battle_log.defense_unit_deck), isLost);
 
-        part = type == GameEventLiveResultType.Lose ? null : parts.Find(one => one.RaidType == response?.RaidType);
+        part = isLost ? null : parts.Find(one => one.RaidType == response?.RaidType);
         parts.ForEach(one => one.Node.SetActive(one == part));
         plainRoot.SetActive(part is null);
         part?.Setup(EntityRepository.Get<GameEventEntity>().FindOrNull(response!.RaidId, response.RaidType, response.RaidMode), response);
     }
 
-    public void Play()
-    {
-        resultTimeline.Stopped.AddListener(() =>
-        {
-            hasEntered = true;
-            part?.StartAnimation();
-        });
-        resultTimeline.Play();
-    }
+    public void Play() => StartRoutine(Enter());
 
     public void SkipAnimation()
     {
-        if (hasEntered)
-        {
-            if (!IsDone)
-                part!.SkipAnimation();
-            return;
-        }
-        resultTimeline.Time = resultTimeline.Duration;
-        resultTimeline.Evaluate();
-        resultTimeline.Stop();
+        if (!hasEntered)
+            isHurried = true;
+        else if (!IsDone)
+            part!.SkipAnimation();
     }
 
     // Whoever the stubs have brought waits at the door until everything has been shown.
@@ -88,13 +86,38 @@ public sealed class GameEventLiveResult : Component
         this.AllowUnitEntrance();
     }
 
+    static int StarAmong(BattleUnitDeck opponents) => opponents.forward_units is [var star, ..]
+        ? MasterDataManager.Current.RaidNpc.FirstOrDefaultWithErrorLog(star.unit_id)?.ThumbnailId ?? 0
+        : 0;
+
+    IEnumerator Enter()
+    {
+        resultTimeline.Play();
+        yield return Wait.Until(() => isHurried || !resultTimeline.IsPlaying);
+        resultTimeline.Time = resultTimeline.Duration;
+        resultTimeline.Evaluate();
+        resultTimeline.Stop();
+        foreach (var find in unseenFinds.TakeWhile(_ => !isHurried))
+        {
+            find.PopIn();
+            yield return Wait.Seconds(secondsBetweenFinds);
+        }
+        if (isHurried)
+        {
+            Array.ForEach(unseenFinds, find => find.popIn.SkipAnimation());
+            centerExpText.Complete();
+        }
+        hasEntered = true;
+        part?.StartAnimation();
+    }
+
     void SetupExp(long gained)
     {
-        var player = EntityRepository.Get<PlayerEntity>();
+        var player = EntityRepository.Get<PlayerEntity>().Player;
         centerExpText.Node.SetActive(gained > 0);
-        centerExpText.Set(gained);
-        rankText.Set(player.Player.rank);
-        rankGauge.Value = player.Player.AmountNextRank;
+        centerExpText.SetTo(gained);
+        rankText.Set(player.rank);
+        rankGauge.Value = player.AmountNextRank;
     }
 
     void SetupReward(GameEventBattleResult battle, IGameEventBattleResponse? response)
@@ -103,18 +126,20 @@ public sealed class GameEventLiveResult : Component
         ItemUpdatedItem[] finds = battle.score_reward.type == 0 ? battle.drop_items : [.. battle.drop_items, battle.score_reward];
         noRewardText.Node.SetActive(finds.Length == 0);
         noRewardText.SetLocalizationKey(boss is null ? "events.result.nothing" : "events.result.relieved");
-        rewardScroll.Fill<GameEventLiveResultRewardIcon>(icon =>
-        {
-            var find = finds[icon.Index];
-            var rate = battle.item_gain_bonus_rates.FirstOrDefault(bonus => bonus.item_type == find.type && bonus.item_id == find.id)?.rate;
-            if (find == battle.score_reward)
-                icon.Setup(find, LocalizationText.Get("AllCapsScoreBonus"));
-            else if ((ItemType)find.type == boss?.EpicItemType && find.id == boss.EpicItemId)
-                icon.Setup(find, LocalizationText.Get("battle.rare"));
-            else
-                icon.Setup(find, rate > 0 ? LocalizationText.Format("events.bonus.percent", rate * 100) : null);
-        });
+        rewardScroll.Fill<GameEventLiveResultRewardIcon>(icon => icon.Setup(
+            finds[icon.Index], MarkOf(finds[icon.Index]), IsRare(finds[icon.Index])));
         rewardScroll.Setup(finds.Length);
+        unseenFinds = [.. rewardScroll.GetCellList().Where(cell => cell.Node.ActiveSelf).Cast<GameEventLiveResultRewardIcon>()];
+        Array.ForEach(unseenFinds, find => find.popIn.Rewind());
+
+        bool IsRare(ItemUpdatedItem find) => find.ItemType == boss?.EpicItemType && find.id == boss.EpicItemId;
+
+        string? MarkOf(ItemUpdatedItem find) =>
+            find == battle.score_reward ? LocalizationText.Get("AllCapsScoreBonus")
+            : IsRare(find) ? LocalizationText.Get("battle.rare")
+            : Array.Find(battle.item_gain_bonus_rates, bonus => bonus.item_type == find.type && bonus.item_id == find.id) is
+            { rate: > 0 and var rate } ? LocalizationText.Format("events.bonus.percent", rate * 100)
+            : null;
     }
 
     void SetupCast(IGameEventBattleResponse? response, bool isLost)
@@ -133,20 +158,14 @@ public sealed class GameEventLiveResult : Component
                 face.Setup(cast[index].ThumbnailModel);
         }
     }
-}
 
-public sealed class GameEventLiveResultRewardIcon : InfiniteGridCell
-{
-    public CommonItemTypeThumbnail thumbnail = null!;
-    public Node bonusMarker = null!;
-    public Text bonusLabelText = null!;
-
-    /// <param name="mark">What is special about it, if anything.</param>
-    public void Setup(ItemUpdatedItem find, string? mark)
+    void SetupOpponent(int strayId, bool hasWon)
     {
-        var type = (ItemType)find.type;
-        thumbnail.Setup(type, find.id, find.after_quantity - find.before_quantity, roundQuantity: type == ItemType.money);
-        bonusMarker.SetActive(mark is not null);
-        bonusLabelText.Value = mark ?? "";
+        if (strayId == 0 || !opponent.Node.ActiveSelf)
+            return;
+        if (hasWon)
+            opponent.Setup(strayId);
+        else
+            opponent.SetupBreakMode(strayId);
     }
 }

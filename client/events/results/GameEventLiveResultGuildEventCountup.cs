@@ -15,9 +15,6 @@ public sealed class GameEventLiveResultGuildEventCountup : GameEventResultPart
         laps.Setup(battle?.DamageRate ?? 0, battle?.HpMaxRate ?? 100);
         laps.Ended += pointValue.CountUp;
         pointValue.SetTo(battle?.EventPoint ?? 0);
-
-        // The guild's total is not in the answer, and the top shows it without asking again.
-        gameEvent?.guild_event.total_guild_point += battle?.EventPoint ?? 0;
     }
 
     public override void StartAnimation() => laps.Play();

@@ -24,6 +24,7 @@ public sealed class GameEventLiveResultProperties : Properties
 
     public IGameEventBattleResponse? BattleResponse { get; set; }
     public GameEventSkipResult? SkipResult { get; set; }
+    public GameEventQuestRef? SkippedQuest { get; set; }
     public bool IsPopToEventTop { get; set; }
 
     public bool IsSkipResult => SkipResult is not null;

@@ -12,10 +12,13 @@ public sealed class GameEventLiveResultRankingEvent : GameEventResultPart
     public Text presentChanceBonusText = null!;
     public GameEventLiveResultRanking totalRanking = null!;
     public GameEventLiveResultRanking bestCharacterRanking = null!;
-    public GameEventLiveResultNextReward nextReward = null!;
+    public NextPointReward nextReward = null!;
 
     GameEventRaidInfo? gameEvent;
     ItemUpdatedItem[] prizes = [];
+    long score;
+    long scoreBefore;
+    bool isHurried;
     bool isDone;
 
     public override RaidType RaidType => RaidType.ranking_event;
@@ -35,26 +38,42 @@ public sealed class GameEventLiveResultRankingEvent : GameEventResultPart
         totalRanking.Setup(events.GetPrevOverallMyRanking(), events.OverallMyRanking ?? new());
         bestCharacterRanking.Setup(events.GetPrevBestCharacterMyRanking(), events.BestCharacterMyRanking ?? new());
         events.RankingHolder.Clear();
-        var score = events.OverallMyRanking?.score ?? 0;
-        nextReward.Setup(GameEventUtility.RankingEventPointRewardCellModels(response.RaidId, score), score);
+        score = events.OverallMyRanking?.score ?? 0;
+        scoreBefore = Math.Max(0, score - battle.gained_ranking_point);
+        nextReward.Setup(GameEventUtility.RankingEventPointRewardCellModels(response.RaidId, score), scoreBefore);
+        nextReward.OnClick.AddListener(() =>
+        {
+            if (isDone)
+                GameEventUtility.ShowRankingEventPointRewardDialog(response.RaidId, score);
+        });
     }
 
     public override void StartAnimation() => StartRoutine(Play());
 
-    public override void SkipAnimation() => Array.ForEach(CountUps, count => count.Complete());
+    public override void SkipAnimation()
+    {
+        isHurried = true;
+        Array.ForEach(CountUps, count => count.Complete());
+    }
 
     IEnumerator Play()
     {
         foreach (var count in CountUps)
         {
             count.CountUp();
+            if (count == totalGainPointCountUp)
+                nextReward.PlayGaugeAnimation(scoreBefore, score);
             yield return Wait.Until(() => count.IsComplete);
         }
+        nextReward.ShowPoint(score);
+        totalRanking.Reveal();
+        bestCharacterRanking.Reveal();
         SeType.GameEventResultRankingEventRank.Play();
         if (prizes.Length > 0)
         {
+            isHurried = false;
             prizes.ShowAsToast();
-            yield return Wait.Until(() => !this.IsShowingItemToast());
+            yield return Wait.Until(() => isHurried || !this.IsShowingItemToast());
         }
         if (gameEvent is { IsPresentChanceAppear: true, IsSolo: true })
         {
@@ -73,18 +92,36 @@ public sealed class GameEventLiveResultRanking : Component
     public Text rankText = null!;
     public Text diffText = null!;
     public Text totalPointText = null!;
+    public Tween stamp = null!;
+
+    GameEventRankingEventMyRanking? before;
+    GameEventRankingEventMyRanking after = new();
 
     public static RankDiffType GetRankDiff(GameEventRankingEventMyRanking? from, GameEventRankingEventMyRanking to) =>
         from is not { is_ranked_in: true } || from.rank == to.rank ? RankDiffType.Stay
         : from.rank < to.rank ? RankDiffType.Down
         : RankDiffType.Up;
 
+    /// <summary>Shows the place from before the fight, until <see cref="Reveal"/>.</summary>
     public void Setup(GameEventRankingEventMyRanking? from, GameEventRankingEventMyRanking to)
     {
-        var diff = GetRankDiff(from, to);
+        (before, after) = (from, to);
+        Show(from ?? new());
+        diffText.Value = "";
+    }
+
+    public void Reveal()
+    {
+        var diff = GetRankDiff(before, after);
         Node.SetState($"{diff}", true);
-        rankText.Value = to.is_ranked_in ? LocalizationText.Format("events.result.place", to.rank) : "–";
-        diffText.Value = diff == RankDiffType.Stay ? "" : $"{Math.Abs(from!.rank - to.rank)}";
-        totalPointText.Set(to.score);
+        diffText.Value = diff == RankDiffType.Stay ? "" : $"{Math.Abs(before!.rank - after.rank)}";
+        Show(after);
+        stamp.PlayAnimation();
+    }
+
+    void Show(GameEventRankingEventMyRanking place)
+    {
+        rankText.Value = place.is_ranked_in ? LocalizationText.Format("events.result.place", place.rank) : "–";
+        totalPointText.Set(place.score);
     }
 }

@@ -1,13 +1,15 @@
 namespace Korvane.Town.Live.GameEvent;
 
 /// <summary>
-/// The Deep-Sea Guest's part: its HP drains and it reels at every lap; beside it stand the room's ranking or the solo record.
+/// The Deep-Sea Guest's part: its HP drains and it reels at every lap; beside it the room's ranking or the solo record counts along.
+/// In the end it has gone pale if it lost a lap, and keeled over if it lost all.
 /// </summary>
 public sealed class GameEventRaidBossResult : GameEventResultPart
 {
-    const float BeatenAlpha = 0.6f;
-
     public AvatarLargeMask avatarLargeMask = null!;
+    public AvatarLargeMask avatarLargeMaskGray = null!;
+    public Timeline noiseTimeline = null!;
+    public Tween breakAvatarLarge = null!;
     public GameEventLapGauge laps = null!;
     public GameEventRewardCountUpAnimation pointValue = null!;
     public Text itemGainBonusText = null!;
@@ -17,8 +19,8 @@ public sealed class GameEventRaidBossResult : GameEventResultPart
     public GameEventRaidBossDamageRanking damageRanking = null!;
     public GameEventRaidBossSingleDamageScore singleModeDamageScore = null!;
     public RaidBossResultSoloRewardScroll singleModeRewardScroll = null!;
-    public string fantasticVoiceCueName = "hurt";
-    public string completeVoiceCueName = "lose";
+    public string fantasticVoiceCueName = "fantastic";
+    public string completeVoiceCueName = "complete";
     public float rewardDelaySeconds = 0.7f;
 
     IGameEventRaidBossBattleResponse response = null!;
@@ -53,17 +55,20 @@ public sealed class GameEventRaidBossResult : GameEventResultPart
         if (response.SingleModeModel is not { } alone)
         {
             damageRanking.Setup(response);
+            laps.Drained += damage => damageRanking.Follow(ShareOf(damage));
             return;
         }
         singleModeDamageScore.Setup(alone, isNewRecord: model.PreviousSingleMaxDamage < alone.MaxDamage);
         singleModeRewardScroll.Setup(boss.DamageRewardGroups, model.PreviousSingleDamageBorderline);
         laps.Drained += singleModeRewardScroll.Follow;
+        laps.Drained += damage => singleModeDamageScore.Follow(ShareOf(damage));
     }
 
     public override void StartAnimation()
     {
         pointValue.CountUp();
         laps.Play();
+        jackpot.Fill();
     }
 
     public override void SkipAnimation()
@@ -78,10 +83,14 @@ public sealed class GameEventRaidBossResult : GameEventResultPart
             ComponentLocator.GetOrNull<SoundManager>()?.StopVoice(voiceChannel);
     }
 
+    double ShareOf(int damage) => response.DamageRate == 0 ? 1 : damage / (double)response.DamageRate;
+
     void OnStepGauge(int lapsGone)
     {
         SeType.GameEventRaidBossResultGaugeStep.Play();
         avatarLargeMask.Node.Shake(0.3f, 14);
+        noiseTimeline.Stop();
+        noiseTimeline.Play();
     }
 
     IEnumerator OnCompleteGaugeTween()
@@ -90,10 +99,18 @@ public sealed class GameEventRaidBossResult : GameEventResultPart
         if (isDefeatRaidBoss)
             avatarLargeMask.SetupBreakMode(boss.RaidBossAvatarLargeId);
         if (laps.IsCompleteTag)
-            avatarLargeMask.Node.FadeTo(BeatenAlpha, rewardDelaySeconds);
+            breakAvatarLarge.PlayAnimation();
+        if (laps.IsFantasticTag)
+        {
+            avatarLargeMaskGray.Node.SetActive(true);
+            avatarLargeMaskGray.SetupBreakMode(boss.RaidBossAvatarLargeId);
+        }
         if (isDefeatRaidBoss && boss.VoicePack != "")
             PlayVoice();
-        singleModeDamageScore.Celebrate();
+        if (response.IsSingleMode)
+            singleModeDamageScore.Reveal();
+        else
+            damageRanking.Reveal();
 
         ItemUpdatedItem[] prizes = [.. response.PointRewards, .. response.SingleModeModel?.DamageUpdatedItems ?? []];
         if (prizes.Length > 0 && response.SingleModeModel is { } alone)

@@ -7,6 +7,9 @@ public sealed class GameEventRewardCountUpAnimation : Component
     public float duration = 0.7f;
     public SeType sound = SeType.GameEventResultRankingEventCountUp;
 
+    /// <summary>If set, it starts by itself at this message of a timeline.</summary>
+    public string messageId = "";
+
     long fromPoint;
     long toPoint;
     int seChannel = -1;
@@ -37,4 +40,10 @@ public sealed class GameEventRewardCountUpAnimation : Component
             sound.Stop(seChannel);
         seChannel = -1;
     }
+
+    protected override void OnCreated() => this.WhileShown<UITimelineMessage>(Broker.Default, message =>
+    {
+        if (messageId != "" && message.IsMatchUIEvent(messageId))
+            CountUp();
+    });
 }

@@ -9,21 +9,21 @@ public sealed class GameEventRaidBossResultJackpot : Component
     public Text percentageText = null!;
     public Text statusText = null!;
     public CommonPushButton helpButton = null!;
+    public float duration = 0.7f;
 
+    GameEventRaidBossJackpot model = new();
+
+    /// <summary>Shows empty gauges, until <see cref="Fill"/>.</summary>
     public void Setup(GameEventRaidBossJackpot jackpot)
     {
-        var isMax = jackpot.gauge_progress_list.Any(progress => progress.is_max);
+        model = jackpot;
         Node.SetActive(jackpot.enabled);
-        Node.SetState("max", isMax);
-        percentageText.Set(jackpot.gauge_rate);
-        statusText.Value = LocalizationText.Format(isMax ? "events.jackpot.max" : "events.jackpot.filling", jackpot.drop_up_rate);
         foreach (var (index, gauge) in gauges.Index())
-        {
-            var progress = jackpot.gauge_progress_list.ElementAtOrDefault(index)?.progress ?? 0;
-            gauge.Node.SetActive(index == 0 || progress > 0);
-            gauge.Value = progress / GaugeMaxRate;
-        }
+            gauge.Node.SetActive(index == 0 || ProgressOf(index) > 0);
+        Show(0);
     }
+
+    public void Fill() => Tweens.Progress(this, duration, Show);
 
     protected override void OnCreated() => helpButton.OnClickUp.AddListener(() =>
         ComponentLocator.Get<ViewDirector>().Push("CommonDialog", new CommonDialogProperties
@@ -34,6 +34,18 @@ public sealed class GameEventRaidBossResultJackpot : Component
             Icon = "kettle",
             BackButton = LocalizationText.Get("dialog_button_close"),
         }));
+
+    int ProgressOf(int gauge) => model.gauge_progress_list.ElementAtOrDefault(gauge)?.progress ?? 0;
+
+    void Show(float share)
+    {
+        var isMax = share >= 1 && model.gauge_progress_list.Any(progress => progress.is_max);
+        Node.SetState("max", isMax);
+        percentageText.Set((int)(model.gauge_rate * share));
+        statusText.Value = LocalizationText.Format(isMax ? "events.jackpot.max" : "events.jackpot.filling", model.drop_up_rate);
+        foreach (var (index, gauge) in gauges.Index())
+            gauge.Value = ProgressOf(index) * share / GaugeMaxRate;
+    }
 }
 
 /// <summary>The room's troupes by their damage, and a mark for each point that the company has brought.</summary>
@@ -42,12 +54,27 @@ public sealed class GameEventRaidBossDamageRanking : Component
     [Below, Prototype] public GameEventRaidBossDamageRankingCell damageRankingCellTemplate = null!;
     public List<Node> goCoops = [];
 
+    readonly List<GameEventRaidBossDamageRankingCell> cells = [];
+    int coopPoint;
+
     public void Setup(IGameEventRaidBossBattleResponse response)
     {
+        coopPoint = response.CoopPoint;
         foreach (var (index, player) in response.DamageRankingPlayers.OrderByDescending(player => player.damage).Index())
-            damageRankingCellTemplate.Copy(damageRankingCellTemplate.Node.Parent).Setup(player, index + 1);
+        {
+            cells.Add(damageRankingCellTemplate.Copy(damageRankingCellTemplate.Node.Parent));
+            cells[^1].Setup(player, index + 1);
+        }
+    }
+
+    /// <param name="share">How much of the damage the gauge has shown.</param>
+    public void Follow(double share) => cells.ForEach(cell => cell.Follow(share));
+
+    public void Reveal()
+    {
+        cells.ForEach(cell => cell.rankMark.Node.SetActive(true));
         foreach (var (index, mark) in goCoops.Index())
-            mark.SetActive(index < response.CoopPoint);
+            mark.SetActive(index < coopPoint);
     }
 }
 
@@ -58,15 +85,23 @@ public sealed class GameEventRaidBossDamageRankingCell : Component
     public Text playerNameText = null!;
     public Text damageValueText = null!;
 
+    long damage;
+
     public void Setup(GameEventRaidBossDamageRankingPlayer player, int rank)
     {
+        damage = player.damage;
+        Node.SetState(States.On, player.player_id == PlayerEntity.PlayerId);
         rankMark.Setup(rank);
+        rankMark.Node.SetActive(false);
         profileThumbnail.SetupProfile(player, GameMode.raid);
         playerNameText.Set(player.player_name);
-        damageValueText.Set(player.damage);
+        Follow(0);
     }
+
+    public void Follow(double share) => damageValueText.Set((long)(damage * share));
 }
 
+/// <summary>This fight's damage. The record and the place that it has brought are shown last, in the state "told".</summary>
 public sealed class GameEventRaidBossSingleDamageScore : Component
 {
     public Text damageText = null!;
@@ -74,19 +109,23 @@ public sealed class GameEventRaidBossSingleDamageScore : Component
     public Text rankingText = null!;
     public Node goNewRecord = null!;
 
+    long damage;
     bool isRecord;
 
     public void Setup(SingleModeModel model, bool isNewRecord)
     {
-        isRecord = isNewRecord;
-        damageText.Set(model.Damage);
+        (damage, isRecord) = (model.Damage, isNewRecord);
         maxDamageText.Set(model.MaxDamage);
         rankingText.Set(model.DamageRank);
+        Follow(0);
     }
 
-    /// <summary>Shows the mark of a new record, if it is one.</summary>
-    public void Celebrate()
+    /// <inheritdoc cref="GameEventRaidBossDamageRanking.Follow"/>
+    public void Follow(double share) => damageText.Set((long)(damage * share));
+
+    public void Reveal()
     {
+        Node.SetState("told", true);
         goNewRecord.SetActive(isRecord);
         if (isRecord)
             SeType.GameEventResultScore.Play();
@@ -118,6 +157,8 @@ public sealed class RaidBossResultSoloRewardScroll : Component
         {
             reached = damagePercentage / 100;
             scroll.Refresh();
+            scroll.GetCellList().OfType<RaidBossSoloRewardItemCell>()
+                .FirstOrDefault(cell => cell.Node.ActiveSelf && models[cell.Index].Borderline == reached)?.getAnimation.PlayAnimation();
             scroll.AnimateScrollToViewIndex(Math.Max(0, Array.FindLastIndex(models, group => group.Borderline < reached)), scrollDuration);
         }
         nextRequiredPercentageText.Value = Array.Find(models, group => group.Borderline > reached) is { } next
@@ -130,6 +171,7 @@ public sealed class RaidBossSoloRewardItemCell : InfiniteGridCell
 {
     public CommonItemTypeThumbnail itemTypeThumbnail = null!;
     public Text borderText = null!;
+    public Tween getAnimation = null!;
 
     public void Setup(RaidBossDamageRewardGroupData group, bool isGet)
     {

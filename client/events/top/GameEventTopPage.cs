@@ -18,6 +18,12 @@ public sealed class GameEventTopPage : Component
     public GameEventGuildRanking guildRanking = null!;
     public GameEventQuestChallengeCount remainingChallenge = null!;
     public Text challengeStatusText = null!;
+    public GameEventPresentChanceTag presentChanceTag = null!;
+
+    /// <summary>What sets the kind apart. It gives way to a Fair Wind.</summary>
+    public Node ruleRoot = null!;
+
+    public Text ruleText = null!;
 
     GameEventRaidInfo model = null!;
 
@@ -28,7 +34,8 @@ public sealed class GameEventTopPage : Component
         kindText.SetLocalizationKey($"events.kind.{model.RaidType}");
         lineText.SetLocalizationKey($"events.line.{model.raid_id}");
         bossLevelText.Set(EntityRepository.Get<GameEventEntity>().PromotionLevel + 1);
-        goCoop.SetActive(model.IsRaidBoss && model.raid_boss.has_coop && CommonStageLock.IsUnlocked(GameEventConstants.RaidBossLockKey));
+        goCoop.SetActive(model.guild_event.is_recruiting
+            || model.raid_boss.has_coop && CommonStageLock.IsUnlocked(GameEventConstants.RaidBossLockKey));
         performanceTime.Value = HoursText();
         scheduleButton.Node.SetActive(model.RaidType.IsLimitedOpenTime(model.RaidMode) && model.GameEventStatus != GameEventStatus.Ended);
         openTime.Value = model.EndAt() is { } end
@@ -42,6 +49,11 @@ public sealed class GameEventTopPage : Component
         else
             remainingChallenge.Hide();
         challengeStatusText.Value = StatusText();
+        challengeStatusText.Node.SetActive(challengeStatusText.Value != "");
+        presentChanceTag.Setup(model, hideWhenNotAppear: true);
+        ruleRoot.SetActive(!presentChanceTag.Node.ActiveSelf);
+        ruleRoot.SetKind(model.RaidType);
+        ruleText.SetLocalizationKey($"events.rule.{model.RaidType}");
     }
 
     protected override void OnCreated() => scheduleButton.OnClickUp.AddListener(() =>

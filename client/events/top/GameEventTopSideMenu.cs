@@ -50,6 +50,7 @@ public sealed class GameEventTopSideMenuCell : InfiniteGridCell
         (Model, isSelected) = (model, selected);
         var isLocked = model.IsElementalEvent && !CommonStageLock.IsUnlocked(LockKeyElementalEvent);
         Node.SetState(States.On, selected);
+        Node.SetState("together", model.IsMulti);
         Node.SetState(States.Locked, isLocked || model.GameEventStatus is GameEventStatus.Ended or GameEventStatus.Notice);
         stageLock.SetActive(isLocked);
         badge.SetActive(model.IsShowBadge && !isLocked);

@@ -33,6 +33,7 @@ public sealed partial class TownGameEventTopLayer
         historyButton.Node.SetActive(!model.IsRaidBoss);
         gachaButton.Node.SetActive(link?.HasGachaMenuId() == true);
         topButtons.SetActive(link is not null);
+        page.Node.SetState("tall", link is null);
         if (link is null)
             return;
         descriptionButton.IsInteractable = link.HasEventDescInformationId();

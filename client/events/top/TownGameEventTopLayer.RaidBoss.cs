@@ -127,13 +127,13 @@ public sealed partial class TownGameEventTopLayer
     void StartForSingle()
     {
         var quest = new GameEventQuestRef(RaidType.raid_boss, Boss.Id, Boss.SingleQuestId);
-        this.Send(new GameEventRaidBossRoomSingleStartRequest { raid_boss_id = Boss.Id }, response =>
+        this.SendToEvent(new GameEventRaidBossRoomSingleStartRequest { raid_boss_id = Boss.Id }, response =>
         {
             if (GameEventBattlePlaySettings.IsOn)
                 ViewDirector.Push("Battle", quest.ToBattle(response, host: null, isStay: true));
             else
                 quest.ToResult(response, host: null).Open();
-        }, new GameEventErrorHandler().Handle);
+        });
     }
 
     void OnRoomCreate(IGameEventRoom room, string password) => PushCorpsChoice(room, password);

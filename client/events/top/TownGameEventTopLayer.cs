@@ -19,6 +19,7 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
     public CommonPushButton retryButton = null!;
     public CommonPushButton backButton = null!;
     public GameEventTopSideMenu sideMenu = null!;
+    public WalletContents purse = null!;
     public GameEventTopPage page = null!;
     public GameEventTopStartButton topStartButton = null!;
     [Below] public List<GameEventTopPanel> panels = [];
@@ -82,6 +83,9 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
             RaidBoss.Resume();
         if (viewName == ElementalViewName && events is not null)
             Select(events.FirstOrDefault(model => !model.IsElementalEvent));
+
+        // The last fight of the day closes the list before it has heard the guild's new total.
+        needsRefresh |= viewName == "TownGameEventQuestList" && currentModel is { IsGuildEvent: true, IsDirty: true };
 
         switch (properties)
         {
@@ -219,6 +223,9 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
         page.Setup(currentModel);
         topStartButton.Setup(currentModel);
         RefreshLinkButtons(currentModel);
+        purse.UpdateWallets(isActive: true, currentModel.ChallengeCountAddable is { } offer && offer.EnableChallengeCountAddableByItem()
+            ? [new(offer.ChallengeCountAdditionalItemType, offer.ChallengeCountAdditionalItemId), new(ItemType.hime)]
+            : [new(ItemType.hime)]);
     }
 
     IEnumerator OpenResultWhenReady(PopRaidBattleProperties battle)

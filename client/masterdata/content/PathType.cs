@@ -220,4 +220,5 @@ public enum PathType
     GuildThumbnailFore = 215,
     GuildThumbnailBack = 216,
     GameEventBgBonus = 217,
+    GameEventPlace = 218,
 }

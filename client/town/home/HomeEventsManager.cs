@@ -23,7 +23,6 @@ public sealed class HomeEventsManager : Component
     static IEnumerable<EventAdvData> Scheduled =>
         MasterDataManager.Current.EventAdv.Where(row => row.IsWithin && row.LimitedRegion.IsEnabledRegion());
 
-    // A newcomer has enough to take in without the season's film.
     static bool IsFirstDay => EntityRepository.GetOrNull<PlayerEntity>() is { } player && GameDay.Of(player.StartAt) == GameDay.Today;
 
     public bool HasEvent() => homeEventQueue.Exists(static queued => queued.CanPresent);
@@ -34,7 +33,7 @@ public sealed class HomeEventsManager : Component
         homeEvent = null;
         foreach (var row in Scheduled.OrderByDescending(row => row.Priority))
         {
-            if (!Adventures.Contains(row.Id) && !(IsFirstDay && row.HomeMovieId != 0) && queuedIds.Add(row.Id))
+            if (!Adventures.Contains(row.Id) && !IsTooEarlyFor(row) && queuedIds.Add(row.Id))
                 homeEventQueue.Add(new HomeEvent(row, Adventures));
         }
     }
@@ -84,4 +83,8 @@ public sealed class HomeEventsManager : Component
         Adventures.Set(Adventures.ViewedIds.Intersect(Scheduled.Select(row => row.Id)));
         RefreshAdvQueue();
     }
+
+    // A newcomer has enough to take in without the season's film, or tips for an event that they cannot enter.
+    static bool IsTooEarlyFor(EventAdvData row) =>
+        row.HomeMovieId != 0 ? IsFirstDay : row.RaidId != 0 && EntityRepository.GetOrNull<GameEventEntity>() is not { IsEnabled: true };
 }

@@ -34,6 +34,10 @@ static class EventRecipes
     static Recipe[] PicturesOf(Show show) =>
     [
         Scene($"Textures/Events/{show.Id}/Backdrop", Places.All[show.Place], SourcesOf(show), show, brush => Backdrop(brush, show)),
+        Scene($"Textures/Events/{show.Id}/Place", Places.All[show.Place], []),
+        Drawn(
+            $"Textures/News/event{show.Id}.webp", Clippings.StripSize,
+            [.. SourcesOf(show), .. Places.All[show.Place].Sources, "posters/Clippings.cs"], show, brush => Strip(brush, show)),
         Drawn(
             $"Textures/Events/Banner/{show.Id}.webp", AuditionArt.PosterSize, [.. SourcesOf(show), "posters/AuditionArt.cs"], show,
             brush => AuditionArt.Poster(brush, Hex(show.Cloth), StrayOf(show.Star), "")),
@@ -56,6 +60,18 @@ static class EventRecipes
         Portraits.Stand(brush, StrayOf(show.Extra), 350, 600, .2f, Mood.Happy);
         Portraits.Stand(brush, StrayOf(show.Extra), 862, 606, .22f);
         Portraits.Stand(brush, StrayOf(show.Star), Middle, 622, .56f);
+    }
+
+    /// <summary>The picture over the event's notes.</summary>
+    static void Strip(Gouache brush, Show show)
+    {
+        var (width, height, things) = (Clippings.StripSize.Width, Clippings.StripSize.Height, show.Things.Split(' '));
+        Clippings.Strip(brush, Places.All[show.Place], []);
+        foreach (var (index, spot) in Swirl.Index())
+            Icons.Draw(brush, things[index % things.Length], 60 + index * 108, 44 + index % 2 * 34, spot.Size * .7f, spot.Turn);
+        Portraits.Stand(brush, StrayOf(show.Extra), width / 2 - 230, height - 8, .15f, Mood.Happy);
+        Portraits.Stand(brush, StrayOf(show.Extra), width / 2 + 230, height - 6, .16f);
+        Portraits.Stand(brush, StrayOf(show.Star), width / 2, height - 4, .27f);
     }
 
     /// <param name="Extra">The small Stray that stands to both sides of the star.</param>

@@ -8,7 +8,7 @@ static class MovieRecipes
 
     /// <summary>The places that hang behind the boards as backcloths, and the line of each that meets the floor.</summary>
     static readonly (string Place, float Hem)[] Backcloths =
-        [("market", 470), ("pier", 480), ("street", 480), ("hall", 420), ("light", 420)];
+        [("market", 470), ("pier", 480), ("street", 480), ("hall", 420), ("light", 420), ("flats", 470), ("quayDay", 470)];
 
     public static IEnumerable<Movie> All() =>
         [

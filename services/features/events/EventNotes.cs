@@ -44,8 +44,8 @@ static class EventNotes
             from grade in Tables.RaidScoreRewardSetting
             where shows.Any(show => show.Quest.Setting.ScoreRewardGroupId == grade.ScoreRewardGroupId)
             let prize = (IReward)grade
-            select Row($"{grade.BattleScore}".ToUpperInvariant(), $"{grade.MaxTurn}", Spell(prize, prize.ItemQuantity));
-        var finds = shows.SelectMany(show => show.Quest.Setting.RandomRewardsAll()).Select(find => Spell(find, find.ItemQuantity));
+            select Row($"{grade.BattleScore}".ToUpperInvariant(), $"{grade.MaxTurn}", Spell(prize.ItemType, prize.ItemId, prize.ItemQuantity));
+        var finds = shows.SelectMany(show => show.Quest.Setting.RandomRewardsAll().Select(find => Scaled(find, show.Quest)));
         return Table(WinsHead, wins) + Table(GradesHead, grades) + $"{FindsHead.In(language)}<p>{List(finds.Distinct())}</p>";
 
         string Table(Words head, IEnumerable<string> rows) => rows.Any() ? $"{head.In(language)}{string.Concat(rows)}</table>" : "";
@@ -54,10 +54,13 @@ static class EventNotes
 
         string Group(EventQuest quest, int groupId) => List(engagement.Type.ClearRewardsAll()
             .Where(reward => reward.RewardGroupId == groupId)
-            .Select(reward => Spell(reward, reward.CorrectedItemQuantity(quest.CorrectionGroupId, engagement.Level))));
+            .Select(reward => Scaled(reward, quest)));
+
+        string Scaled(IGameEventReward reward, EventQuest quest) =>
+            Spell(reward.ItemType, reward.ItemId, reward.CorrectedItemQuantity(quest.CorrectionGroupId, engagement.Level));
     }
 
     static string Row(params string[] cells) => $"<tr>{string.Concat(cells.Select(cell => $"<td>{cell}</td>"))}</tr>";
 
-    static string Spell(IReward prize, long quantity) => $"{prize.ItemType.ToName(prize.ItemId)} ×{quantity:N0}";
+    static string Spell(ItemType type, int id, long quantity) => $"{type.ToName(id)} ×{quantity:N0}";
 }

@@ -1,4 +1,5 @@
 using Korvane.Town.Live.GameEvent;
+using Pellox.Common.Chat;
 using static Korvane.Tour.EventHand;
 
 namespace Korvane.Tour;
@@ -69,6 +70,11 @@ static class EventRoomStops
         game.Click("@dialog_button_retry");
         game.Expect(TriesOf(HouseShow) == 3, "no try having gone");
 
+        // The list has gone stale, and the last seat with it.
+        game.SitDownIn(habit: 0, lateBy: TimeSpan.FromSeconds(80));
+        game.Expect(game.Shows(ErrorNameType.KorvaneGameEventEntryCountReachedRoomCapacityError.ToErrorData()!.Message), "a full room");
+        game.Back();
+
         game.Click("quickJoinButton");
         game.SeeEventResult();
         game.CloseEventResult();
@@ -90,6 +96,7 @@ static class EventRoomStops
         game.Picture("result");
         game.CloseEventResult();
         game.Expect(Listed(Piano).guild_event.total_guild_point > points, "the damage counting for the guild");
+        game.Picture("quests");
     }
 
     [Stop]
@@ -121,16 +128,38 @@ static class EventRoomStops
         for (var fight = 0; fight < 2; fight++)
         {
             game.Click("quickJoinButton");
+            game.WaitLongFor(() => game.TopViewName == Result, "the result");
+            game.Strip($"laps-{fight}", seconds: .7f);
             game.SeeEventResult();
             game.Picture($"joined-{fight}");
             game.CloseEventResult();
         }
+        game.Picture("no-tries");
         game.Click("coopButton");
         game.Picture("relief");
         game.Click("quickJoinButton");
         game.SeeEventResult();
         game.Picture("relieved");
         game.Expect(game.Shows("@events.result.relieved"), "a hand being lent without a try");
+    }
+
+    [Stop]
+    public static void EventInvited(GameSession game)
+    {
+        game.GoToTown();
+        game.Click("chat");
+        game.Click("universalChatTab");
+        game.Click(Scenes.FindAll<InviteButton>().Last(invitation => invitation.Node.ActiveInHierarchy).button);
+        game.Click("@dialog_button_ok");
+        game.WaitFor(() => game.TopViewName == Casts && game.Seated().Count > 1, "a seat in the room of the invitation");
+        game.Settle();
+        game.Picture();
+        game.SeeEventResult();
+        game.CloseEventResult();
+        game.Expect(game.Screen.corpsChoice.Node.ActiveSelf && TriesOf(Kettle) == 2, "the list of rooms, with a try less");
+        game.Back();
+        game.Click("joinButton");
+        game.Expect(game.Screen.corpsChoice.Node.ActiveSelf, "the invitation being used once");
     }
 
     extension(GameSession game)
@@ -151,12 +180,13 @@ static class EventRoomStops
         }
 
         /// <returns>The host.</returns>
-        IGameEventRoomMember SitDownIn(int habit)
+        IGameEventRoomMember SitDownIn(int habit, TimeSpan lateBy = default)
         {
             const int SlotSeconds = 30, Habits = 6;
             var wait = (habit - ServerDateTime.Now.ToUnixTimeSeconds() / SlotSeconds % Habits + Habits) % Habits + Habits;
             game.Pass(TimeSpan.FromSeconds(wait * SlotSeconds));
             game.Click("refreshButton");
+            game.Pass(lateBy);
             var room = Cells<RaidCorpsChoiceCell>(game.Screen.corpsChoice.scroll).First(cell => cell.Index == 0);
             game.Click(room.choiceMembers[^1].emptyButton);
             return room.choiceMembers[0].Room.SortedMembers[0];

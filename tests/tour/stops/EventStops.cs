@@ -6,7 +6,7 @@ namespace Korvane.Tour;
 
 static class EventStops
 {
-    const int HouseShow = 1, Umbrellas = 2, Lighthouse = 4, Piano = 5, Ticket = 30, PaperFlower = 322;
+    const int HouseShow = 1, Umbrellas = 2, GrandBill = 3, Lighthouse = 4, Piano = 5, Kettle = 9, Ticket = 30, PaperFlower = 322;
 
     static long Flowers => ItemType.medal.ToPossession(PaperFlower);
 
@@ -28,11 +28,91 @@ static class EventStops
         game.Click("@events.history");
         game.Picture("no-history");
         game.Back();
-        foreach (var id in (int[])[9, 3, Lighthouse, Piano, 6, 7, HouseShow, 11])
+        foreach (var id in (int[])[Kettle, GrandBill, Lighthouse, Piano, 6, 7, HouseShow, 11])
         {
             game.GoToEvent(id);
             game.Picture($"{id}");
         }
+        game.GoToEvent(GrandBill);
+        game.Click("tipsButton");
+        game.Expect(game.TopViewName == "TutorialTipsDialog", "the Bill's tips");
+        game.Picture("tips");
+    }
+
+    [Stop]
+    public static void EventPostcardAtHome(GameSession game)
+    {
+        game.GoToTown();
+        game.Services.Game.EditPlayer(ledger =>
+        {
+            var (player, cast) = (ledger.Player, ledger.Player.LineupFor(GameMode.raid));
+            cast.Remove([.. cast.MemberIds.Where(id =>
+                MasterDataManager.Current.AvatarBonus.Any(bonus => bonus.SubUnitAvatarId == player.Performer(id).Avatar.Id))]);
+        });
+        game.Restart();
+        game.GoToEvent(Umbrellas, RaidMode.single);
+        game.Click("topStartButton");
+        game.Click("questButton");
+        game.Picture();
+        game.Click("MainAnswer");
+        game.Expect(game.TopViewName == "TownMemberPartySelect", "the way to the cast");
+        game.Picture("cast");
+        game.Back();
+
+        game.Click("questButton");
+        game.Click("checkButton");
+        game.Click("@events.cast.as_it_is");
+        game.Expect(game.TopViewName == Casts, "going on as we are");
+        game.Back();
+        game.Click("questButton");
+        game.Expect(game.TopViewName == Casts, "no second reminder today");
+    }
+
+    [Stop]
+    public static void EventVeteran(GameSession game)
+    {
+        game.GoToTown(Preset.Veteran);
+        game.GoToEvent(Lighthouse);
+        game.Click("@events.history");
+        game.Expect(game.Shows("@events.history.who"), "fights to look back on");
+        game.Picture("history");
+        game.Click("@events.log");
+        game.Back();
+        game.Back();
+        game.Click("topStartButton");
+        game.Picture("landings");
+        game.Click("@events.watch");
+        game.ChooseQuest(8);
+        game.Picture("cast");
+        game.Press(game.Find("okButton"));
+        game.WaitFor(() => game.TopViewName == Result, "the result");
+        game.Strip("result", seconds: .2f);
+    }
+
+    [Stop]
+    public static void EventNewcomer(GameSession game)
+    {
+        game.GoToTown(Preset.New);
+        game.Services.Game.EditPlayer(ledger =>
+        {
+            while (!ledger.Player.SeesEvents)
+                ledger.Player.Exp += 50;
+        });
+        game.Restart();
+        game.GoToEvent(Piano);
+        game.Click("topStartButton");
+        game.Expect(game.TopViewName == Top, "no shoulder without a guild");
+        game.Picture("guildless");
+        game.GoToEvent(Kettle);
+        game.Picture("guest");
+        game.GoToEvent(HouseShow);
+        game.Click("topStartButton");
+        game.Picture("quests");
+        game.ChooseQuest(1);
+        game.Click("quickJoinButton");
+        game.SeeEventResult();
+        game.Expect(TriesOf(HouseShow) == 2, "the company carrying a newcomer to a win");
+        game.Picture("result");
     }
 
     [Stop]
