@@ -17,6 +17,7 @@ public static class DeckBonusReminder
             Icon = "party",
             BackButton = LocalizationText.Get("events.cast.as_it_is"),
             PrimaryButton = LocalizationText.Get("PartySetup"),
+            CheckBox = "events.not_today",
             CheckButtonAction = isOn => GameEventDisableToday.SetDisableTodayForDeckBonusConfirm(raidType, raidId, isOn),
         });
 }

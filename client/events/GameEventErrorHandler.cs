@@ -23,6 +23,12 @@ public class GameEventErrorHandler
     public static bool IsClosure(ErrorData error) =>
         error.NameType is ErrorNameType.KorvaneGameEventRaidNotActiveError or ErrorNameType.KorvaneGameEventRaidNotOpenError;
 
+    /// <summary>Says what is wrong, and goes on once that has been read.</summary>
+    public static CommonDialogProperties Notice(string title, string message, Action onClose, string icon = "lampout") => new()
+    {
+        Title = title, Message = message, Icon = icon, BackButton = LocalizationText.Get("dialog_button_close"), BackButtonAction = onClose,
+    };
+
     /// <summary>An error that the supervisor leaves to the screen is at least said in a toast.</summary>
     public void Handle(ErrorData error)
     {
@@ -43,15 +49,9 @@ public class GameEventErrorHandler
             return;
         var answer =
             new PopGameEventNotOpenErrorProperties { ErrorData = error, IsToastRoomDissolutionOnTop = IsToastRoomDissolutionOnTop };
-        Views.Push("CommonDialog", new CommonDialogProperties
-        {
-            ViewName = DialogTag,
-            Title = error.Title,
-            Message = error.Message,
-            Icon = "lampout",
-            BackButton = LocalizationText.Get("dialog_button_close"),
-            BackButtonAction = () => Views.PopTo(GameEventTopProperties.ViewName, includes: false, answer),
-        });
+        var notice = Notice(error.Title, error.Message, () => Views.PopTo(GameEventTopProperties.ViewName, includes: false, answer));
+        notice.ViewName = DialogTag;
+        notice.Push();
     }
 }
 

@@ -147,14 +147,7 @@ public sealed class TownGameEventCorpsChoiceLayer : ViewLayer<GameEventCorpsChoi
             corpsChoice.Refresh();
             return;
         }
-        ViewDirector.Push("CommonDialog", new CommonDialogProperties
-        {
-            Title = error.Title,
-            Message = error.Message,
-            Icon = "door",
-            BackButton = LocalizationText.Get("dialog_button_close"),
-            BackButtonAction = corpsChoice.Refresh,
-        });
+        GameEventErrorHandler.Notice(error.Title, error.Message, corpsChoice.Refresh, icon: "door").Push();
     }
 
     void OnResumeFromConditions(PopTownRaidCorpsConditionsProperties answer)

@@ -19,8 +19,8 @@ public sealed class GameEventRaidBossResult : GameEventResultPart
     public GameEventRaidBossDamageRanking damageRanking = null!;
     public GameEventRaidBossSingleDamageScore singleModeDamageScore = null!;
     public RaidBossResultSoloRewardScroll singleModeRewardScroll = null!;
-    public string fantasticVoiceCueName = "fantastic";
-    public string completeVoiceCueName = "complete";
+    public string fantasticVoiceCueName = "hurt";
+    public string completeVoiceCueName = "lose";
     public float rewardDelaySeconds = 0.7f;
 
     IGameEventRaidBossBattleResponse response = null!;
@@ -48,7 +48,7 @@ public sealed class GameEventRaidBossResult : GameEventResultPart
         voicePlayingUI.ReplayButton.OnClickUp.AddListener(PlayVoice);
         laps.Setup(response.DamageRate, response.HpMaxRate);
         laps.LapEnded += OnStepGauge;
-        laps.Ended += () => StartRoutine(OnCompleteGaugeTween());
+        laps.Ended += () => this.RunToTheEnd(OnCompleteGaugeTween());
 
         damageRanking.Node.SetActive(!response.IsSingleMode);
         singleModeDamageScore.Node.SetActive(response.IsSingleMode);
@@ -116,6 +116,7 @@ public sealed class GameEventRaidBossResult : GameEventResultPart
         if (prizes.Length > 0 && response.SingleModeModel is { } alone)
         {
             yield return Wait.Seconds(rewardDelaySeconds);
+            yield return this.WaitUntilOnTop();
             ItemDialogUtility.StartGetFlow(prizes, "ClaimRewards", "ClaimRewardsMessage", alone.DamageConvertedItems);
         }
         else if (prizes.Length > 0)

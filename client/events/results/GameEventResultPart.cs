@@ -17,3 +17,12 @@ public abstract class GameEventResultPart : Component
     /// <summary>Ends the step that is running.</summary>
     public abstract void SkipAnimation();
 }
+
+static class ResultRoutines
+{
+    /// <summary>Goes on under a sheet that the player opens meanwhile: a result that never ended could never be closed.</summary>
+    public static void RunToTheEnd(this Component owner, IEnumerator steps) => RoutineRunner.Run(steps).AddTo(owner);
+
+    public static WaitCondition WaitUntilOnTop(this Component owner) =>
+        Wait.Until(() => owner.Node.ActiveInHierarchy && ComponentLocator.Get<ViewDirector>().IsIdle);
+}

@@ -26,14 +26,11 @@ public sealed class GameEventRaidBossResultJackpot : Component
     public void Fill() => Tweens.Progress(this, duration, Show);
 
     protected override void OnCreated() => helpButton.OnClickUp.AddListener(() =>
-        ComponentLocator.Get<ViewDirector>().Push("CommonDialog", new CommonDialogProperties
-        {
-            Title = LocalizationText.Get("RaidBossJackpotHelpDialog-Title"),
-            Message = LocalizationText.Get("RaidBossJackpotHelpDialog-Message"),
-            MessageAlignment = TextAnchor.MiddleLeft,
-            Icon = "kettle",
-            BackButton = LocalizationText.Get("dialog_button_close"),
-        }));
+    {
+        var help = Questions.Notice("RaidBossJackpotHelpDialog-Title", LocalizationText.Get("RaidBossJackpotHelpDialog-Message"), "kettle");
+        help.MessageAlignment = TextAnchor.MiddleLeft;
+        help.Push();
+    });
 
     int ProgressOf(int gauge) => model.gauge_progress_list.ElementAtOrDefault(gauge)?.progress ?? 0;
 

@@ -5,6 +5,7 @@ public sealed class RaidCorpsPreparationCondition : Component
 {
     public Text minimumTotalBattlePointText = null!;
     public Text passwordText = null!;
+    public Node roomNumberRoot = null!;
     public Text roomNumberText = null!;
     public CommonPushButton settingsButton = null!;
 
@@ -12,7 +13,7 @@ public sealed class RaidCorpsPreparationCondition : Component
         ? LocalizationText.Get("None")
         : LocalizationText.Format("GameEventCorpsChoiceCell-TotalBattlePointCondition", condition.required_minimum_deck_total_battle_point);
 
-    /// <param name="password">Null for a member, who is not shown it and can change nothing.</param>
+    /// <param name="password">Null for a member, who is shown neither it nor the number, and can change nothing.</param>
     public void Setup(long roomId, GameEventRoomViewCondition condition, string? password)
     {
         Node.SetActive(true);
@@ -21,6 +22,7 @@ public sealed class RaidCorpsPreparationCondition : Component
             ? password ?? LocalizationText.Get("events.room.secret")
             : LocalizationText.Get("None");
         roomNumberText.Value = $"{roomId}";
+        roomNumberRoot.SetActive(password is not null);
         settingsButton.Node.SetActive(password is not null);
     }
 }

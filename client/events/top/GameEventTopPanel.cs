@@ -24,15 +24,7 @@ public abstract class GameEventTopPanel : Component
     /// <summary>Says what is wrong; then the panel closes and the top looks again.</summary>
     public void OnErrorResponse(ErrorData error) => ShowError(error.Title, error.Message);
 
-    public void ShowError(string title, string message) =>
-        ComponentLocator.Get<ViewDirector>().Push("CommonDialog", new CommonDialogProperties
-        {
-            Title = title,
-            Message = message,
-            Icon = "lampout",
-            BackButton = LocalizationText.Get("dialog_button_close"),
-            BackButtonAction = OnErrorRefreshTop,
-        });
+    public void ShowError(string title, string message) => GameEventErrorHandler.Notice(title, message, OnErrorRefreshTop).Push();
 }
 
 /// <summary>What the event top needs of the Deep-Sea Guest's panel.</summary>

@@ -70,15 +70,17 @@ public sealed partial class TownGameEventTopLayer
         else if (GameEventDisableToday.IsDisableTodayForRaidBossSingleBattleConfirm)
             StartForSingle();
         else
-            ViewDirector.Push("CommonDialog", new CommonDialogProperties
-            {
-                ViewName = RaidBossStartForSingleConfirmViewName,
-                Title = LocalizationText.Get("dialog_title_confirm"),
-                Message = LocalizationText.Get("RaidBossEvent-SingleBattleConfirmMessage"),
-                BackButton = LocalizationText.Get("dialog_button_cancel"),
-                PrimaryButton = LocalizationText.Get("dialog_button_ok"),
-                CheckButtonAction = GameEventDisableToday.SetDisableTodayForRaidBossSingleBattleConfirm,
-            });
+            AskToGoAlone();
+    }
+
+    static void AskToGoAlone()
+    {
+        var question = Questions.Of(
+            RaidBossStartForSingleConfirmViewName, "dialog_title_confirm", "RaidBossEvent-SingleBattleConfirmMessage", "dialog_button_ok",
+            "kettle");
+        question.CheckBox = "events.not_today";
+        question.CheckButtonAction = GameEventDisableToday.SetDisableTodayForRaidBossSingleBattleConfirm;
+        question.Push();
     }
 
     void OnClickJoinForRaidBoss(bool mayJoin)

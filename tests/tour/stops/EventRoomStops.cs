@@ -129,7 +129,7 @@ static class EventRoomStops
         {
             game.Click("quickJoinButton");
             game.WaitLongFor(() => game.TopViewName == Result, "the result");
-            game.Strip($"laps-{fight}", seconds: .7f);
+            game.Strip($"laps-{fight}", seconds: .26f, columns: 4, rows: 4);
             game.SeeEventResult();
             game.Picture($"joined-{fight}");
             game.CloseEventResult();
@@ -154,6 +154,19 @@ static class EventRoomStops
         game.WaitFor(() => game.TopViewName == Casts && game.Seated().Count > 1, "a seat in the room of the invitation");
         game.Settle();
         game.Picture();
+        game.WaitLongFor(() => game.TopViewName == "Battle", "the curtain");
+        game.Strip("battle", seconds: 1.5f, columns: 2, rows: 2);
+        game.WaitForResult();
+        game.Back();
+        game.WaitFor(() => game.TopViewName == Result && game.Views.IsIdle, "the result");
+
+        // A sheet covers the result while the gauge is still running.
+        var jackpot = Scenes.FindAll<GameEventRaidBossResultJackpot>()[0];
+        game.WaitFor(() => jackpot.gauges[0].Value > 0, "the gauges");
+        game.Click(jackpot.helpButton);
+        game.Pass(TimeSpan.FromSeconds(10));
+        game.Picture("jackpot");
+        game.Back();
         game.SeeEventResult();
         game.CloseEventResult();
         game.Expect(game.Screen.corpsChoice.Node.ActiveSelf && TriesOf(Kettle) == 2, "the list of rooms, with a try less");

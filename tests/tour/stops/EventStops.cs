@@ -60,7 +60,7 @@ static class EventStops
         game.Back();
 
         game.Click("questButton");
-        game.Click("checkButton");
+        game.Click("@events.not_today");
         game.Click("@events.cast.as_it_is");
         game.Expect(game.TopViewName == Casts, "going on as we are");
         game.Back();
@@ -262,6 +262,7 @@ static class EventStops
         game.Picture("buying");
         game.Click("MainAnswer");
         game.Expect(TriesOf(Umbrellas, RaidMode.single) == 1 && ItemType.hime.ToPossession(0) == glass - 20, "a try for Sea Glass");
+        game.WaitFor(() => Scenes.FindAll<CommonWalletBar>()[0].walletContents.Node.Alpha == 0, "one purse");
         game.Picture("bought");
     }
 }
