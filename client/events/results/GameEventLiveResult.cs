@@ -67,7 +67,7 @@ public sealed class GameEventLiveResult : Component
         part?.Setup(EntityRepository.Get<GameEventEntity>().FindOrNull(response!.RaidId, response.RaidType, response.RaidMode), response);
     }
 
-    public void Play() => this.RunToTheEnd(Enter());
+    public void Play() => RoutineRunner.Run(Enter(), this);
 
     public void SkipAnimation()
     {

@@ -48,7 +48,7 @@ public sealed class GameEventLiveResultRankingEvent : GameEventResultPart
         });
     }
 
-    public override void StartAnimation() => this.RunToTheEnd(Play());
+    public override void StartAnimation() => RoutineRunner.Run(Play(), this);
 
     public override void SkipAnimation()
     {
@@ -78,7 +78,7 @@ public sealed class GameEventLiveResultRankingEvent : GameEventResultPart
         if (gameEvent is { IsPresentChanceAppear: true, IsSolo: true })
         {
             yield return Wait.Seconds(PresentChanceDelay);
-            yield return this.WaitUntilOnTop();
+            yield return WaitUntilOnTop();
             GameEventUtility.OpenPresentChanceSelector(gameEvent);
         }
         isDone = true;

@@ -48,7 +48,7 @@ public sealed class GameEventRaidBossResult : GameEventResultPart
         voicePlayingUI.ReplayButton.OnClickUp.AddListener(PlayVoice);
         laps.Setup(response.DamageRate, response.HpMaxRate);
         laps.LapEnded += OnStepGauge;
-        laps.Ended += () => this.RunToTheEnd(OnCompleteGaugeTween());
+        laps.Ended += () => RoutineRunner.Run(OnCompleteGaugeTween(), this);
 
         damageRanking.Node.SetActive(!response.IsSingleMode);
         singleModeDamageScore.Node.SetActive(response.IsSingleMode);
@@ -116,7 +116,7 @@ public sealed class GameEventRaidBossResult : GameEventResultPart
         if (prizes.Length > 0 && response.SingleModeModel is { } alone)
         {
             yield return Wait.Seconds(rewardDelaySeconds);
-            yield return this.WaitUntilOnTop();
+            yield return WaitUntilOnTop();
             ItemDialogUtility.StartGetFlow(prizes, "ClaimRewards", "ClaimRewardsMessage", alone.DamageConvertedItems);
         }
         else if (prizes.Length > 0)

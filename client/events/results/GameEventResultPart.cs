@@ -2,7 +2,8 @@ namespace Korvane.Town.Live.GameEvent;
 
 /// <summary>
 /// What one kind adds to the result, below the finds. The screen shows the part that names the kind, starts it when its own entrance
-/// has played, and does not close before it is done.
+/// has played, and does not close before it is done. So its routines belong on the <see cref="RoutineRunner"/>, where they outlast a
+/// sheet that the player opens meanwhile.
 /// </summary>
 public abstract class GameEventResultPart : Component
 {
@@ -16,13 +17,7 @@ public abstract class GameEventResultPart : Component
 
     /// <summary>Ends the step that is running.</summary>
     public abstract void SkipAnimation();
-}
 
-static class ResultRoutines
-{
-    /// <summary>Goes on under a sheet that the player opens meanwhile: a result that never ended could never be closed.</summary>
-    public static void RunToTheEnd(this Component owner, IEnumerator steps) => RoutineRunner.Run(steps).AddTo(owner);
-
-    public static WaitCondition WaitUntilOnTop(this Component owner) =>
-        Wait.Until(() => owner.Node.ActiveInHierarchy && ComponentLocator.Get<ViewDirector>().IsIdle);
+    /// <summary>Before a part opens a sheet of its own.</summary>
+    protected WaitCondition WaitUntilOnTop() => Wait.Until(() => Node.ActiveInHierarchy && ComponentLocator.Get<ViewDirector>().IsIdle);
 }

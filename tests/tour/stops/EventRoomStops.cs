@@ -128,8 +128,6 @@ static class EventRoomStops
         for (var fight = 0; fight < 2; fight++)
         {
             game.Click("quickJoinButton");
-            game.WaitLongFor(() => game.TopViewName == Result, "the result");
-            game.Strip($"laps-{fight}", seconds: .26f, columns: 4, rows: 4);
             game.SeeEventResult();
             game.Picture($"joined-{fight}");
             game.CloseEventResult();
@@ -155,7 +153,8 @@ static class EventRoomStops
         game.Settle();
         game.Picture();
         game.WaitLongFor(() => game.TopViewName == "Battle", "the curtain");
-        game.Strip("battle", seconds: 1.5f, columns: 2, rows: 2);
+        game.Settle();
+        game.Picture("battle");
         game.WaitForResult();
         game.Back();
         game.WaitFor(() => game.TopViewName == Result && game.Views.IsIdle, "the result");
