@@ -128,9 +128,10 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
         var (guild, overkillableId) = (gameEvent.guild_event, gameEvent.GameEvent.AsRaidGuildEvent()?.OverkillableQuestId);
         (guild.total_guild_point, guild.rank, guild.ranking_status) = (response.total_guild_point, response.rank, response.ranking_status);
         guildRanking.Setup(gameEvent);
-        ShowByLevel(
-            [.. response.quests.Select(quest => new RaidGuildEventQuestListCellModel(quest, quest.id == overkillableId, Properties.RaidId))],
-            response.challenge_count);
+        var quests =
+            from quest in response.quests
+            select new RaidGuildEventQuestListCellModel(quest, isOverkillable: quest.id == overkillableId, Properties.RaidId);
+        ShowByLevel([.. quests], response.challenge_count);
     }
 
     void ShowByLevel(IQuestListCellModel[] quests, GameEventChallengeCount tries) =>

@@ -44,7 +44,8 @@ static class EventNotes
             from grade in Tables.RaidScoreRewardSetting
             where shows.Any(show => show.Quest.Setting.ScoreRewardGroupId == grade.ScoreRewardGroupId)
             let prize = (IReward)grade
-            select Row($"{grade.BattleScore}".ToUpperInvariant(), $"{grade.MaxTurn}", Spell(prize.ItemType, prize.ItemId, prize.ItemQuantity));
+            let letter = $"{grade.BattleScore}".ToUpperInvariant()
+            select Row(letter, $"{grade.MaxTurn}", Spell(prize.ItemType, prize.ItemId, prize.ItemQuantity));
         var finds = shows.SelectMany(show => show.Quest.Setting.RandomRewardsAll().Select(find => Scaled(find, show.Quest)));
         return Table(WinsHead, wins) + Table(GradesHead, grades) + $"{FindsHead.In(language)}<p>{List(finds.Distinct())}</p>";
 
