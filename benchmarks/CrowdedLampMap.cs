@@ -1,3 +1,4 @@
+using System.Numerics;
 using Korvane.Engine;
 using Korvane.Network.Apis;
 using Korvane.Tour;
@@ -10,14 +11,13 @@ using Thandry.Services.Core;
 namespace Korvane.Benchmarks;
 
 /// <summary>
-/// The map of the Lamp Round is moved to and fro with twenty teams on their way. A frame may cost 1.25 times the bare drawing of its
-/// picture, and only those in which a new second is written may allocate.
+/// The map of the Lamp Round is dragged to and fro with twenty teams on their way. A frame may cost 1.25 times the bare drawing of its
+/// picture, and none may allocate.
 /// </summary>
 static class CrowdedLampMap
 {
     const float MostRatio = 1.25f;
     const int Teams = 20, Frames = 300;
-    const int MostAllocating = Frames / 15;
 
     public static bool Run()
     {
@@ -32,9 +32,11 @@ static class CrowdedLampMap
         view.UpdateUI();
 
         using var surface = SKSurface.Create(new SKImageInfo(Display.PixelWidth, Display.PixelHeight, SKImageInfo.PlatformColorType));
+        var grip = PointerScript.CenterOf(view.Node) + new Vector2(0, -220);
+        Input.Press(grip);
         var frames = Enumerable.Range(0, 2 * Frames).Select(frame =>
         {
-            view.scrollArea.Position = new(-160 - 150 * MathF.Sin(frame / 20f), 90 + 80 * MathF.Cos(frame / 20f));
+            Input.Move(grip + new Vector2(-150 + 150 * MathF.Cos(frame / 20f), -80 + 80 * MathF.Cos(frame / 17f)));
             return TwelveFigures.Step() with { Bare = TwelveFigures.Bare(surface) };
         }).ToList()[Frames..];
 
@@ -42,8 +44,8 @@ static class CrowdedLampMap
             (frames.Sum(frame => frame.Ours) / frames.Sum(frame => frame.Bare), frames.Count(frame => frame.Allocates));
         Console.WriteLine($"The moving map with {Teams} teams against its bare drawing: {ratio:0.00} times (at most {MostRatio}), "
             + $"{frames.Average(frame => frame.Ours):0.0} ms a frame; "
-            + $"{allocating} of {Frames} frames allocate (at most {MostAllocating}).");
-        return ratio <= MostRatio && allocating <= MostAllocating;
+            + $"{allocating} of {Frames} frames allocate.");
+        return ratio <= MostRatio && allocating == 0;
     }
 
     static MultiPvpSiteEntry[] Crowd() => [..

@@ -58,6 +58,7 @@ if (window is null)
 OutsideServices.Links = new DesktopLinks(options.Link);
 if (options.HasConsole && services is not null)
     new Thread(() => ReadCommands(services)) { IsBackground = true }.Start();
+services?.Pushed += DesktopPush.Receive;
 Scenes.Load("Bootstrap");
 window.Run();
 return 0;

@@ -1,4 +1,5 @@
 using Microsoft.AspNetCore.Http;
+using Pellox.Outside;
 
 namespace Korvane.Services;
 
@@ -39,11 +40,16 @@ public sealed class LocalServices : IDisposable
     /// <summary>Raised on a server thread with the path of every request that comes in.</summary>
     public event Action<string>? Requested;
 
+    /// <summary>Raised on a server thread with what a real server would hand to the push service.</summary>
+    public event Action<PushMessage>? Pushed;
+
     public void Dispose()
     {
         server.Dispose();
         Realtime.Dispose();
     }
+
+    internal void Push(PushMessage message) => Pushed?.Invoke(message);
 
     async Task Serve(HttpContext http)
     {

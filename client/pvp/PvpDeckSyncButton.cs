@@ -14,6 +14,7 @@ public sealed class PvpDeckSyncButton : Component
     public CommonPushButton button = null!;
     public Text label = null!;
     public CommonBadge badge = null!;
+    public float suggestionDelaySeconds = .5f;
 
     readonly SerialDisposable countdown = new();
     DateTimeOffset lastSyncAt;
@@ -34,6 +35,9 @@ public sealed class PvpDeckSyncButton : Component
     public IEnumerator Suggest(Action sync)
     {
         var (tutorial, director) = (ComponentLocator.Get<TutorialSequenceManager>(), ComponentLocator.Get<ViewDirector>());
+        // The screen is seen first, and is whole in the picture behind the question.
+        yield return Wait.Until(() => director.IsIdle);
+        yield return Wait.Seconds(suggestionDelaySeconds);
         yield return Wait.Until(() => !tutorial.IsPlaying && director.IsIdle && Node.ActiveInHierarchy);
         if (!IsDue(lastSyncAt) || !IsDue(DismissedAt))
             yield break;

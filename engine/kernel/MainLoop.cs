@@ -33,7 +33,7 @@ public static class MainLoop
         DataFolder.Close();
         Broker.Default.Clear();
         FrameStreams.Instance.Reset();
-        Tweener.KillAll(static _ => true, complete: false);
+        Tweener.KillAll();
         Posted.Clear();
         Input.Reset();
         Application.Reset();

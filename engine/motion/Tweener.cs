@@ -123,10 +123,16 @@ public abstract class Tweener : WaitCondition, IDisposable, IDestructible
         Playing.RemoveAll(static tweener => !(tweener.isListed = tweener.IsPlaying));
     }
 
-    internal static void KillAll(Predicate<Tweener> which, bool complete)
+    internal static void KillAll() => Playing.ForEach(static tweener => tweener.Kill());
+
+    /// <summary>It allocates nothing, since a drag may ask in every frame.</summary>
+    internal static void KillAllOf(object target, bool complete)
     {
-        foreach (var tweener in Playing.FindAll(which))
-            tweener.Kill(complete);
+        for (int i = 0, count = Playing.Count; i < count; i++)
+        {
+            if (Playing[i].Target == target)
+                Playing[i].Kill(complete);
+        }
     }
 
     /// <summary>Shows the state at <paramref name="time"/>, for its own clock or for the sequence that it is a part of.</summary>

@@ -33,7 +33,7 @@ public static partial class Tweens
     }
 
     /// <summary>Ends the playing tweens of a target.</summary>
-    public static void Kill(object target, bool complete = false) => Tweener.KillAll(tweener => tweener.Target == target, complete);
+    public static void Kill(object target, bool complete = false) => Tweener.KillAllOf(target, complete);
 
     public static SKColor Mix(SKColor from, SKColor to, float share) => new(
         Mix(from.Red, to.Red, share), Mix(from.Green, to.Green, share), Mix(from.Blue, to.Blue, share), Mix(from.Alpha, to.Alpha, share));

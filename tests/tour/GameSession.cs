@@ -1,6 +1,7 @@
 using Korvane.Services;
 using Korvane.Town.Produce;
 using Pellox.AppConfigurations;
+using Pellox.Outside;
 using R3;
 
 namespace Korvane.Tour;
@@ -32,6 +33,7 @@ public sealed partial class GameSession : IDisposable
             Clock = clock, Seed = 1, NewerGameData = content is null ? BuiltContent.Almanac.PackFor : null,
         });
         Services.Game.PresetKnowsTips = true;
+        Services.Pushed += DesktopPush.Receive;
         Log.Written += Record;
         LocalizationText.KeyMissed += RecordMissingText;
     }

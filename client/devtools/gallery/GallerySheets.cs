@@ -2,6 +2,7 @@ using Korvane.Common;
 using Korvane.Common.Equipment;
 using Korvane.Common.Item;
 using Korvane.Common.Shop;
+using Korvane.Town.Live.Pvp;
 using Pellox.Utility.Notice;
 using BankDialogType = Korvane.Common.CommonAddCountUsingBankDialogLayer.DialogType;
 
@@ -87,6 +88,12 @@ public sealed class GallerySheets : Component
         IsUnitOnly = true,
         IsRequestUnitOpen = false,
     });
+
+    public void Duel(bool isWin)
+    {
+        var response = isWin ? FakePvpBattleResult.CreateBattleResultSuccess() : FakePvpBattleResult.CreateBattleResultFailed();
+        Push("TownPvpTop", new PvpTopProperties { Fight = new(response, new PvpRankingPlayer(), IsAttack: true) });
+    }
 
     public void Notice() => RoutineRunner.Run(NoticeDialog.Execute(LocalizationText.Get("devsheets.notice.text"), link =>
     {

@@ -66,7 +66,7 @@ public sealed class GameEventPresentChanceMain : Component
     void ShowTime()
     {
         var left = IsExpired ? TimeSpan.Zero : expireAt - ServerDateTime.Now;
-        timeText.Format(left.Minutes, left.Seconds);
+        timeText.FormatLive(left.Minutes, left.Seconds);
     }
 
     bool RefusesAsExpired()

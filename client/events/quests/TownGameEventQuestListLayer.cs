@@ -172,7 +172,7 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
         void UpdateTimeText()
         {
             var rest = endAt > ServerDateTime.Now ? endAt.Value - ServerDateTime.Now : TimeSpan.Zero;
-            timeText.Format(rest.Hours, rest.Minutes, rest.Seconds);
+            timeText.FormatLive(rest.Hours, rest.Minutes, rest.Seconds);
         }
     }
 }

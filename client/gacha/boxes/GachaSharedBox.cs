@@ -60,6 +60,6 @@ public sealed class GachaSharedBox : Component
         if (!goRestTime.ActiveInHierarchy)
             return;
         var rest = detail.IsOverNextResetAt ? TimeSpan.Zero : detail.NextResetAt - ServerDateTime.Now;
-        restTimeText.Format(rest.Hours, rest.Minutes, rest.Seconds);
+        restTimeText.FormatLive(rest.Hours, rest.Minutes, rest.Seconds);
     }
 }

@@ -23,6 +23,6 @@ public sealed class FlowerStandGrowResetTimer : Component
     {
         var now = ServerDateTime.Now;
         var left = resetEnhanceCountAt > now ? resetEnhanceCountAt - now : TimeSpan.Zero;
-        resetEnhanceTimeText.Format(left.Hours, left.Minutes, left.Seconds);
+        resetEnhanceTimeText.FormatLive(left.Hours, left.Minutes, left.Seconds);
     }
 }

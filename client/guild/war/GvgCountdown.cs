@@ -34,7 +34,7 @@ public sealed class GvgCountdown : Component
         var left = endAt - ServerDateTime.Now;
         if (left > TimeSpan.Zero)
         {
-            timerText.Format(left, (int)left.TotalSeconds);
+            timerText.FormatLive(left, (int)left.TotalSeconds);
             return;
         }
         Stop();

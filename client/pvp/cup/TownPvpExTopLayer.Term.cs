@@ -27,7 +27,7 @@ public sealed partial class TownPvpExTopLayer
             RequestPvpExTop();
         else if (!hasTries)
             OnClickPlus();
-        else if (Array.Find(Cup.OpponentPlayers, player => player.player_id == message.PlayerId) is { } rival)
+        else if (Array.Find(Cup.OpponentPlayers, message.Names) is { } rival)
             this.Send(
                 new PvpExBattleRequest { target_player_id = message.PlayerId, target_world_id = message.WorldId },
                 response => BeginFight(new(response, rival, IsAttack: true), PlayResult),
@@ -75,7 +75,7 @@ public sealed partial class TownPvpExTopLayer
     {
         if (wasOpen && Obstacle is { } reason)
             this.ShowToast(reason);
-        else if (termErrorHandler.IsNextTermError && Cup.Challenge.is_entry)
+        else if ((termErrorHandler.IsNextTermError || !wasOpen) && Obstacle is null)
             this.ShowLocalizedToast("cup.new_term");
         else if (termErrorHandler.HasChallengeCountSpanningTimeError())
             this.ShowLocalizedToast("cup.refilled");

@@ -34,6 +34,7 @@ public sealed partial class TownPvpExTopLayer : BasePvpTopLayer
         Opens(limitedTimeBonusButton, "TownLimitedBonus");
         editButton.OnClickUp.AddListener(() => ViewDirector.Push(
             "TownMemberPartySelect", new TownMemberPartySelectProperties { GameMode = GameMode.pvp_ex_attack, EnableBonusMarker = true }));
+        Timers.Every(TimeSpan.SecondsPerMinute, SetupNextResetHourText, Clock.Unscaled).AddTo(this);
         UpdateTermAndEntry();
         if (Cup.PvpPlayer is null)
             this.SendFirst(new PvpExRequest(), OnTopResponse);
@@ -86,7 +87,10 @@ public sealed partial class TownPvpExTopLayer : BasePvpTopLayer
     {
         var resetAt = Cup.NextChallengeCountResetAt;
         var isShown = Cup.Challenge.is_entry && resetAt.Hour != CommonSettingType.pvp_ex_term_start_hour.ToValue();
-        nextResetTimeText.SetOrHide(isShown ? resetAt : null);
+        var left = resetAt - ServerDateTime.Now;
+        nextResetTimeText.SetOrHide(!isShown || left <= TimeSpan.Zero ? null
+            : left.TotalHours < 1 ? LocalizationText.Format("TownGameEventTopLayer-ChallengeCountRestMinutes", Math.Max(1, left.Minutes))
+            : LocalizationText.Format("TownGameEventTopLayer-ChallengeCountRestHour", left.Hours));
     }
 
     void PlayResult()

@@ -24,6 +24,9 @@ public sealed class TownPvpTopLayer : BasePvpTopLayer
             this.SendFirst(new PvpRequest(), _ => Refresh());
     }
 
+    /// <summary>Only the gallery opens it with a fight in hand.</summary>
+    protected override void OnLayerAppearOnce() => PlayResultReward();
+
     protected override void OnLayerResumeFrom(string viewName, Properties? properties)
     {
         if (properties is PopBattleProperties)
@@ -48,7 +51,7 @@ public sealed class TownPvpTopLayer : BasePvpTopLayer
     {
         if (Duels.ChallengeOverview.remaining_challenge_count == 0)
             OnClickPlus();
-        else if (Array.Find(Duels.OpponentPlayers, player => player.player_id == message.PlayerId) is { } rival)
+        else if (Array.Find(Duels.OpponentPlayers, message.Names) is { } rival)
             this.Send(
                 new PvpBattleRequest
                 {

@@ -32,7 +32,8 @@ public static class LampRound
         ? (Map.GetDefenseCount(siteId), MultiPvpSettingType.max_defense_deck_count_per_site.ToValue())
         : (Map.GetEntryCountMySelf(siteId), MultiPvpSettingType.max_site_entry_count_per_site.ToValue());
 
-    public static string Clock(TimeSpan left) => LocalizationText.Format("round.clock", (int)left.TotalMinutes, left.Seconds);
+    /// <summary>Fills a text that takes minutes and seconds.</summary>
+    public static void ShowClock(this Text text, TimeSpan left) => text.FormatLive((int)left.TotalMinutes, left.Seconds);
 
     public static void ForceUpdate() => TownBroker.Current.Publish(new ForceRequestMapUpdateMessage());
 

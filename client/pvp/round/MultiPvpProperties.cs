@@ -39,4 +39,5 @@ public sealed class MultiPvpSituationProperties : Properties
 }
 
 public readonly record struct ClickMultiPvpNotificationWindowMessage(int SiteId);
+public readonly record struct MultiPvpClickTeamCellMessage(bool IsAttack);
 public readonly record struct MultiPvpClickReleaseTeamMessage(MultiPvpTeamCellModel Model);

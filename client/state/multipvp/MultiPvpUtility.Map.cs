@@ -14,9 +14,10 @@ public static partial class MultiPvpUtility
     {
         var (war, now) = (EntityRepository.Get<MultiPvpEntity>(), ServerDateTime.Now);
         var (start, end) = (war.StartBattlePhaseAt, war.EndBattlePhaseAt);
+        var walksFrom = now < start ? start : now;
         var left = arrivalAt <= now ? TimeSpan.Zero
-            : start <= arrivalAt && arrivalAt <= end ? arrivalAt - (now < start ? start : now)
-            : arrivalAt - start.AddDays(1) + (now <= end ? end - now : TimeSpan.Zero);
+            : start <= arrivalAt && arrivalAt <= end ? arrivalAt - walksFrom
+            : arrivalAt - start.AddDays(1) + (now <= end ? end - walksFrom : TimeSpan.Zero);
         return left < TimeSpan.Zero ? TimeSpan.Zero : left;
     }
 

@@ -36,6 +36,8 @@ public sealed class Countdown : Component
     void Show()
     {
         var left = TimeSpan.FromSeconds(Math.Max(0, Math.Ceiling((endAt - ServerDateTime.Now).TotalSeconds)));
-        text.Value = $"{(int)left.TotalHours}:{left.Minutes:00}:{left.Seconds:00}";
+        Span<char> words = stackalloc char[24];
+        words.TryWrite($"{(int)left.TotalHours}:{left.Minutes:00}:{left.Seconds:00}", out var length);
+        text.SetLive(words[..length]);
     }
 }

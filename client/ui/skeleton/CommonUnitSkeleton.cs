@@ -23,6 +23,9 @@ public sealed class CommonUnitSkeleton : Component
 
     public string? CurrentSkeletonId => currentSubUnit?.SkeletonId;
 
+    /// <summary>Its figure has arrived.</summary>
+    public bool IsLoaded => skeletonController is not null;
+
     public void Setup(int subUnitId, Action? done = null, bool isAutoAppeal = false)
     {
         if (MasterDataManager.Current.SubUnit.FirstOrDefaultWithErrorLog(subUnitId) is { } subUnit)

@@ -14,7 +14,7 @@ static class LineBreaks
     public static bool IsHardBreak(char character) => character is '\n' or '\r';
 
     /// <summary>Whether a line may begin with the character at that index.</summary>
-    public static bool MayBreakBefore(string text, int index)
+    public static bool MayBreakBefore(ReadOnlySpan<char> text, int index)
     {
         var (before, next) = (text[index - 1], text[index]);
         if (IsBlank(next) || before is '\u00A0' or '\u2060' || next is '\u00A0' or '\u2060')
@@ -33,7 +33,7 @@ static class LineBreaks
     }
 
     /// <summary>A guess from the scripts: endings and particles are in hiragana, and the next word mostly is not.</summary>
-    public static bool BeginsPhrase(string text, int index) => text[index - 1] is var before
+    public static bool BeginsPhrase(ReadOnlySpan<char> text, int index) => text[index - 1] is var before
         && (IsBlank(before) || char.IsPunctuation(before)
             || (IsHiragana(before) && before is not ('お' or 'ご') && !IsHiragana(text[index])));
 

@@ -19,10 +19,11 @@ sealed partial class Paragraph
 
     readonly List<Glyph> glyphs = [];
     readonly List<(int Start, TextStyle Style)> styles = [];
+    ReadOnlyMemory<char> text;
     Glyph ellipsis;
 
     /// <summary>Without its tags.</summary>
-    public string Text { get; private set; } = "";
+    public ReadOnlySpan<char> Text => text.Span;
 
     public bool HasJapanese { get; private set; }
     public ReadOnlySpan<Glyph> Glyphs => CollectionsMarshal.AsSpan(glyphs);
@@ -30,14 +31,14 @@ sealed partial class Paragraph
 
     public TextStyle StyleOf(in Glyph glyph) => styles[glyph.Style].Style;
 
-    public void Shape(string source, TextStyle plain, bool hasTags, float letterSpacing)
+    public void Shape(ReadOnlyMemory<char> source, TextStyle plain, bool hasTags, float letterSpacing)
     {
         glyphs.Clear();
         styles.Clear();
         styles.Add((0, plain));
         brokenBy = null;
-        Text = hasTags && source.Contains('<') ? RichText.Parse(source, plain, styles) : source;
-        HasJapanese = Text.AsSpan().ContainsAnyInRange('\u2E80', '\uFFEF');
+        text = hasTags && source.Span.Contains('<') ? RichText.Parse(source.ToString(), plain, styles).AsMemory() : source;
+        HasJapanese = Text.ContainsAnyInRange('\u2E80', '\uFFEF');
         for (var style = 0; style < styles.Count; style++)
             ShapeStretch(styles[style].Start, style + 1 < styles.Count ? styles[style + 1].Start : Text.Length, style, letterSpacing);
 
@@ -58,7 +59,7 @@ sealed partial class Paragraph
         Typeface? current = null;
         for (int i = start, length; i < end; i += length)
         {
-            Rune.DecodeFromUtf16(Text.AsSpan(i), out var rune, out length);
+            Rune.DecodeFromUtf16(Text[i..], out var rune, out length);
             var clings = Rune.GetUnicodeCategory(rune)
                 is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format or UnicodeCategory.Control;
             var typeface = clings || rune.Value == RichText.SpriteMark

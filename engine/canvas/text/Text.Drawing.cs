@@ -5,11 +5,12 @@ namespace Korvane.Engine;
 
 public partial class Text
 {
+    static readonly List<PlacedGlyph> PlacedLine = [];
     static readonly List<ushort> RunGlyphs = [];
     static readonly List<SKPoint> RunPlaces = [];
     static readonly SKTextBlobBuilder Builder = new();
 
-    readonly List<(SKTextBlob Blob, SKColor? Color)> runs = [];
+    readonly List<Run> runs = [];
     readonly List<(Sprite Sprite, SKRect Area)> sprites = [];
     (int Version, SKSize Size, Align Lean) built = (-1, default, default);
     SKRect inked;
@@ -65,20 +66,20 @@ public partial class Text
             var paint = Widened(brush, Glow);
             paint.MaskFilter = GlowFilter;
             foreach (var run in runs)
-                brush.Canvas.DrawText(run.Blob, GlowOffset.X, -GlowOffset.Y, paint);
+                brush.Canvas.DrawText(run.Blob, run.At.X + GlowOffset.X, run.At.Y - GlowOffset.Y, paint);
         }
         if (Edge.Alpha > 0)
         {
             var paint = Widened(brush, Edge);
             foreach (var run in runs)
-                brush.Canvas.DrawText(run.Blob, 0, 0, paint);
+                brush.Canvas.DrawText(run.Blob, run.At.X, run.At.Y, paint);
         }
-        foreach (var (blob, own) in runs)
+        foreach (var (blob, own, at, _) in runs)
         {
             var paint = brush.Fill(ColorOf(own));
             if (own is null && gradient is not null)
                 paint.Shader = gradient;
-            brush.Canvas.DrawText(blob, 0, 0, paint);
+            brush.Canvas.DrawText(blob, at.X, at.Y, paint);
         }
         foreach (var (sprite, area) in sprites)
             brush.DrawSprite(sprite, area, Faded(SKColors.White));
@@ -116,7 +117,7 @@ public partial class Text
         }
     }
 
-    void BuildLine(IEnumerable<PlacedGlyph> line)
+    void BuildLine(List<PlacedGlyph> line)
     {
         var last = default(PlacedGlyph);
         foreach (var placed in line)
@@ -128,30 +129,39 @@ public partial class Text
                 continue;
             var ink = InkOf(placed.Pen, placed.Glyph.Advance, placed.Style.Size);
             inked = inked.IsEmpty ? ink : SKRect.Union(inked, ink);
-            if (!placed.IsSprite)
+            if (placed.IsSprite)
+            {
+                if (placed.Style.Sprite is { } sprite)
+                    sprites.Add((sprite, SpriteArea(sprite, placed)));
+            }
+            else if (live is not null)
+                runs.Add(new(SingleLetters.Of(placed), placed.Color, placed.Pen, IsShared: true));
+            else
             {
                 RunGlyphs.Add(placed.Glyph.Id);
                 RunPlaces.Add(placed.Pen);
             }
-            else if (placed.Style.Sprite is { } sprite)
-                sprites.Add((sprite, SpriteArea(sprite, placed)));
         }
         EndRun(last);
     }
 
-    IEnumerable<PlacedGlyph> PlaceGlyphs(TextLine line, int row, SKSize size)
+    /// <summary>Shared: good until the next call.</summary>
+    List<PlacedGlyph> PlaceGlyphs(TextLine line, int row, SKSize size)
     {
+        PlacedLine.Clear();
         var (pen, spread) = (Origin(line, size), SpreadOf(line, size.Width));
         for (var i = line.Start; i < line.End + (line.IsCutShort ? 1 : 0); i++)
         {
             var glyph = i < line.End ? paragraph.Glyphs[i] : paragraph.Ellipsis with { Index = StartOf(i) };
             if (glyph.Index >= VisibleCharacters)
-                yield break;
+                break;
             var style = paragraph.StyleOf(glyph);
             var isSprite = i < line.End && paragraph.Text[glyph.Index] == RichText.SpriteMark;
-            yield return new(glyph, style, pen + glyph.Nudge, style.Color ?? (row < LineColors.Length ? LineColors[row] : null), isSprite);
+            var color = style.Color ?? (row < LineColors.Length ? LineColors[row] : null);
+            PlacedLine.Add(new(glyph, style, pen + glyph.Nudge, color, isSprite));
             pen.X += glyph.Advance + (paragraph.HasJapanese || glyph.IsBlank ? spread : 0);
         }
+        return PlacedLine;
     }
 
     /// <summary>
@@ -186,7 +196,7 @@ public partial class Text
         if (RunGlyphs.Count == 0)
             return;
         Builder.AddPositionedRun(CollectionsMarshal.AsSpan(RunGlyphs), last.Font, CollectionsMarshal.AsSpan(RunPlaces));
-        runs.Add((Builder.Build()!, last.Color));
+        runs.Add(new(Builder.Build()!, last.Color));
         RunGlyphs.Clear();
         RunPlaces.Clear();
     }
@@ -194,10 +204,15 @@ public partial class Text
     void ClearRuns()
     {
         foreach (var run in runs)
-            run.Blob.Dispose();
+        {
+            if (!run.IsShared)
+                run.Blob.Dispose();
+        }
         runs.Clear();
         sprites.Clear();
         gradient?.Dispose();
         (gradient, inked) = (null, SKRect.Empty);
     }
+
+    readonly record struct Run(SKTextBlob Blob, SKColor? Color, SKPoint At = default, bool IsShared = false);
 }

@@ -1,3 +1,4 @@
+using System.Buffers;
 using SkiaSharp;
 
 namespace Korvane.Engine;
@@ -12,8 +13,9 @@ public enum VerticalAlign { Centered, Upper, Lower }
 public partial class Text : Graphic, IHasOwnSize
 {
     readonly Paragraph paragraph = new();
-    (string Value, TextStyle Style, bool Markup, float LetterSpacing) shaped;
+    (string? Value, TextStyle Style, bool Markup, float LetterSpacing) shaped;
     string? given;
+    ArrayBufferWriter<char>? live;
     (string Words, int Version)? lookedUp;
 
     public Text() => Color = Pigment.Ink;
@@ -25,7 +27,7 @@ public partial class Text : Graphic, IHasOwnSize
         get;
         set
         {
-            (field, given, lookedUp) = (value, null, null);
+            (field, given, live, lookedUp) = (value, null, null, null);
             Repaint();
             Node?.Rect.MarkDirty();
         }
@@ -33,8 +35,13 @@ public partial class Text : Graphic, IHasOwnSize
 
     public string Value
     {
-        get => given ?? (lookedUp?.Version == Texts.Version ? lookedUp : lookedUp = (Phrase.ToShown(), Texts.Version)).Value.Words;
-        set => SetAndMeasure(ref given, value ?? "");
+        get => given ?? live?.WrittenSpan.ToString()
+            ?? (lookedUp?.Version == Texts.Version ? lookedUp : lookedUp = (Phrase.ToShown(), Texts.Version)).Value.Words;
+        set
+        {
+            live = null;
+            SetAndMeasure(ref given, value ?? "");
+        }
     }
 
     /// <summary>0 follows the height of its button.</summary>
@@ -76,13 +83,28 @@ public partial class Text : Graphic, IHasOwnSize
         : Node.Parent?.Get<Flow>() is Across { Place: Stand.Start } or Down { Align: Stand.Start } ? Align.Left
         : Align.Center;
 
+    /// <summary>
+    /// Shows a few words that keep changing, such as a countdown. Unless they have tags, a change allocates nothing; in return they are
+    /// drawn letter by letter.
+    /// </summary>
+    public void SetLive(ReadOnlySpan<char> words)
+    {
+        if (live is not null && words.SequenceEqual(live.WrittenSpan))
+            return;
+        (live, given, shaped) = (live ?? new(), null, default);
+        live.ResetWrittenCount();
+        live.Write(words);
+        Repaint();
+        Node?.Rect.MarkDirty();
+    }
+
     public Vector2 Measure(float width) => Broken(Shaped(), width).Size;
 
     /// <summary>What another text would come to with this one's settings. It works on a hidden prototype and changes nothing.</summary>
     public (Vector2 Size, int LineCount) Measure(string text, float width = float.NaN)
     {
         var trial = new Paragraph();
-        trial.Shape(text, new TextStyle(Face, LetterSize), Markup, LetterSpacing);
+        trial.Shape(text.AsMemory(), new TextStyle(Face, LetterSize), Markup, LetterSpacing);
         return (Broken(trial, width).Size, trial.Lines.Length);
     }
 
@@ -125,10 +147,10 @@ public partial class Text : Graphic, IHasOwnSize
 
     Paragraph Shaped()
     {
-        var wanted = (Value, Style: new TextStyle(Face, LetterSize), Markup, LetterSpacing);
+        var wanted = (Value: live is null ? Value : null, Style: new TextStyle(Face, LetterSize), Markup, LetterSpacing);
         if (wanted != shaped)
         {
-            paragraph.Shape(wanted.Value, wanted.Style, Markup, LetterSpacing);
+            paragraph.Shape(live?.WrittenMemory ?? wanted.Value.AsMemory(), wanted.Style, Markup, LetterSpacing);
             shaped = wanted;
             Repaint();
         }

@@ -71,7 +71,7 @@ static class CupHandlers
             my_ranking = order.IndexOf(Contest.Own) + 1,
             my_point = week.PointsOf(Contest.Own, call.Now),
             my_combo_count = week.Run,
-            ranking_players = [.. order.Select((number, index) => Describe(cup.Who(number), number, index + 1, week, call.Now))],
+            ranking_players = [.. order.Select((number, index) => Describe(cup, number, index + 1, week, call.Now))],
         };
     }
 
@@ -117,7 +117,7 @@ static class CupHandlers
             return [];
         cup.DrawRivals(call.Dice);
         return Array.ConvertAll(
-            call.Player.Cup.RivalNumbers, number => Describe(cup.Who(number), number, cup.PlaceOf(number), call.Player.Cup.Week, call.Now));
+            call.Player.Cup.RivalNumbers, number => Describe(cup, number, cup.PlaceOf(number), call.Player.Cup.Week, call.Now));
     }
 
     static PvpExRealtimeTopPlayer[] Podium(TwilightCup cup, Call call) => [..
@@ -133,21 +133,25 @@ static class CupHandlers
             sub_unit_avatar_id = player.Performer(player.LineupFor(GameMode.pvp_ex_defense).MemberIds.First()).AvatarId,
         }];
 
-    static PvpExRankingPlayer Describe(Player player, int number, int place, CupWeek week, DateTimeOffset now) => new()
+    static PvpExRankingPlayer Describe(TwilightCup cup, int number, int place, CupWeek week, DateTimeOffset now)
     {
-        ranking = place,
-        point = week.PointsOf(number, now),
-        combo_count = week.RunOf(number, now),
-        player_id = player.Id,
-        world_id = player.WorldId,
-        name = player.Name,
-        rank = player.Rank,
-        deck_total_battle_point = Contest.PresenceOf(player, GameMode.pvp_ex_defense),
-        guild_name = Townsfolk.GuildOf(player).name,
-        emblem_id = player.Profile.EmblemId,
-        profile_icon_id = player.Profile.IconId,
-        profile_icon_frame_id = player.Profile.IconFrameId,
-    };
+        var player = cup.Who(number);
+        return new()
+        {
+            ranking = place,
+            point = week.PointsOf(number, now),
+            combo_count = week.RunOf(number, now),
+            player_id = player.Id,
+            world_id = player.WorldId,
+            name = player.Name,
+            rank = player.Rank,
+            deck_total_battle_point = cup.PresenceOf(number),
+            guild_name = Townsfolk.GuildOf(player).name,
+            emblem_id = player.Profile.EmblemId,
+            profile_icon_id = player.Profile.IconId,
+            profile_icon_frame_id = player.Profile.IconFrameId,
+        };
+    }
 
     static PvpExBattleHistory Describe(Bout bout, Player rival) => new()
     {

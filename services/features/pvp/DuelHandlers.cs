@@ -99,7 +99,7 @@ static class DuelHandlers
             world_id = player.WorldId,
             name = player.Name,
             rank = player.Rank,
-            deck_total_battle_point = Contest.PresenceOf(player, GameMode.pvp_defense),
+            deck_total_battle_point = duels.PresenceOf(number),
             is_join_guild = player.GuildId != 0,
             guild_name = Townsfolk.GuildOf(player).name,
             emblem_id = player.Profile.EmblemId,

@@ -73,6 +73,7 @@ sealed class PierDuels(Player player, DateTimeOffset now) : Contest(player, now,
     {
         (Record.Ladder, Record.CaughtUpTo, Record.PaidOn) = ([.. ByRank], Now, Now.GameDate);
         Record.Ladder.Insert(place - 1, Own);
+        Record.SyncedAt ??= JustNow;
     }
 
     /// <summary>Somebody from just below calls on the Home Cast, and two others have it out between them.</summary>

@@ -15,4 +15,7 @@ static class PvpShares
     }
 
     public static void Share(HomeResponse response, Call call) => response.pvp_ex_challenge = CupHandlers.Open(call).Tries;
+
+    /// <summary>Shows begin all day, whichever screen is open, so this is where the player can be warned in time.</summary>
+    public static void Share(ProduceStageStartResponse response, Call call) => LampWarnings.Push(call);
 }

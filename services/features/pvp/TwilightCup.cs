@@ -66,7 +66,7 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
         }
         TurnWeek(Now);
         if (Record.CaughtUpTo == default && IsEntered)
-            Record.CaughtUpTo = Now;
+            (Record.CaughtUpTo, Record.SyncedAt) = (Now, Record.SyncedAt ?? JustNow);
         if (Now >= Record.NextRefillAt)
         {
             var opens = TermOf(Now).Opens;
@@ -99,12 +99,8 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
 
         Fighter Enter(Fighter fighter)
         {
-            var stats = RecordCopy.Deep(fighter.Stats);
-            var (life, attack) = (Rate(UnitParameterType.max_hp), Rate(UnitParameterType.attack));
-            stats.max_hp = (int)(stats.max_hp * life);
-            (stats.min_attack, stats.max_attack) = ((int)(stats.min_attack * attack), (int)(stats.max_attack * attack));
             fighter.Card.owner_id = $"{owner.Id}#{owner.WorldId}";
-            return fighter with { Stats = stats };
+            return Stronger(fighter, Rate(UnitParameterType.max_hp), Rate(UnitParameterType.attack));
 
             double Rate(UnitParameterType type) => Tables.PvpExUnitBonusParameter.FirstOrDefault(row =>
                 row.TargetParameter == type && IsFavourite(fighter.Card.unit_id, row.StartWeekNum, row.EndWeekNum, at))?.Bonus ?? 1;

@@ -1,5 +1,9 @@
+using Korvane.Network.Apis;
 using Korvane.Services;
+using Korvane.Town.Member.LinkSkill;
 using Korvane.Town.MultiPvp;
+using Korvane.Town.Produce;
+using Pellox.Outside;
 using static Korvane.Town.MultiPvp.LampRound;
 
 namespace Korvane.Tour;
@@ -29,6 +33,9 @@ public static class LampRoundStops
         game.Picture("lamp");
         game.Click("siteButton");
         game.Picture("detail");
+        game.Click("@round.all_teams");
+        game.Picture("teams");
+        game.Click("@round.to_stage");
         game.Click("historyButton");
         game.Picture("history");
         game.Back();
@@ -61,8 +68,14 @@ public static class LampRoundStops
         game.Click("decideButton");
         game.Expect(game.TopViewName == "TownMultiPvpTeamSelect", "an empty team stays");
         ChooseTeam(game, 5);
+        var places = game.Layer<TownMultiPvpTeamSelectLayer>().selectedUnitCells;
+        var strongest = Map.PlayerSubUnits.Where(unit => !unit.IsUsed).MaxBy(unit => unit.player_sub_unit.total_battle_point)!;
+        PointerScript.Drag(PointerScript.CenterOf(places[0].Node), PointerScript.CenterOf(places[2].Node));
+        game.Settle();
         game.Picture("team");
         game.Click("decideButton");
+        var sent = game.Saved(player => player.Round.Map!.Lamp(siteId).Visitors[0].MemberIds);
+        game.Expect(sent[2] == strongest.player_sub_unit.player_sub_unit_id, "the team goes in the order that it was dragged into");
         game.Expect(Map.GetEntryCountMySelf(siteId) == 1 && Map.GetUseableUnitCount() == oil - 5, "the team is on its way");
         game.PassQuietly(TimeSpan.FromSeconds(50));
         game.Picture("walking");
@@ -91,6 +104,8 @@ public static class LampRoundStops
         game.Click("decideButton");
         game.Expect(Map.GetDefenseCount(siteId) == 1, "another team stands guard");
         game.Picture("guarded");
+        game.Click("releaseButton");
+        game.Expect(game.Find("releaseButton").HasState(States.Grey) && Map.GetDefenseCount(siteId) == 1, "a team without oil stays");
     }
 
     [Stop]
@@ -143,6 +158,54 @@ public static class LampRoundStops
     }
 
     [Stop]
+    public static void LampRoundLoss(GameSession game)
+    {
+        game.PlaysShows = true;
+        game.GoToMap();
+        var siteId = game.Saved(SendRival);
+        game.Click("closeButton");
+        game.WaitFor(() => Scenes.Find<NotificationSlip>() is not null, "the push message", seconds: 90);
+        Headless.Run(.5f);
+        game.Picture("push");
+        ComponentLocator.Get<ProduceDirector>().IsStopApiRequest = true;
+
+        game.Click("@menu.contests");
+        game.Click("@menu.round");
+        game.Expect(game.TopViewName == "TownMultiPvpSituation", "the report of who is coming");
+        game.Back();
+        ClickLamp(game, siteId);
+        game.Click("siteButton");
+        game.PassQuietly(Map.SiteEntries.First(entry => entry.to_master_site_id == siteId).ArrivalScheduleAt - ServerDateTime.Now);
+        game.Strip("show", .15f, rows: 2);
+        game.WaitFor(() => game.Shows("@round.stage.lost"), "the end of the show");
+        Headless.Run(2);
+        game.Picture();
+        game.Click("skipButton");
+        Headless.Run(1.2f);
+        game.Picture("map");
+        game.Expect(game.TopViewName == MapViewName && !Map.IsOwnerSite(siteId), "the lamp is lost");
+
+        // Five rivals set out for a lamp that a single performer guards.
+        static int SendRival(Player player)
+        {
+            var (map, now) = (player.Round.Map!, player.SignedInAt);
+            player.Notifications = new(true, [new() { type = (int)PushNotificationType.multi_pvp_site_entry, is_receive = true }]);
+            var lamp = map.Lamps.First(lamp => lamp is { Seat: LampMap.OwnSeat, Level: > 0, Guards: [_], Visitors: [] });
+            lamp.Guards[0] = lamp.Guards[0] with { MemberIds = lamp.Guards[0].MemberIds[..1] };
+            lamp.Visitors.Add(new()
+            {
+                Id = ++map.LastId,
+                Seat = 1,
+                MemberIds = [.. map.Troupes[1].Members.Keys.Take(5)],
+                FromSiteId = map.Beside(lamp).First().SiteId,
+                LeftAt = now,
+                ArrivesAt = now.AddMinutes(4),
+            });
+            return lamp.SiteId;
+        }
+    }
+
+    [Stop]
     public static void LampRoundEntry(GameSession game)
     {
         game.GoToContest("entryButton");
@@ -150,6 +213,38 @@ public static class LampRoundStops
         game.Click("@round.entry.second");
         game.Click("MainAnswer");
         game.Expect(!game.Saved(player => player.Round.WantsFirstHalf), "the second half is chosen");
+
+        var group = Round.BattleGroupId;
+        game.Services.Game.EditPlayer(ledger => ledger.Player.Name = PvpStops.LongName);
+        game.Pass(TimeSpan.FromDays(7));
+        game.Restart();
+        game.Click("@menu.contests");
+        game.Picture("waiting");
+        game.Expect(Round is { IsMatched: false, IsStandbyMatchingFriday: true }, "nothing is played in the first half");
+
+        game.Pass(TimeSpan.FromDays(3) - TimeSpan.FromHours(10.05));
+        game.Restart();
+        game.Click("@menu.contests");
+        game.Click("@menu.round");
+        game.Expect(game.TopViewName == "TownMultiPvpClassAnnouncement" && Round.BattleGroupId != group, "a new group on Friday");
+        game.Back();
+        game.Picture("morning");
+        game.Pass(Round.StartBattlePhaseAt - ServerDateTime.Now - TimeSpan.FromSeconds(1));
+        game.WaitFor(() => game.Shows("@round.day.start"), "the day's start");
+        Headless.Run(1);
+        game.Picture("start");
+        game.Settle();
+
+        var siteId = Sites.First(site => Map.CanAttackSite(site.Id)).Id;
+        ClickLamp(game, siteId);
+        game.Picture("first-lamp");
+        game.Click("attackButton");
+        ChooseTeam(game, 5);
+        game.Click("decideButton");
+        game.PassQuietly(TimeSpan.FromMinutes(4));
+        Headless.Run(1.2f);
+        game.Picture("uncovered");
+        game.Expect(Map.IsOwnerSite(siteId), "the Strays of the first lamp are beaten");
     }
 
     [Stop]
@@ -169,8 +264,16 @@ public static class LampRoundStops
         game.Click("autoSelectButton");
         game.Click("decideButton");
         game.Expect(game.Saved(player => player.Round.DeckIds.Length) == 15, "the cast is full");
+
         game.Click("linkSkillButton");
+        game.Click("Singer");
+        game.Click(game.Layer<TownMemberChangeLinkUnitLayer>().linkUnitScroll.scroll.GetCellList()
+            .OfType<LinkUnitCell>().First(cell => cell.Index < 9 && !cell.Node.HasState(States.Grey)).nameText);
+        game.Click("decisionButton");
+        game.Confirm();
         game.Back();
+        game.Expect(game.Saved(player => player.Round.LinkedIds.Length) == 1, "the chorus is stored");
+        game.Picture("chorus");
     }
 
     /// <summary>Past all that the map has to tell at first.</summary>

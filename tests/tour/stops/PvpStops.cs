@@ -7,6 +7,9 @@ namespace Korvane.Tour;
 
 public static class PvpStops
 {
+    public const string LongName = "わがままマダム海賊歌劇団";
+
+    static MasterDataManager Tables => MasterDataManager.Current;
     static PvpEntity Duels => EntityRepository.Get<PvpEntity>();
     static PvpExEntity Cup => EntityRepository.Get<PvpExEntity>();
 
@@ -55,6 +58,73 @@ public static class PvpStops
         game.Picture("ranking");
         game.Click("myRewardButton");
         game.Picture("prizes");
+    }
+
+    [Stop]
+    public static void FirstDuel(GameSession game)
+    {
+        game.GoToTown(Preset.New);
+        game.Services.Game.EditPlayer(ledger =>
+            (ledger.Player.Exp, ledger.Player.Name) = (Tables.PlayerRank[..7].Sum(row => row.DiffFromPrevExp), LongName));
+        game.Restart();
+        game.Click("@menu.contests");
+        game.Click("@menu.duels");
+        game.Picture();
+        game.Click("historyButton");
+        game.Picture("history");
+        game.Back();
+        game.Click("rankingRewardButton");
+        game.Click("myRewardButton");
+        game.Expect(game.Shows("@TownPvpRankingRewardDialogLayer-NoRewardRankingMessage"), "no prize without a place");
+        game.Picture("ranking");
+        game.Back();
+
+        game.Click("battlePlayCheckButton");
+        game.Click("battleButton", 2);
+        Headless.Run(1);
+        game.Picture("spoils");
+        game.Back();
+        game.Expect(Duels.PvpPlayer is { ranking: > 0 }, "a place on the ladder");
+        game.Click("shopButton");
+        game.Picture("stall");
+        game.Back();
+        game.Expect(game.TopViewName == "TownPvpTop", "the way back from the stall");
+    }
+
+    [Stop]
+    public static void HandingIn(GameSession game)
+    {
+        game.GoToTown(Preset.Veteran);
+        game.Pass(TimeSpan.FromDays(5) + TimeSpan.FromMinutes(70));
+        game.Restart();
+        game.Click("@menu.contests");
+        game.Click("@menu.cup");
+        game.WaitFor(() => game.TopViewName == "CommonDialog", "the suggestion");
+        game.Settle();
+        game.Picture();
+        game.Click("@TownPvpTopLayer-DeckSyncNotificationDialog-SyncButton");
+        game.Expect(ServerDateTime.Now - Cup.PvpPlayer!.LastSyncAt < TimeSpan.FromMinutes(1), "the casts are handed in");
+        game.Picture("after");
+        foreach (var button in new[] { "editButton", "limitedTimeBonusButton", "shopButton" })
+        {
+            game.Click(button);
+            Headless.Run(1.2f);
+            game.Back();
+            game.Expect(game.TopViewName == "TownPvpExTop", $"the way back from {button}");
+        }
+    }
+
+    [Stop]
+    public static void MadeUpDuel(GameSession game)
+    {
+        SpendingStops.OpenGallery(game);
+        game.Click("@devsheets.duel_won");
+        Headless.Run(1);
+        game.Picture();
+        game.Click("resultDetailButton");
+        game.Back();
+        game.Back();
+        game.Expect(!game.Layer<TownPvpTopLayer>().resultReward.IsPlaying, "the rewards are put away");
     }
 
     [Stop]

@@ -88,13 +88,28 @@ public class CanvasLayoutTests : EngineTest
     public void Lines_break_where_a_reader_expects(string source, float width, string expected, bool isCentred = false)
     {
         var paragraph = new Paragraph();
-        paragraph.Shape(source, new TextStyle(Face.Body, 20), hasTags: true, letterSpacing: 0);
+        paragraph.Shape(source.AsMemory(), new TextStyle(Face.Body, 20), hasTags: true, letterSpacing: 0);
         paragraph.Break(new LineRules(width, 0, 1.5f, isCentred, CutsShort: true));
 
         var glyphs = paragraph.Glyphs.ToArray();
         var lines = paragraph.Lines.ToArray()
             .Select(line => string.Concat(glyphs[line.Start..line.End].Select(g => paragraph.Text[g.Index])));
         Assert.Equal(expected, string.Join('|', lines.Select(line => line.TrimEnd(' '))));
+    }
+
+    [Fact]
+    public void A_live_text_looks_like_any_other_and_can_become_one_again()
+    {
+        var text = Build("Box + Canvas ui\n  Text size=30").GetBelow<Text>()!;
+        text.Value = "あと 1:09";
+        var plain = Renderer.ToPng();
+        text.SetLive("10:10 left");
+        Assert.NotEqual(plain, Renderer.ToPng());
+        text.SetLive("あと 1:09");
+        Assert.Equal("あと 1:09", text.Value);
+        Assert.Equal(plain, Renderer.ToPng());
+        text.Value = "";
+        Assert.Equal(0, text.CharacterCount);
     }
 
     [Theory]

@@ -5,15 +5,42 @@ namespace Korvane.Tests;
 public sealed class ContestTests : PlayerTest
 {
     [Fact]
-    public void EveryListHasAnEasyAnEvenAndAHardRivalAndAWinChangesPlaces()
+    public void AtEveryRankTheEasyRivalIsMostlyBeatenAndTheHardOneSeldom()
+    {
+        const int Lists = 6;
+        SignIn(Preset.New);
+        Services.Game.EditPlayer(ledger =>
+        {
+            var (player, dice, wins) = (ledger.Player, new Random(1), new int[3]);
+            int[] ranks = [7, 10, 15, 24, 35, 48, 60];
+            foreach (var rank in ranks)
+            {
+                Troupes.Raise(player, rank, performers: Math.Min(rank, 38), dice);
+                var duels = new PierDuels(player, ledger.Now);
+                for (var list = 0; list < Lists; list++)
+                {
+                    duels.DrawRivals(dice);
+                    var rivals = player.Duels.RivalNumbers.OrderBy(duels.PresenceOf).ToList();
+                    var shares = rivals.ConvertAll(number => (double)duels.PresenceOf(number) / duels.AwayPresence);
+                    Assert.True(shares is [< .9, > .9 and < 1.1, > 1.1], $"Rank {rank}: {string.Join(' ', shares)}");
+                    player.Today.DuelsPlayed = 0;
+                    foreach (var (index, rival) in rivals.Index())
+                        wins[index] += duels.Challenge(rival, ledger, dice).IsWin ? 1 : 0;
+                }
+                Console.WriteLine($"XX {rank} {string.Join(' ', wins)} forms {string.Join(' ', player.Duels.Forms.Values)}");
+            }
+            var rates = Array.ConvertAll(wins, count => (double)count / (ranks.Length * Lists));
+            Assert.True(rates is [> .85, > .3 and < .75, < .25], string.Join(' ', rates));
+        });
+    }
+
+    [Fact]
+    public void AWinChangesPlacesAndTriesRunOut()
     {
         SignIn(Preset.Mid);
         for (var duel = 0; duel < 5; duel++)
         {
             var top = Ask(new PvpRequest());
-            var shares = top.opponent_players.Select(rival => (double)rival.TotalPower / top.pvp_player.attack_deck_total_battle_point);
-            Assert.True(shares.Order().ToArray() is [< .9, > .9 and < 1.1, > 1.1], string.Join(' ', shares));
-
             var (rival, before) = (top.opponent_players[duel % 3], top.pvp_player.ranking);
             var answer = Ask(Challenge(rival));
             var expected = answer.BattleResult.IsWin ? Math.Min(before, rival.ranking) : before;

@@ -37,7 +37,7 @@ public sealed partial class TownGameEventEncoreEventMapLayer
         resettableBadge.SetActive(CanReset);
         var left = night.ResettableAt - ServerDateTime.Now;
         resettableAtText.Node.SetActive(!CanReset);
-        resettableAtText.Format(left.Hours, left.Minutes, left.Seconds);
+        resettableAtText.FormatLive(left.Hours, left.Minutes, left.Seconds);
 
         // The picture book waits until the map is looked at and at rest, and is offered once.
         if (!CanReset || View is not { IsTopView: true } || !ViewDirector.IsIdle || presentation.IsRunning)

@@ -3,11 +3,13 @@ using static Korvane.Town.MultiPvp.LampRound;
 namespace Korvane.Town.MultiPvp;
 
 /// <summary>
-/// A lamp on the map. It keeps its old colours, or its fog, until the change has been played. Its states are selected and battle.
+/// A lamp on the map. It keeps its old colours, or its fog, until the change has been played. Its states are selected, battle
+/// and moat.
 /// </summary>
 public sealed class MultiPvpMapLandmark : Component
 {
     public MultiPvpLandmarkIcon landmarkIcon = null!;
+    public Node zoomScaler = null!;
     public CommonPushButton button = null!;
     public Text siteName = null!;
     public CommonBadge entryCount = null!;
@@ -17,6 +19,7 @@ public sealed class MultiPvpMapLandmark : Component
     public Particles litEffect = null!;
     public Particles fallenEffect = null!;
     public Particles fogEffect = null!;
+    public int requiredSiteLevelToDisplayMoat = 5;
     public float siteChangePlaybackWaitSeconds = .5f;
     public float delayUnknownReleasedEffectSeconds = 1.6f;
 
@@ -38,12 +41,18 @@ public sealed class MultiPvpMapLandmark : Component
         siteName.Value = Site.StartPosition ? owner?.name ?? "" : Site.Name;
         entryCount.SetCount(Map.GetEntryCount(Site.Id));
         defenseCount.SetCount(Map.GetDefenseCount(Site.Id));
-        if (effectsPlaying == 0)
-            landmarkIcon.Setup(
-                Site,
-                Map.GetChangeOwnerSiteInformation(Site.Id) is { } change ? change.PrevOwnerPlayer : owner,
-                Map.IsUnknownReleasedSite(Site.Id) ? 0 : LevelOf(Site.Id));
         UpdateBattleEffect();
+        if (effectsPlaying > 0)
+            return;
+        var level = Map.IsUnknownReleasedSite(Site.Id) ? 0 : LevelOf(Site.Id);
+        landmarkIcon.Setup(Site, Map.GetChangeOwnerSiteInformation(Site.Id) is { } change ? change.PrevOwnerPlayer : owner, level);
+        Node.SetState("moat", level >= requiredSiteLevelToDisplayMoat);
+    }
+
+    public void PlayZoomScale(float scale, float duration, Ease ease)
+    {
+        Tweens.Kill(zoomScaler);
+        zoomScaler.ScaleTo(scale, duration).SetEase(ease);
     }
 
     public void UpdateBattleEffect()

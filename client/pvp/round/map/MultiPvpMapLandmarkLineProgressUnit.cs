@@ -26,7 +26,7 @@ public sealed class MultiPvpMapLandmarkLineProgressUnit : Component
     {
         var left = MultiPvpUtility.GetRemainingTimeSpanUntilArrival(Entry.ArrivalScheduleAt);
         Node.Rect.Offset = Vector2.Lerp(start, end, Entry.GetProgress(left.TotalSeconds));
-        timerText.Value = LampRound.Clock(left);
+        timerText.ShowClock(left);
         Node.SetActive(!Entry.IsArrived);
     }
 }

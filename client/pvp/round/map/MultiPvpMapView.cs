@@ -16,11 +16,15 @@ public sealed class MultiPvpMapView : Component
     public Vector2 focusPoint;
 
     public float focusDuration = .35f;
+    public float selectedScale = 1.15f;
+    public float delayFocusUnknownReleaseSiteSeconds = 1.4f;
     public float delayUnknownSiteConnectEffectSeconds = 1;
 
     readonly Dictionary<int, MultiPvpMapLandmark> landmarks = [];
     readonly List<MultiPvpMapLandmarkLine> lines = [];
     readonly List<MultiPvpMapLandmarkLineProgressUnit> teams = [];
+    IDisposable? delayedFocus;
+    int selectedId;
     long shownSecond;
 
     ComponentPool Teams => field ??= new(teamTemplate);
@@ -28,7 +32,7 @@ public sealed class MultiPvpMapView : Component
     public void Build(MultiPvpMapData map, Action<MultiPvpSiteData> onClickLandmark)
     {
         mapTexture.Show(PathType.MultiPvpMapImage, map.ResourceId);
-        mapDragDetector.OnMove.AddListener(_ => Tweens.Kill(this));
+        mapDragDetector.OnMove.AddListener(_ => CancelFocus());
         foreach (var site in Sites.OrderByDescending(site => site.LocationY))
         {
             var landmark = landmarks[site.Id] = landmarkTemplate.Copy(landmarkTemplate.Node.Parent);
@@ -60,8 +64,16 @@ public sealed class MultiPvpMapView : Component
     /// <param name="siteId">0 for none.</param>
     public void Select(int siteId)
     {
-        foreach (var (id, landmark) in landmarks)
-            landmark.Node.SetState("selected", id == siteId);
+        Mark(selectedId, isSelected: false);
+        Mark(selectedId = siteId, isSelected: true);
+
+        void Mark(int id, bool isSelected)
+        {
+            if (!landmarks.TryGetValue(id, out var landmark))
+                return;
+            landmark.Node.SetState("selected", isSelected);
+            landmark.PlayZoomScale(isSelected ? selectedScale : 1, focusDuration, Ease.OutBack);
+        }
     }
 
     public void Flash(int siteId) => landmarks.GetValueOrDefault(siteId)?.siteFlashAnimation.PlayAnimation();
@@ -71,12 +83,21 @@ public sealed class MultiPvpMapView : Component
         var (place, middle, range) = (PlaceOf(siteId), scrollArea.Content.Rect.Size / 2, scrollArea.Range);
         var wanted = new Vector2(focusPoint.X - middle.X - place.X, middle.Y - place.Y - focusPoint.Y);
         var target = Vector2.Clamp(wanted, new(-range.X, 0), new(0, range.Y));
-        Tweens.Kill(this);
+        CancelFocus();
         scrollArea.StopMovement();
         if (isAnimation)
             Tweens.To(this, () => scrollArea.Position, position => scrollArea.Position = position, target, focusDuration);
         else
             scrollArea.Position = target;
+    }
+
+    /// <summary>Moves on to the greatest lamp beside that one whose fog is about to lift, if there is any.</summary>
+    public void FocusUncoveredLater(int siteId)
+    {
+        var uncoveredId = MultiPvpUtility.GetAdjacentSiteIds(siteId).Where(Map.IsUnknownReleasedSite)
+            .OrderByDescending(LevelOf).ThenBy(id => id).FirstOrDefault();
+        if (uncoveredId != 0)
+            delayedFocus = Timers.After(delayFocusUnknownReleaseSiteSeconds, () => FocusLandmark(uncoveredId)).AddTo(this);
     }
 
     /// <summary>Plays every change of owner and every lifting fog that the player has not seen yet.</summary>
@@ -117,6 +138,12 @@ public sealed class MultiPvpMapView : Component
             if (!team.Node.ActiveSelf)
                 landmarks[team.Entry.to_master_site_id].UpdateBattleEffect();
         }
+    }
+
+    void CancelFocus()
+    {
+        Tweens.Kill(this);
+        delayedFocus?.Dispose();
     }
 
     Vector2 PlaceOf(int siteId) => landmarks.GetValueOrDefault(siteId)?.Node.Rect.Offset ?? default;

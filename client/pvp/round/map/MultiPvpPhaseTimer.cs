@@ -7,10 +7,11 @@ public sealed class MultiPvpPhaseTimer : Component
 {
     public Text phaseText = null!;
 
-    DateTimeOffset redrawAt;
+    (string Name, DateTimeOffset EndAt)? phase;
+    long shownSecond;
 
     /// <summary>Its end is unset after the season.</summary>
-    public static (string Name, DateTimeOffset EndAt) CurrentPhase()
+    static (string Name, DateTimeOffset EndAt) CurrentPhase()
     {
         var (now, standby) = (ServerDateTime.Now, LocalizationText.Get("round.phase.standby"));
         if (Entry.Today is { } today)
@@ -32,15 +33,20 @@ public sealed class MultiPvpPhaseTimer : Component
             : (standby, Round.Overview.next_multi_pvp_entry.GetStartBattleAt(next.StartAt.Date));
     }
 
+    protected override void OnEnabled() => (phase, shownSecond) = (null, 0);
+
     protected override void OnUpdate()
     {
         var now = ServerDateTime.Now;
-        if (now < redrawAt)
+        if (now.ToUnixTimeSeconds() == shownSecond)
             return;
-        redrawAt = DateTimeOffset.FromUnixTimeSeconds(now.ToUnixTimeSeconds() + 1);
-        var (name, endAt) = CurrentPhase();
-        var left = endAt - now;
-        phaseText.Value = left <= TimeSpan.Zero ? name
-            : LocalizationText.Format("round.phase", name, (int)left.TotalHours, left.Minutes, left.Seconds);
+        shownSecond = now.ToUnixTimeSeconds();
+        if (phase is not { } known || (known.EndAt <= now && !known.EndAt.IsDefault()))
+            phase = CurrentPhase();
+        var (name, left) = (phase.Value.Name, phase.Value.EndAt - now);
+        if (left > TimeSpan.Zero)
+            phaseText.FormatLive(name, (int)left.TotalHours, left);
+        else
+            phaseText.Value = name;
     }
 }

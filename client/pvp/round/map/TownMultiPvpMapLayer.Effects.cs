@@ -92,6 +92,7 @@ public sealed partial class TownMultiPvpMapLayer
         if (nearest is not null)
         {
             FocusAndSelectLandmark(nearest.SiteId);
+            mapView.FocusUncoveredLater(nearest.SiteId);
             this.BlockTapsFor(mapView.focusDuration);
         }
         mapView.PlayConqueredEffect();

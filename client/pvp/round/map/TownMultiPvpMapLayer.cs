@@ -52,6 +52,7 @@ public sealed partial class TownMultiPvpMapLayer : ViewLayer<MultiPvpMapProperti
             return;
         }
         mapView.Build(map, OnClickLandmark);
+        StartRoutine(CoverUntilPainted());
         foreach (var player in Map.BattleGroupPlayers.OrderByDescending(player => player.IsMySelf))
         {
             var entry = battlePlayerTemplate.Copy(battlePlayerTemplate.Node.Parent);
@@ -93,6 +94,20 @@ public sealed partial class TownMultiPvpMapLayer : ViewLayer<MultiPvpMapProperti
         Broker.Default.Publish(new GlobalHeaderChatButtonActiveMessage(IsActive: true));
         coolTime.Dispose();
         phaseTimer.Dispose();
+    }
+
+    /// <summary>The lamps must not stand on nothing while the town's picture is on its way.</summary>
+    IEnumerator CoverUntilPainted()
+    {
+        Broker.Default.Publish(new CurtainMessage(IsFadeIn: true, IsAnimation: false));
+        try
+        {
+            yield return Wait.While(() => mapView.mapTexture.HasLoading);
+        }
+        finally
+        {
+            Broker.Default.Publish(new CurtainMessage(IsFadeIn: false, IsAnimation: false));
+        }
     }
 
     void UpdateUI()

@@ -96,7 +96,8 @@ public sealed class MultiPvpLogMessageCell : InfiniteGridCell
     {
         dateText.SetOrHide(log?.LogDisplayAt);
         messageText.Value = log is null ? LocalizationText.Get("round.log.empty") : CreateMessage(log);
-        Node.SetState(States.On, log is { IsAttackerMySelf: true } or { IsDefenderMySelf: true });
+        Node.SetState(States.On, log is { IsAttackerMySelf: true } or { IsDefenderMySelf: true }
+            or { ProgressStatus: MultiPvpProgressStatus.get_point });
     }
 
     string CreateMessage(MultiPvpMultiPvpTopLog log)

@@ -36,7 +36,7 @@ public sealed class MultiPvpPlayerEmblem : Component
     public void Setup(MultiPvpMultiPvpBattleGroupPlayer? player) => dot.Fill = MultiPvpPlayerDisplayInformation.ColorOf(this, player);
 }
 
-/// <summary>A lamp with its level and its owner's colours. Its states are house, unknown and unlit.</summary>
+/// <summary>A lamp with its level and its owner's colours. Its states are house, unknown, unlit and unclaimed.</summary>
 public sealed class MultiPvpLandmarkIcon : Component
 {
     public Graphic foot = null!;
@@ -52,5 +52,6 @@ public sealed class MultiPvpLandmarkIcon : Component
         Node.SetState("house", site.StartPosition);
         Node.SetState("unknown", !site.StartPosition && level == 0);
         Node.SetState("unlit", owner is null && level > 0);
+        Node.SetState("unclaimed", owner is null && level == 0);
     }
 }

@@ -11,6 +11,7 @@ public sealed class MultiPvpTeamCell : InfiniteGridCell
     public Text remainingArrivalTimeText = null!;
     public Meter staminaGauge = null!;
     public CommonPushButton releaseButton = null!;
+    public CommonPushButton? cellButton;
     public float alertTimeSeconds = 30;
 
     MultiPvpTeamCellModel? model;
@@ -30,6 +31,7 @@ public sealed class MultiPvpTeamCell : InfiniteGridCell
         staminaGauge.Node.SetActive(team.Stamina is not null);
         staminaGauge.Setup(team.Stamina ?? 0, MultiPvpSettingType.max_stamina.ToValue());
         releaseButton.Node.SetActive(isLiveAndOwn && !team.IsAttack);
+        releaseButton.SetColor(!releaseButton.Node.ActiveSelf || team.ReleaseObstacle is null);
         Node.SetState("own", team.IsMySelf);
         Node.SetState("won", team.IsWin == true);
         Node.SetState("lost", team.IsWin == false);
@@ -37,8 +39,24 @@ public sealed class MultiPvpTeamCell : InfiniteGridCell
         UpdateCountdown();
     }
 
-    protected override void OnCreated() =>
-        releaseButton.OnClickUp.AddListener(() => TownBroker.Current.Publish(new MultiPvpClickReleaseTeamMessage(model!)));
+    /// <param name="actingIndex">Null while it is nobody's turn.</param>
+    public void MarkActing(int? actingIndex)
+    {
+        foreach (var (index, cell) in units.Index())
+            cell.Node.SetState("acting", index == actingIndex);
+    }
+
+    protected override void OnCreated()
+    {
+        cellButton?.OnClickUp.AddListener(() => TownBroker.Current.Publish(new MultiPvpClickTeamCellMessage(model!.IsAttack)));
+        releaseButton.OnClickUp.AddListener(() =>
+        {
+            if (model!.ReleaseObstacle is { } reason)
+                this.ShowLocalizedToast(reason);
+            else
+                TownBroker.Current.Publish(new MultiPvpClickReleaseTeamMessage(model));
+        });
+    }
 
     protected override void OnUpdate()
     {
@@ -61,7 +79,8 @@ public sealed class MultiPvpTeamCell : InfiniteGridCell
     {
         var left = MultiPvpUtility.GetRemainingTimeSpanUntilArrival(model!.ArrivalScheduleAt);
         shownSecond = ServerDateTime.Now.ToUnixTimeSeconds();
-        remainingArrivalTimeText.SetOrHide(model.IsArrival ? null : LampRound.Clock(left));
+        remainingArrivalTimeText.Node.SetActive(!model.IsArrival);
+        remainingArrivalTimeText.ShowClock(left);
         Node.SetState("soon", left.TotalSeconds <= alertTimeSeconds);
     }
 }

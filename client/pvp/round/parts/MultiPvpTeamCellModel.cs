@@ -18,12 +18,25 @@ public sealed record MultiPvpTeamCellModel(
     public bool? IsWin { get; init; }
     public bool IsHistory { get; init; }
 
+    /// <summary>Only for a team that is on guard.</summary>
+    public MultiPvpSiteDetail? GuardedSite { get; init; }
+
     public bool IsMySelf => Player is { IsMySelf: true };
     public bool IsArrival => ArrivalScheduleAt <= ServerDateTime.Now;
     public string PlayerName => Player?.name ?? Strays(NpcSettingId)?.NpcName ?? "";
     public int PlayerRank => Player?.rank ?? Strays(NpcSettingId)?.NpcRank ?? 0;
     public long TotalPower => Units.Sum(unit => unit.TotalPower);
     public IEnumerable<int> UseableCounts => Units.Select(unit => Map.GetUnit(unit.PlayerSubUnitId)?.useable_count ?? 0);
+
+    /// <summary>The key of the reason why these guards cannot be called back now, or null.</summary>
+    public string? ReleaseObstacle => GuardedSite switch
+    {
+        _ when UseableCounts.All(count => count == 0) => "TownMultiPvpSiteDetail-CanNotReleaseNotUseableCountMessage",
+        { IsSiteReplacing: true } => "TownMultiPvpSiteDetail-CanNotReleaseBattleWaitingMessage",
+        { } site when site.IsArrival || ServerDateTime.Now < site.BattleResultEndAt =>
+            "TownMultiPvpSiteDetail-CanNotReleaseInBattleMessage",
+        _ => null,
+    };
 
     public static MultiPvpTeamCellModel Of(MultiPvpSiteHistory history, bool isAttack)
     {
@@ -66,6 +79,7 @@ public sealed record MultiPvpTeamCellModel(
             .Select((deck, index) => new MultiPvpTeamCellModel(owner, deck.Units, detail.Site, IsAttack: false)
             {
                 DeckId = deck.Id,
+                GuardedSite = detail,
                 NpcSettingId = Map.GetNpcSettingId(detail.site_id),
                 Stamina = index == 0 ? info.stamina : null,
                 ComboCount = index == 0 ? info.combo_count : 0,

@@ -42,7 +42,7 @@ public sealed record MultiPvpAvatarThumbnailModel(AvatarThumbnailModel Thumbnail
     }
 }
 
-/// <summary>A place for one performer. Its states are empty, unknown, bonus, and whatever its screen adds.</summary>
+/// <summary>A place for one performer. Its states are empty, unknown, bonus, oiled, and whatever its screen adds.</summary>
 public sealed class MultiPvpUnitCell : InfiniteGridCell
 {
     public AvatarThumbnail avatarThumbnail = null!;

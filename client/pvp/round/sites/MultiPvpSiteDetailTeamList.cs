@@ -1,3 +1,6 @@
+using Korvane.UI;
+using LinqEx;
+
 namespace Korvane.Town.MultiPvp;
 
 /// <summary>One side of a lamp: its teams, and the one of them that is on stage.</summary>
@@ -7,7 +10,9 @@ public sealed class MultiPvpSiteDetailTeamList : Component
     public InfiniteGridScroll scroll = null!;
     public Node scrollEmptyMessage = null!;
     public Text teamCountText = null!;
-    public AvatarLargeMask avatarLarge = null!;
+    public CommonPushButton detailButton = null!;
+    public MultiPvpSiteDetailTeamListSlideAnimation slideAnimation = null!;
+    public MultiPvpSiteDetailAvatarLarge avatarLarge = null!;
     public Text emptyStageText = null!;
     public Timeline attackTimeline = null!;
     public Timeline damageTimeline = null!;
@@ -16,50 +21,110 @@ public sealed class MultiPvpSiteDetailTeamList : Component
     public float attackDamageWaitSeconds = .3f;
 
     MultiPvpTeamCellModel[] teams = [];
+    int[] battleSubUnitIds = [];
     int currentBattleUnitIndex;
+    bool isActing;
 
-    public MultiPvpTeamCellModel? TopTeamModel => teams.FirstOrDefault(team => team.Stamina is not null || team.IsHistory);
+    public MultiPvpTeamCellModel? TopTeamModel { get; private set; }
+
+    bool IsStrays => TopTeamModel is { Player: null };
 
     public void Setup(MultiPvpSiteDetail detail)
     {
         var before = TopTeamModel?.DeckId;
         teams = MultiPvpTeamCellModel.SideOf(detail, isAttack);
+        TopTeamModel = teams.FirstOrDefault(team => team.Stamina is not null || team.IsHistory);
+        battleSubUnitIds = Array.ConvertAll(TopTeamModel?.Units ?? [], unit => unit.Thumbnail.UnitId);
         if (TopTeamModel?.DeckId != before)
             currentBattleUnitIndex = 0;
+        isActing = false;
         teamCountText.Format(teams.Count(team => !team.IsHistory));
         scrollEmptyMessage.SetActive(teams is []);
-        scroll.Setup(teams.Length);
+        detailButton.Node.SetActive(teams is not [] || slideAnimation.IsOpened);
         emptyStageText.SetOrHide(isAttack && TopTeamModel is null && teams is not [] ? LocalizationText.Get("round.advancing") : null);
-        ShowUnit(AvatarLargeMask.FaceType.Normal);
+        RedrawTeams();
+
+        avatarLarge.Node.SetActive(battleSubUnitIds is not []);
+        avatarLarge.LoadSkeleton(IsStrays ? [] : MasterDataManager.Current.SubUnit.Where(unit => battleSubUnitIds.Contains(unit.Id)));
+        if (battleSubUnitIds is not [])
+            avatarLarge.Setup(battleSubUnitIds[currentBattleUnitIndex]);
     }
+
+    /// <summary>For what changes between two answers: the oil, and whether a team can be called back.</summary>
+    public void RedrawTeams() => scroll.Setup(teams.Length);
 
     /// <summary>A routine: the next performer of the team on stage has a turn.</summary>
     public IEnumerator PlayAttack(MultiPvpSiteDetailTeamList target)
     {
-        if (ShowUnit(AvatarLargeMask.FaceType.Normal) is { } unitId && TopTeamModel!.Player is not null)
-            VoicePlayType.MultiPvpBattleAttack.Play(unitId);
+        if (battleSubUnitIds is [])
+        {
+            yield return Wait.Seconds(attackDamageWaitSeconds);
+            yield break;
+        }
+        avatarLarge.Setup(battleSubUnitIds[currentBattleUnitIndex]);
+        if (!IsStrays)
+            VoicePlayType.MultiPvpBattleAttack.Play(battleSubUnitIds[currentBattleUnitIndex]);
+        MarkActing(true);
         TimelinePlayer.PlayEffect(attackTimeline);
+        avatarLarge.Play(SkeletonConstants.WindUpAnimationName);
         yield return Wait.Seconds(attackDamageWaitSeconds);
-        TimelinePlayer.PlayEffect(target.damageTimeline);
-        (target.TopTeamModel is { IsMySelf: true } ? SeType.MultiPvpBattleDamage : SeType.MultiPvpBattleAttack).Play();
+        avatarLarge.Play(SkeletonConstants.StrikeAnimationName);
+        target.PlayDamage();
         yield return Wait.While(() => attackTimeline.IsPlaying);
-        currentBattleUnitIndex++;
+        MarkActing(false);
+        currentBattleUnitIndex = (currentBattleUnitIndex + 1) % Math.Max(1, battleSubUnitIds.Length);
     }
 
     public void PlayResult(bool isWin)
     {
-        ShowUnit(isWin ? AvatarLargeMask.FaceType.Happy : AvatarLargeMask.FaceType.Sad);
+        MarkActing(false);
+        if (battleSubUnitIds is [])
+            return;
         TimelinePlayer.PlayEffect(isWin ? winTimeline : loseTimeline);
+        // A Stray has but one face.
+        if (IsStrays)
+            return;
+        if (isWin)
+            avatarLarge.PlayWin(battleSubUnitIds.RandomChoice());
+        else
+            avatarLarge.PlayLose(battleSubUnitIds, isBreakMode: TopTeamModel!.IsMySelf);
     }
 
-    protected override void OnCreated() => scroll.Fill<MultiPvpTeamCell>(cell => cell.Setup(teams[cell.Index]));
-
-    int? ShowUnit(AvatarLargeMask.FaceType face)
+    protected override void OnCreated()
     {
-        int? unitId = TopTeamModel?.Units is [_, ..] units ? units[currentBattleUnitIndex % units.Length].Thumbnail.UnitId : null;
-        avatarLarge.Node.SetActive(unitId is not null);
-        if (unitId is { } id)
-            avatarLarge.Setup(id, faceType: TopTeamModel!.Player is null ? AvatarLargeMask.FaceType.Normal : face);
-        return unitId;
+        scroll.Fill<MultiPvpTeamCell>(cell =>
+        {
+            cell.Setup(teams[cell.Index]);
+            MarkActing(cell);
+        });
+        detailButton.OnClickUp.AddListener(() =>
+        {
+            if (slideAnimation.IsOpened)
+                slideAnimation.PlayClose();
+            else
+                slideAnimation.PlayOpen();
+        });
+        TownBroker.Current.Subscribe<MultiPvpClickTeamCellMessage>(message =>
+        {
+            if (message.IsAttack == isAttack && !slideAnimation.IsOpened)
+                slideAnimation.PlayOpen();
+        }).AddTo(this);
     }
+
+    void PlayDamage()
+    {
+        TimelinePlayer.PlayEffect(damageTimeline);
+        avatarLarge.Play(SkeletonConstants.FlinchAnimationName);
+        (TopTeamModel is { IsMySelf: true } ? SeType.MultiPvpBattleDamage : SeType.MultiPvpBattleAttack).Play();
+    }
+
+    void MarkActing(bool isNowActing)
+    {
+        isActing = isNowActing;
+        foreach (var cell in scroll.GetCellList().OfType<MultiPvpTeamCell>())
+            MarkActing(cell);
+    }
+
+    // The team on stage heads the list.
+    void MarkActing(MultiPvpTeamCell cell) => cell.MarkActing(isActing && cell.Index == 0 ? currentBattleUnitIndex : null);
 }

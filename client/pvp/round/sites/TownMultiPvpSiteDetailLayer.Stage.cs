@@ -5,14 +5,19 @@ namespace Korvane.Town.MultiPvp;
 // What is played between two answers. One routine runs at a time, and ends when the screen is covered.
 public sealed partial class TownMultiPvpSiteDetailLayer
 {
+    public Node middle = null!;
     public Text stageText = null!;
     public Tween stageTextAnimation = null!;
     public Particles resultEffect = null!;
     public CommonPushButton skipButton = null!;
     public float reloadOffsetSeconds = 1;
-    public float conqueredShowSeconds = 5;
+    public float resultSiteConqueredStartToastSeconds = 1.5f;
+    public float resultSiteConqueredShowToastSeconds = 3.5f;
 
     (SiteDetailMode Mode, string NextRequestAt)? presentation;
+    bool isEnableResultSiteConqueredSkip;
+
+    bool IsConquered => skipButton.Node.ActiveSelf;
 
     void SetRoutine(MultiPvpSiteDetail detail)
     {
@@ -49,6 +54,10 @@ public sealed partial class TownMultiPvpSiteDetailLayer
             stageTextAnimation.PlayAnimation();
     }
 
+    /// <summary>A list that is open would hide half of the lamp.</summary>
+    void FadeMiddle() => middle.FadeTo(
+        attackTeamList.slideAnimation.IsOpened || defenseTeamList.slideAnimation.IsOpened ? 0 : 1, attackTeamList.slideAnimation.duration);
+
     bool HasPassed(DateTimeOffset moment) => ServerDateTime.Now > moment.AddSeconds(reloadOffsetSeconds);
 
     IEnumerator WaitNextRequestRoutine(MultiPvpSiteDetail detail)
@@ -77,6 +86,7 @@ public sealed partial class TownMultiPvpSiteDetailLayer
         var endAt = detail.BattleResultEndAt;
         PlayResult(detail.last_site_history, isFresh: !HasPassed(endAt));
         yield return Wait.Until(() => HasPassed(endAt));
+        RedrawTeams();
         if (detail.IsArrival)
             Refresh();
         else
@@ -94,16 +104,21 @@ public sealed partial class TownMultiPvpSiteDetailLayer
     IEnumerator ResultRoutineBySiteConquered(MultiPvpSiteDetail detail)
     {
         var owner = Map.GetPlayer(detail.owner_player_id, detail.owner_world_id);
+        var loser = Map.GetPlayer(siteDetail!.owner_player_id, siteDetail.owner_world_id);
         battleDetailButton.Node.SetActive(false);
+        attackButton.Node.SetActive(false);
+        defenseButton.Node.SetActive(false);
+        stackTeamCountText.Value = "";
         skipButton.Node.SetActive(true);
-        Announce("round.stage.site_conquered");
+        Announce(loser is { IsMySelf: true } ? "round.stage.lost" : "round.stage.site_conquered");
         PlayResult(detail.last_site_history, isFresh: true);
         if (detail.Site is { } site)
             landmarkIcon.Setup(site, owner, LevelOf(SiteId));
-        this.ShowSiteConqueredToast(owner, defenseTeamList.TopTeamModel?.PlayerName
-            ?? Map.GetPlayer(siteDetail!.owner_player_id, siteDetail.owner_world_id)?.name);
-        yield return Wait.Seconds(conqueredShowSeconds);
-        LeaveConquered();
+        yield return Wait.Seconds(resultSiteConqueredStartToastSeconds);
+        isEnableResultSiteConqueredSkip = true;
+        this.ShowSiteConqueredToast(owner, defenseTeamList.TopTeamModel?.PlayerName ?? loser?.name);
+        yield return Wait.Seconds(resultSiteConqueredShowToastSeconds);
+        ReturnToMap();
     }
 
     void PlayResult(MultiPvpSiteHistory history, bool isFresh)
@@ -120,8 +135,10 @@ public sealed partial class TownMultiPvpSiteDetailLayer
         ForceUpdate();
     }
 
-    void LeaveConquered()
+    void OnClickSkip()
     {
+        if (!isEnableResultSiteConqueredSkip)
+            return;
         StopAllRoutines();
         ReturnToMap();
     }

@@ -34,7 +34,9 @@ public sealed partial class TownMultiPvpSiteDetailLayer : ViewLayer<TownMultiPvp
         historyButton.OnClickUp.AddListener(() =>
             ViewDirector.Push("TownMultiPvpHistory", new TownMultiPvpSiteDetailProperties { SiteId = SiteId }));
         battleDetailButton.OnClickUp.AddListener(() => this.OpenBattleResult(siteDetail!.last_site_history));
-        skipButton.OnClickUp.AddListener(LeaveConquered);
+        skipButton.OnClickUp.AddListener(OnClickSkip);
+        attackTeamList.slideAnimation.onSlide.AddListener(FadeMiddle);
+        defenseTeamList.slideAnimation.onSlide.AddListener(FadeMiddle);
         reloadButton.OnClickUp.AddListener(() =>
         {
             ComponentLocator.Get<RepeatClickLocker>().Lock(reloadButton, reloadWaitSeconds);
@@ -43,7 +45,7 @@ public sealed partial class TownMultiPvpSiteDetailLayer : ViewLayer<TownMultiPvp
         this.WhileOnTop<MultiPvpClickReleaseTeamMessage>(TownBroker.Current, message => AskToRelease(message.Model));
         this.WhileOnTop<ClickMultiPvpNotificationWindowMessage>(
             TownBroker.Current, message => ReturnToMap(new PopMultiPvpMapFocusSiteProperties { FocusSiteId = message.SiteId }));
-        this.WhileOnTop<UpdateMultiPvpMapInformationMessage>(Broker.Default, _ => AskIfSomebodySetOut());
+        this.WhileOnTop<UpdateMultiPvpMapInformationMessage>(Broker.Default, _ => OnMapUpdated());
         siteNameText.Value = Site(SiteId)?.Name ?? "";
         contents.SetActive(false);
         this.SendFirst(Request, response => UpdateSiteDetail(response.site_detail));
@@ -62,17 +64,18 @@ public sealed partial class TownMultiPvpSiteDetailLayer : ViewLayer<TownMultiPvp
 
     void RequestSiteDetail() => this.Send(Request, response => UpdateSiteDetail(response.site_detail), isBlockTap: false);
 
-    /// <summary>A quiet lamp names no time to ask again, but the map learns when a team is on its way.</summary>
-    void AskIfSomebodySetOut()
+    /// <summary>A lamp names only the moments that it knows of, but the map learns when another team is on its way.</summary>
+    void OnMapUpdated()
     {
-        if (siteDetail is { site_entries: [] } && Map.GetEntryCount(SiteId) > 0)
+        RedrawTeams();
+        if (siteDetail is not null && !IsConquered && Map.GetEntryCount(SiteId) > siteDetail.site_entries.Length)
             RequestSiteDetail();
     }
 
     void UpdateSiteDetail(MultiPvpSiteDetail detail)
     {
         contents.SetActive(true);
-        if (siteDetail is not null && detail.owner_player_id != siteDetail.owner_player_id)
+        if (siteDetail is { } known && (detail.owner_player_id, detail.owner_world_id) != (known.owner_player_id, known.owner_world_id))
         {
             Present(ResultRoutineBySiteConquered(detail));
             return;
@@ -98,24 +101,18 @@ public sealed partial class TownMultiPvpSiteDetailLayer : ViewLayer<TownMultiPvp
         SetRoutine(detail);
     }
 
+    void RedrawTeams()
+    {
+        attackTeamList.RedrawTeams();
+        defenseTeamList.RedrawTeams();
+    }
+
     void OpenTeamSelect() =>
         ViewDirector.Push("TownMultiPvpTeamSelect", new TownMultiPvpTeamSelectLayerProperties { SiteId = SiteId, IsFromSiteDetail = true });
 
     void AskToRelease(MultiPvpTeamCellModel team)
     {
         const string Key = "TownMultiPvpSiteDetail";
-        var obstacle = siteDetail! switch
-        {
-            _ when team.UseableCounts.All(count => count == 0) => "NotUseableCount",
-            { IsSiteReplacing: true } => "BattleWaiting",
-            var detail when detail.IsArrival || ServerDateTime.Now < detail.BattleResultEndAt => "InBattle",
-            _ => null,
-        };
-        if (obstacle is not null)
-        {
-            this.ShowLocalizedToast($"{Key}-CanNotRelease{obstacle}Message");
-            return;
-        }
         var warning = team.UseableCounts.Contains(0) ? LocalizationText.Get($"{Key}-ReleaseConfirmNotUseableMessage") : "";
         var request = new MultiPvpSiteDefenseDeckReleaseRequest
         {

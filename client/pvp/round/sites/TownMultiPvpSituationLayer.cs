@@ -29,9 +29,9 @@ public sealed class TownMultiPvpSituationLayer : ViewLayer<MultiPvpSituationProp
         }
         foreach (var entry in Properties.DefenseSiteModels)
         {
-            var left = LampRound.Clock(MultiPvpUtility.GetRemainingTimeSpanUntilArrival(entry.ArrivalScheduleAt));
+            var left = MultiPvpUtility.GetRemainingTimeSpanUntilArrival(entry.ArrivalScheduleAt);
             yield return Add(defenseSection, defenseSiteTemplate, entry.ToSite, "round.news.SiteRaid",
-                LocalizationText.Format("round.arrives", left), false);
+                LocalizationText.Format("round.arrives", (int)left.TotalMinutes, left.Seconds), false);
         }
     }
 

@@ -88,7 +88,7 @@ public sealed class TownMultiPvpTeamSelectLayer : ViewLayer<TownMultiPvpTeamSele
             cell.OnClick = unit is null ? null : () => OnClickUnit(unit);
         }
         totalPowerText.Format(members.Sum(member => member.TotalPower));
-        arrivalTimeText.Value = LampRound.Clock(Walk);
+        arrivalTimeText.ShowClock(Walk);
         Node.SetState("faster", BonusCount > 0);
         remainingUseableCountText.Format(Map.GetUseableUnitCount() - team.Count, Map.GetMaxUseableUnitCount());
         decideButton.SetColor(Obstacle is null);

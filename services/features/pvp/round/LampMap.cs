@@ -21,6 +21,9 @@ public sealed class LampMap
 
     public int LastId { get; set; }
 
+    /// <summary>The id of the latest team of which a push message has told.</summary>
+    public int LastWarnedId { get; set; }
+
     public LampTroupe Own => Troupes[OwnSeat];
 
     public Lamp Lamp(int siteId) => Lamps.Find(lamp => lamp.SiteId == siteId) ?? throw Refusal.Impossible($"There is no lamp {siteId}.");
