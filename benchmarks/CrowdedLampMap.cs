@@ -27,6 +27,8 @@ static class CrowdedLampMap
         game.GoToMap();
         ComponentLocator.Get<ProduceDirector>().Clear();
         Scenes.FindAll<FixedScroll>().ForEach(carousel => carousel.Enabled = false);
+        // The bundles of the screens before are unloaded after ten seconds.
+        Headless.Run(11);
         var view = game.Layer<TownMultiPvpMapLayer>().mapView;
         LampRound.Map.Update(new MultiPvpMapDifference { site_entry_info = new() { is_updated = true, site_entries = Crowd() } });
         view.UpdateUI();

@@ -1,6 +1,3 @@
-using System.Globalization;
-using System.Text;
-
 namespace Pellox.Common;
 
 /// <summary>
@@ -9,9 +6,6 @@ namespace Pellox.Common;
 /// </summary>
 public static class UILocalizationText
 {
-    static readonly Dictionary<string, CompositeFormat> LiveFormats = [];
-    static readonly char[] LiveWords = new char[256];
-
     extension(Text text)
     {
         public string LocalizationKey => text.Phrase.Key ?? "";
@@ -30,18 +24,8 @@ public static class UILocalizationText
         public void Format(params ReadOnlySpan<object?> args) => text.Value = text.GetFormatText(args);
 
         /// <summary>As <c>Format</c>, for a text that keeps changing: it allocates nothing (see <see cref="Text.SetLive"/>).</summary>
-        public void FormatLive<T0, T1, T2>(T0 first, T1 second, T2 third)
-        {
-            var pattern = LocalizationText.Get(text.LocalizationKey);
-            if (!LiveFormats.TryGetValue(pattern, out var format))
-                LiveFormats[pattern] = format = CompositeFormat.Parse(pattern);
-            LiveWords.AsSpan().TryWrite(CultureInfo.InvariantCulture, format, out var length, first, second, third);
-            text.SetLive(LiveWords.AsSpan(0, length));
-        }
-
-        public void FormatLive<T0, T1>(T0 first, T1 second) => text.FormatLive(first, second, 0);
-
-        public void FormatLive<T>(T value) => text.FormatLive(value, 0, 0);
+        public void FormatLive(params ReadOnlySpan<LiveValue> args) =>
+            text.SetLive(LiveFormat.Write(LocalizationText.Get(text.LocalizationKey), args));
 
         public void SetFormat(string? format, params ReadOnlySpan<object?> args) => text.Value = TryFormat(format, args);
 

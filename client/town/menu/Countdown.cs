@@ -36,8 +36,6 @@ public sealed class Countdown : Component
     void Show()
     {
         var left = TimeSpan.FromSeconds(Math.Max(0, Math.Ceiling((endAt - ServerDateTime.Now).TotalSeconds)));
-        Span<char> words = stackalloc char[24];
-        words.TryWrite($"{(int)left.TotalHours}:{left.Minutes:00}:{left.Seconds:00}", out var length);
-        text.SetLive(words[..length]);
+        text.SetLive(LiveFormat.Write("{0}:{1:00}:{2:00}", (int)left.TotalHours, left.Minutes, left.Seconds));
     }
 }
