@@ -62,11 +62,7 @@ public abstract class BasePvpTopLayer : ViewLayer<PvpTopProperties>
 
     protected void LockReload() => ComponentLocator.Get<RepeatClickLocker>().Lock(reloadButton);
 
-    protected void OnSynced()
-    {
-        this.ShowLocalizedToast("TownPvpTopLayer-ToastMessage-CompletedDeckSync");
-        Refresh();
-    }
+    protected void OnSynced() => this.ShowLocalizedToast("TownPvpTopLayer-ToastMessage-CompletedDeckSync");
 
     protected void SetupOpponentPlayers(IReadOnlyList<IPvpRankingPlayer> opponents, long ownPower)
     {

@@ -27,6 +27,7 @@ public sealed partial class TownPvpExTopLayer : BasePvpTopLayer
     protected override void InitializeOnce()
     {
         base.InitializeOnce();
+        this.WhileShown<UpdatePvpExDeckMessage>(Broker.Default, _ => Refresh());
         Opens(rankingButton, "TownPvpExRanking");
         Opens(rewardButton, "TownPvpExReward");
         Opens(historyButton, "TownPvpExHistory");

@@ -17,6 +17,7 @@ public sealed class TownPvpTopLayer : BasePvpTopLayer
     protected override void InitializeOnce()
     {
         base.InitializeOnce();
+        this.WhileShown<UpdatePvpDeckMessage>(Broker.Default, _ => Refresh());
         Opens(rankingRewardButton, "TownPvpRankingRewardDialog");
         Opens(historyButton, "TownPvpRecordDialog");
         // An errand's link comes here without the menu's request.

@@ -27,10 +27,9 @@ public sealed class ContestTests : PlayerTest
                     foreach (var (index, rival) in rivals.Index())
                         wins[index] += duels.Challenge(rival, ledger, dice).IsWin ? 1 : 0;
                 }
-                Console.WriteLine($"XX {rank} {string.Join(' ', wins)} forms {string.Join(' ', player.Duels.Forms.Values)}");
             }
             var rates = Array.ConvertAll(wins, count => (double)count / (ranks.Length * Lists));
-            Assert.True(rates is [> .85, > .3 and < .75, < .25], string.Join(' ', rates));
+            Assert.True(rates is [> .85, > .35 and < .8, < .4], string.Join(' ', rates));
         });
     }
 

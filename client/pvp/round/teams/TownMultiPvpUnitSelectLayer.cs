@@ -58,6 +58,8 @@ public sealed partial class TownMultiPvpUnitSelectLayer : ViewLayer<MultiPvpUnit
     {
         if (properties is PopMemberLinkSkillProperties { IsUpdatedLinkSkill: true })
             RequestDeckEdit();
+        else if (properties is TownMemberSubUnitDetailExitProperties { IsCreated: true })
+            Redraw();
     }
 
     /// <summary>Shows the cast as it is stored.</summary>
