@@ -81,6 +81,18 @@ public sealed class FestivalSessionTests : SessionTest
     }
 
     [Fact]
+    public void ADragThatBeginsOnAMarkerMovesTheMapAndPutsThePageAway()
+    {
+        Game.GoToFestival(Preset.Mid);
+        Game.OpenSite(1);
+        var screen = Game.Layer<TownGvgMapLayer>();
+        var (before, grip) = (screen.map.Centre, PointerScript.CenterOf(screen.MarkerOf(1)!.Node));
+        PointerScript.Drag(grip, grip + new Vector2(150, 0));
+        Assert.True(screen.map.Centre.X < before.X - 100);
+        Assert.False(Game.Shows("@war.watch_shows"));
+    }
+
+    [Fact]
     public void ASiteScreenClosesOnceHoweverManyReasonsCome()
     {
         Game.GoToFestival(Preset.Mid);

@@ -20,8 +20,7 @@ public sealed class TownGvgTeamListLayer : ViewLayer<TownGvgTeamListProperties>
         this.OnVessa<VessaReceivedNoticeAttackMessage>(_ => Refresh());
         CommonSubscribe(this, Properties.SiteId, isUpdateOwner => BackToMap(isUpdateOwner ? Properties.SiteId : 0), isChangeBgm: true);
         Refresh();
-        dialog.OnClosed.AddListener(() => CloseView());
-        dialog.Open();
+        this.OpenUntilClosed(dialog);
         dialog.SetTitle(LocalizationText.Get(Properties.IsAttacker ? "TownGvgTeamListLayer-01" : "TownGvgTeamListLayer-02"));
     }
 

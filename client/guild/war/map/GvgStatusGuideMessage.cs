@@ -40,7 +40,9 @@ public sealed class GvgStatusGuideMessage : Component
         declare_war => (Title.Dares, War.WarDeclarableCount > 0 ? [Line.DaresLeft] : BeforeShows()),
         pre_conquer => (Title.BeforeShows, BeforeShows()),
         conquer => (Title.Shows, [.. DuringShows().DefaultIfEmpty(Line.Shows)]),
-        post_conquer when War.CurrentSeason?.EndAt < ServerDateTime.Now.AddDays(1) => (Title.SeasonEnd, [Line.SeasonEnd]),
+
+        // A Sunday still lies between the last evening and the season's end.
+        post_conquer when War.CurrentSeason?.EndAt < ServerDateTime.Now.AddDays(2) => (Title.SeasonEnd, [Line.SeasonEnd]),
         pre_declare_war or post_conquer => (Title.BeforeDares, [Line.AwaitDares]),
         _ => null,
     };

@@ -35,8 +35,7 @@ public sealed class TownGvgLandmarkListDialogLayer : ViewLayer
         });
         this.OnSiteChanged(_ => Refresh());
         Refresh();
-        dialog.OnClosed.AddListener(() => CloseView(answer));
-        dialog.Open();
+        this.OpenUntilClosed(dialog, answer);
     }
 
     static bool IsFighting(int siteId) => War.GetSite(siteId) is { IsOwnerFixed: false, AttackGuildId: not 0 } site

@@ -24,8 +24,7 @@ public sealed class TownGvgAchievementRewardDialogLayer : ViewLayer
         gridScroll.Fill<CommonPointRewardCell>(cell => cell.Setup(models[cell.Index], PointRewardIconDisplayType.Get));
         gridScroll.Setup(models.Length);
         gridScroll.ScrollToViewIndex(Math.Max(0, models.TakeWhile(model => !model.IsClearOrGet).Count() - 1), isFitToTop: true);
-        dialog.OnClosed.AddListener(() => CloseView());
-        dialog.Open();
+        this.OpenUntilClosed(dialog);
     }
 }
 
@@ -54,8 +53,7 @@ public sealed class TownGvgWeeklyRewardDialogLayer : ViewLayer<TownGvgWeeklyRewa
                 Note = LocalizationText.Format(note, row.GuildClassType.ToName(), detail.PointRangeFrom, detail.PointRangeTo),
             };
         prizeList.Show([.. prizes], ownPlace: 0);
-        dialog.OnClosed.AddListener(() => CloseView());
-        dialog.Open();
+        this.OpenUntilClosed(dialog);
     }
 }
 

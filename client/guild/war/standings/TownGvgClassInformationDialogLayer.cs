@@ -18,8 +18,7 @@ public sealed class TownGvgClassInformationDialogLayer : ViewLayer
             cell.detailButton.OnClickUp.AddListener(() =>
                 ViewDirector.Push("TownGvgWeeklyRewardDialog", new TownGvgWeeklyRewardDialogProperties { ClassGroupType = classes.Key }));
         });
-        dialog.OnClosed.AddListener(() => CloseView());
-        dialog.Open();
+        this.OpenUntilClosed(dialog);
     }
 
     void OnRanking(GvgClassGroupType group)

@@ -21,8 +21,7 @@ public sealed class TownGvgClassRankingDialogLayer : ViewLayer<TownGvgClassRanki
         });
         gridScroll.Fill<ClassRankingCell>(cell => cell.Setup(rows[cell.Index]));
         gridScroll.Setup(rows.Length);
-        dialog.OnClosed.AddListener(() => CloseView());
-        dialog.Open();
+        this.OpenUntilClosed(dialog);
         dialog.SetTitle(LocalizationText.Format("war.league.table", Properties.SelectClassGroupType.ToName()));
     }
 

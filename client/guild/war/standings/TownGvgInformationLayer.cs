@@ -29,8 +29,7 @@ public sealed class TownGvgInformationLayer : ViewLayer<TownGvgInformationProper
             Show();
         });
         dialog.OnTabChanged.AddListener((index, _) => OnTabChanged(index));
-        dialog.OnClosed.AddListener(() => CloseView());
-        dialog.Open();
+        this.OpenUntilClosed(dialog);
         OnTabChanged(LandmarkTab);
     }
 

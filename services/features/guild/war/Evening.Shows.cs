@@ -30,7 +30,8 @@ sealed partial class Evening
     {
         SendHome(square);
         (square.VisitorId, square.IsFixed) = (guild.Id, false);
-        Light(square, TakingOf(square), lighter: "");
+        var lighter = festival.PeopleOf(guild.Id).FirstOrDefault()?.Name.In(festival.Player.Language);
+        Light(square, TakingOf(square), lighter ?? festival.Player.Name);
     }
 
     /// <summary>The former hosts may play back once, if there is time for it.</summary>
