@@ -52,6 +52,9 @@ public sealed partial class GameSession : IDisposable
     /// <summary>Otherwise the stage halts after its first start, so that Coins and rank change only by what a stop does.</summary>
     public bool PlaysShows { get; set; }
 
+    /// <summary>For a walk that only repeats the way to a request: its pictures have been painted before.</summary>
+    internal bool SkipsPictures { get; set; }
+
     public ViewDirector Views => ComponentLocator.Get<ViewDirector>();
     public string? TopViewName => ComponentLocator.GetOrNull<ViewDirector>()?.TopView?.Name;
 
@@ -105,6 +108,8 @@ public sealed partial class GameSession : IDisposable
     /// <summary>Paints the screen as it is, and puts the picture into the <see cref="Album"/>.</summary>
     public void Picture(string? detail = null)
     {
+        if (SkipsPictures && detail != Album.Failure)
+            return;
         foreach (var movie in Scenes.FindAll<MovieImage>().Where(movie => movie.Node.ActiveInHierarchy))
             movie.CatchUp();
         if (Album?.Keeps(detail) ?? false)

@@ -6,7 +6,7 @@ namespace Korvane.Engine.Compiling;
 static class LayoutClasses
 {
     static readonly Assembly Engine = typeof(Node).Assembly;
-    static readonly HashSet<Assembly> Seen = [];
+    static readonly HashSet<Assembly> Examined = [], Seen = [];
     static readonly Dictionary<string, List<Type>> ByName = [];
 
     static LayoutClasses() => AddLoadedAssemblies();
@@ -37,8 +37,9 @@ static class LayoutClasses
     static bool AddLoadedAssemblies()
     {
         var before = Seen.Count;
-        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies().Where(IsBuiltOnEngine).Where(Seen.Add))
+        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies().Where(Examined.Add).Where(IsBuiltOnEngine))
         {
+            Seen.Add(assembly);
             foreach (var type in assembly.GetTypes().Where(CanBeMade))
             {
                 ByName.TryAdd(type.Name, []);

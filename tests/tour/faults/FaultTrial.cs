@@ -50,6 +50,7 @@ sealed class FaultTrial(GameSession game, Request target, string fault)
     static void Listen(GameSession game, Action<Request> hear)
     {
         var view = "";
+        game.SkipsPictures = true;
         game.Waiting += () => view = game.TopViewName ?? "";
         game.Services.Requested += route =>
         {

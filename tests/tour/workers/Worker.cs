@@ -13,7 +13,7 @@ public sealed class Worker(string[] arguments) : IDisposable
 {
     const string Variable = "KORVANE_WORKER";
     const string OutcomeMark = "\u001Eoutcome ";
-    const long MostBytes = 1100L << 20;
+    const long MostBytes = 2L << 30;
 
     static readonly TimeSpan Patience = TimeSpan.FromMinutes(15);
 
@@ -27,7 +27,12 @@ public sealed class Worker(string[] arguments) : IDisposable
         var output = Console.Out;
         Console.SetError(output);
         while (Console.ReadLine() is { } piece)
+        {
             output.WriteLine(OutcomeMark + JsonSerializer.Serialize(perform(piece)));
+            // A session leaves pictures behind whose weight the collector does not see.
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+        }
         return 0;
     }
 
