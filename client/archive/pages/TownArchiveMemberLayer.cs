@@ -19,6 +19,11 @@ public sealed class TownArchiveMemberLayer : ViewLayer<TownArchiveMemberProperti
     public CommonPushButton viewerButton = null!;
     public CommonPushButton closeButton = null!;
 
+    /// <summary>Seconds in which the page cannot be left, so that a stray second click does not shut it unseen.</summary>
+    public float availableCloseWaitTime = 1.5f;
+
+    bool canClose;
+
     public bool IsAnimationCompleted => characterSlide.IsCompleted;
 
     int CharacterId => characterSlide.SelectCharacterId;
@@ -64,6 +69,7 @@ public sealed class TownArchiveMemberLayer : ViewLayer<TownArchiveMemberProperti
         characterSlide.OnAnimation(CommonCharacterSlide.TransitionType.First);
         OnSelectionChange();
         SeType.ArchiveCharacterStart.Play();
+        Timers.After(availableCloseWaitTime, () => canClose = true, Clock.Unscaled).AddTo(this);
     }
 
     protected override void OnLayerResumeFrom(string viewName, Properties? properties)
@@ -158,7 +164,7 @@ public sealed class TownArchiveMemberLayer : ViewLayer<TownArchiveMemberProperti
             ShowProfile(false);
         else if (galleryChoice.Node.ActiveSelf)
             galleryChoice.Close();
-        else
+        else if (canClose)
             CloseView();
     }
 }

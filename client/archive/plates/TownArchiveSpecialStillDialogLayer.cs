@@ -1,47 +1,43 @@
 namespace Korvane.Town.Archive;
 
-/// <summary>The plates that belong to the whole town, with a preview of the chosen one.</summary>
+/// <summary>The plates that belong to the whole town, as far as the player owns them and the filter lets them pass.</summary>
 public sealed class TownArchiveSpecialStillDialogLayer : ViewLayer
 {
-    public CommonUniqueDialog dialog = null!;
-    public InfiniteGridScroll gridScroll = null!;
-    public Node alertMessage = null!;
-    public Node possessionRoot = null!;
-    public UITextureLoader stillArea = null!;
-    public Text titleText = null!;
-    public Text descriptionText = null!;
-    public Text specialCountText = null!;
-    public CommonPushButton zoomButton = null!;
+    const string FilterViewName = "TownArchiveSpecialStillFilterDialog";
 
-    PhotoData[] owned = [];
-    int selectId;
+    public CommonUniqueDialog dialog = null!;
+    public ArchiveAlbumStillTab album = null!;
+    public Node alertMessage = null!;
+    public Node noMatchMessage = null!;
+    public CommonPushButton filterButton = null!;
 
     protected override void OnLayerAppearOnce()
     {
-        owned = EntityRepository.Get<ArchiveEntity>().GetPossessionStills(PhotoType.Special, characterId: 0);
-        alertMessage.SetActive(owned.Length == 0);
-        possessionRoot.SetActive(owned.Length > 0);
-        specialCountText.Format(owned.Length, SpecialStillFilterManager.All.Count());
-        gridScroll.Fill<ArchiveAlbumStillCell>(cell => cell.UpdateCell(owned[cell.Index], owned[cell.Index].Id == selectId));
-        zoomButton.OnClickUp.AddListener(() =>
-            ViewDirector.Push("TownArchiveStillFullScreen",
-                new TownArchiveStillFullScreenProperties { SelectId = selectId, Models = owned }));
-        TownBroker.Current.Subscribe<AlbumStillOnSelectMessage>(message =>
-        {
-            ArchiveBadgeManager.AddStillId(message.Still.Id);
-            Select(message.Still);
-        }).AddTo(this);
-        if (owned.Length > 0)
-            Select(owned[0]);
+        filterButton.OnClickUp.AddListener(() => ViewDirector.Push(FilterViewName));
+        Setup();
         this.OpenUntilClosed(dialog);
     }
 
-    protected override void OnLayerResume() => gridScroll.Refresh();
-
-    void Select(PhotoData still)
+    protected override void OnLayerResumeFrom(string viewName, Properties? properties)
     {
-        (selectId, titleText.Value, descriptionText.Value) = (still.Id, still.Name, still.Description);
-        stillArea.LoadRawAsset(ResourcePaths.Format(PathType.StillMiddle, still.ResourceId));
-        gridScroll.Setup(owned.Length);
+        if (properties is ListDialogExitProperties { IsChanged: true })
+            Setup();
+        else if (album.Node.ActiveSelf)
+            album.gridScroll.Refresh();
+    }
+
+    void Setup()
+    {
+        var filter = ComponentLocator.Get<SortFilterDataManager>().GetFilterData(FilterViewName);
+        var owned = EntityRepository.Get<ArchiveEntity>().GetPossessionStills(PhotoType.Special, characterId: 0);
+        PhotoData[] passing = [.. SpecialStillFilterManager.ExecuteFilter(filter)];
+        ArchiveStillModel[] shown = [.. passing.Intersect(owned).Select(still => new ArchiveStillModel(still, IsPossession: true))];
+        filterButton.Node.SetActive(owned.Length > 0);
+        filterButton.SetStateOn(filter.UseFilter(), isIgnoreEvent: true);
+        alertMessage.SetActive(owned.Length == 0);
+        noMatchMessage.SetActive(owned.Length > 0 && shown.Length == 0);
+        album.Node.SetActive(shown.Length > 0);
+        if (shown.Length > 0)
+            album.Setup(shown, passing.Length);
     }
 }

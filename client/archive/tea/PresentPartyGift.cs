@@ -13,8 +13,8 @@ public sealed class PresentPartyGiftItem(int medalId, int pointUnit, bool hasBon
 /// <summary>What the player means to give. No present may go further past the highest rank than one of its own kind.</summary>
 public sealed class PresentPartyGift(IEnumerable<PresentPartyGiftItem> items, int currentPoint, int maxRankPoint)
 {
-    /// <summary>The guest's favourites first.</summary>
-    public PresentPartyGiftItem[] Items { get; } = [.. items.OrderByDescending(item => item.HasBonus)];
+    /// <summary>What the player holds comes first, and of that the guest's favourites.</summary>
+    public PresentPartyGiftItem[] Items { get; } = [.. items.OrderBy(item => (item.Possession == 0, !item.HasBonus))];
 
     public int GetPoint => Items.Sum(item => item.Quantity * item.PointUnit);
 

@@ -5,6 +5,8 @@ public readonly record struct ClickPresentPartyMemberSelectCellMessage(int Membe
 /// <summary>Chooses the guest. Left without a choice, it answers with the one it was given.</summary>
 public sealed class TownPresentPartyMemberSelectLayer : ViewLayer<PresentPartyMemberSelectDialogProperties>
 {
+    const int WalletSlots = 5;
+
     public CommonUniqueDialog dialog = null!;
     public InfiniteGridScroll scroll = null!;
 
@@ -28,6 +30,17 @@ public sealed class TownPresentPartyMemberSelectLayer : ViewLayer<PresentPartyMe
         });
         dialog.Open();
     }
+
+    // The bar is too short for every kind of present, so those that the player holds come first.
+    protected override void OnLayerAppear()
+    {
+        var medalIds = EntityRepository.Get<PresentPartyEntity>().OpeningPresentParty.Presents.OrderBy(present => present.Id)
+            .Select(present => present.MedalId).OrderBy(id => ItemType.medal.ToPossession(id) == 0).Take(WalletSlots);
+        Broker.Default.Publish(
+            new ActiveWalletBar(true, [.. medalIds.Select(id => new WalletItem(ItemType.medal, id))], IsInteractableChargeButton: false));
+    }
+
+    protected override void OnLayerExit() => Broker.Default.Publish(new ActiveWalletBar(false));
 }
 
 public sealed class PresentPartyMemberSelectCell : InfiniteGridCell

@@ -2,18 +2,16 @@ using Korvane.Town.Archive;
 
 namespace Pellox.Development;
 
-/// <summary>Fills the two voice lists, and opens the filter of the special plates. They show what the signed-in player owns.</summary>
+/// <summary>Fills the two voice lists. They show what the signed-in player owns.</summary>
 public sealed class GalleryVoices : Component
 {
     public ArchiveAlbumVoiceTab album = null!;
     public OgVoiceTab byCharacter = null!;
-    public CommonPushButton filterButton = null!;
 
     protected override void OnStart()
     {
         var tables = MasterDataManager.Current;
         album.Initialize(tables.Voice.AllWith(voice => voice.CharacterId, tables.Character[0].Id));
         byCharacter.Setup(tables.Character.Take(3));
-        filterButton.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>().Push("TownArchiveSpecialStillFilterDialog"));
     }
 }

@@ -1,5 +1,7 @@
 namespace Korvane.Town.Profile;
 
+public readonly record struct UpdateBlockUserMessage(bool IsBlock);
+
 /// <summary>Blocks a player, or unblocks them. The chat hears of it through the player's entity.</summary>
 public sealed class PlayerBlockButton : Component
 {
@@ -16,6 +18,7 @@ public sealed class PlayerBlockButton : Component
     {
         target = player;
         label.SetLocalizationKey(IsBlockUser ? "TownOtherPlayerProfileLayer-ButtonUnblock" : "TownOtherPlayerProfileLayer-ButtonBlock");
+        TownBroker.Current.Publish(new UpdateBlockUserMessage(IsBlockUser));
     }
 
     protected override void OnCreated() => button.OnClickUp.AddListener(OnClick);

@@ -101,7 +101,10 @@ public sealed class TownRankingLayer : ViewLayer<TownRankingProperties>
     void ShowUnits(bool isOfOneKind)
     {
         const WorldGroupRankingType Type = WorldGroupRankingType.unit_total_battle_point;
-        unitNameText.Value = MasterDataManager.Current.SubUnit.FirstOrDefault(Properties.SubUnitId)?.Character?.Name ?? "";
+        unitNameText.Value = isOfOneKind
+            ? MasterDataManager.Current.SubUnit.FirstOrDefault(Properties.SubUnitId)?.Character?.Name ?? ""
+            : LocalizationText.Get("AllUnits");
+        unitChangeButton.Node.SetActive(isOfOneKind);
         rankings.RequestRankingListOrCache(Type, isOfOneKind ? Properties.SubUnitId : 0, entries =>
             Show(entries.Select(entry => RankingLines.Of(entry, Type)), RankingLines.MyUnits(entries, Properties.SubUnitId)));
     }

@@ -1,3 +1,5 @@
+using Korvane.Common.Shop;
+
 namespace Korvane.Town.Profile;
 
 public sealed class ProfileFrameCell : InfiniteGridCell
@@ -8,6 +10,7 @@ public sealed class ProfileFrameCell : InfiniteGridCell
     public Node goBadge = null!;
     public Text nameText = null!;
     public Text descriptionText = null!;
+    public Price price = null!;
 
     Action? onClick;
 
@@ -20,6 +23,9 @@ public sealed class ProfileFrameCell : InfiniteGridCell
             performer.Show(PathType.AvatarLarge, unit.Id);
         goBadge.SetActive(model.IsBadgeOn);
         (nameText.Value, descriptionText.Value) = (model.ProfileFrame.Name, model.ProfileFrame.Description);
+        price.Node.SetActive(!model.IsActivated);
+        if (!model.IsActivated)
+            price.SetupCost(model.ProfileFrame.Price, ItemType.hime);
         button.SetStateOn(isOn, isIgnoreEvent: true);
         button.SetColor(model.IsActivated && model.IsSettable(characterId));
     }

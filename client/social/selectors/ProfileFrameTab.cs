@@ -1,5 +1,7 @@
 namespace Korvane.Town.Profile;
 
+public readonly record struct PurchaseConfirmProfileFrameMessage(ProfileFrameModel Model);
+
 /// <summary>The card borders that the player owns, each drawn around the chosen performer.</summary>
 public sealed class ProfileFrameTab : Component
 {
@@ -36,6 +38,14 @@ public sealed class ProfileFrameTab : Component
         UpdateSort();
     }
 
+    /// <summary>The border has been paid for, and is tried on at once.</summary>
+    public void Activate(int frameId)
+    {
+        var index = Array.FindIndex(Models, model => model.Id == frameId);
+        Choose(Models[index] = Models[index] with { IsActivated = true });
+        UpdateSort();
+    }
+
     void UpdateSort()
     {
         Models = ProfileSortFilter.ExecuteFrameSort(Models, tools.Sort, unit?.CharacterId ?? 0).LedBy(SelectModel);
@@ -46,7 +56,7 @@ public sealed class ProfileFrameTab : Component
     void Choose(ProfileFrameModel model)
     {
         if (!model.IsActivated)
-            this.ShowLocalizedToast("thumbnail.unowned");
+            TownBroker.Current.Publish(new PurchaseConfirmProfileFrameMessage(model));
         else if (!model.IsSettable(unit?.CharacterId ?? 0))
             this.ShowLocalizedToast("card.border.bound");
         else

@@ -1,3 +1,6 @@
+using Korvane.Common;
+using Korvane.Common.Equipment;
+
 namespace Korvane.Town.Profile;
 
 /// <summary>Chooses who stands on the card, and its border.</summary>
@@ -25,7 +28,23 @@ public sealed class TownSelectProfileStillDialogLayer : ViewLayer<BaseChangeProf
         });
         dialog.OnAnswer(ButtonType.Normal1, () =>
             this.ConfirmBorder(frameTab.SelectModel, frameTab.Models, ChosenUnit?.CharacterId ?? 0, Keep));
+        this.WhileOnTop<PurchaseConfirmProfileFrameMessage>(TownBroker.Current, message => OfferFrame(message.Model.ProfileFrame));
         this.OpenUntilClosed(dialog);
+    }
+
+    void OfferFrame(ProfileFrameData frame)
+    {
+        const string MessageKey = "card.border.offer";
+        var held = ItemType.hime.ToPossession(0);
+        var question = Questions.Of("ConfirmBuyProfileFrame", "card.border.buy", MessageKey, "dialog_button_buy", "goldleaf");
+        question.Message = LocalizationText.Format(MessageKey, frame.Name, frame.Price, held);
+        var request = new PlayerProfileFrameBuyRequest
+        {
+            profile_frame_id = frame.Id,
+            current_item_info = [new() { type = (int)ItemType.hime, quantity = held }],
+        };
+        if (this.CanAfford(ItemType.hime, frame.Price))
+            this.Ask(question, () => this.Send(request, _ => frameTab.Activate(frame.Id)));
     }
 
     void Keep(int? frameId)

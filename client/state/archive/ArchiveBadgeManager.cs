@@ -61,6 +61,7 @@ public static class ArchiveBadgeManager
     /// <summary>Keeps the badge of the Scrapbook's door up to date, for as long as the owner lives.</summary>
     public static void FollowFor(Component owner)
     {
+        TakeStock();
         Follow<UpdateArchiveContentMessage>();
         Follow<UpdateArchiveCharacterRankMessage>();
         Follow<UpdateArchiveCharacterConditionStatusMessage>();
@@ -68,6 +69,16 @@ public static class ArchiveBadgeManager
         UpdateGlobalBadge();
 
         void Follow<T>() => Broker.Default.Subscribe<T>(_ => UpdateGlobalBadge()).AddTo(owner);
+    }
+
+    // A troupe that comes to this device with its plates has not just gained them.
+    static void TakeStock()
+    {
+        if (Archive is null || Settings.HasKey(PlayerPrefsKeys.ArchiveCharacterContentCountList))
+            return;
+        Counts.Value.countList = [.. Archive.GetPossessionOgStillsAll().CountBy(still => still.Character!.Id)
+            .Select(owned => new CharacterContentCount { characterId = owned.Key, contentCount = owned.Value })];
+        Counts.Save();
     }
 
     static bool HasNews(int characterId, int stills) => Archive?.GetCharacterRank(characterId) is { } rank

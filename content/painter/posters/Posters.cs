@@ -60,13 +60,13 @@ static class Posters
                 mood);
     }
 
-    /// <summary>The border of a calling card: a playbill, a curtain, footlights, a dressing-room door.</summary>
+    /// <summary>The border of a calling card: a playbill, a curtain, footlights, a dressing-room door, gold leaf, a fish stall.</summary>
     public static void CardFrame(Gouache brush, int number)
     {
         var (width, height) = (CardSize.Width, CardSize.Height);
         var outline = Shape.Box(4, 4, width - 8, height - 8, 16);
         var scenery = new Scenery(brush, Air.Dusk, number);
-        SKColor[] grounds = [Hex("#FBE4BC"), Hex("#7A3450"), Navy, Green];
+        SKColor[] grounds = [Hex("#FBE4BC"), Hex("#7A3450"), Navy, Green, Gold, Teal];
         (brush.LineWidth, brush.Streak) = (2.4f, .05f);
         brush.Fill(outline, grounds[number - 1], .7f);
         using (brush.Within(outline))
@@ -75,10 +75,22 @@ static class Posters
                 scenery.Curtains(width, height + 10, 56, 24);
             else if (number == 3)
                 scenery.Lanterns(0, 4, width, 4, 16, 9, .45f);
+            else if (number >= 5)
+                Trim(brush, number == 5 ? "star" : "fish");
             else
                 brush.Line(Shape.Box(16, 16, width - 32, height - 32, 8), number == 1 ? Red : Light(Green), 2.4f);
         }
         brush.Band(outline, number == 4 ? Wood : Gold, 4);
+    }
+
+    static void Trim(Gouache brush, string icon)
+    {
+        brush.Rays(CardSize.Width / 2, CardSize.Height / 2, CardSize.Width, Cream, 18);
+        for (var x = 24; x < CardSize.Width; x += 27)
+        {
+            Icons.Draw(brush, icon, x, 15, 17);
+            Icons.Draw(brush, icon, x, CardSize.Height - 15, 17);
+        }
     }
 
     public static void CardFront(Gouache brush)

@@ -1,8 +1,9 @@
+using System.Reflection;
 using static Korvane.Painter.Easel;
 
 namespace Korvane.Painter;
 
-/// <summary>Two plates for each performer, numbered performer × 10 + 1 and 2, and those of the town from 7 on.</summary>
+/// <summary>The town's plates from 1 on, and each performer's song, wish and table, numbered performer × 10 + 1, 2 and 3.</summary>
 static class PlateRecipes
 {
     const float ThumbnailWidth = 320;
@@ -51,38 +52,44 @@ static class PlateRecipes
         ("presto", "street", "ruta", "rumble", "gull", Mood.Shocked),
     ];
 
-    static readonly (string Place, string Cast)[] TownPlates =
-        [("quayDay", "zuri bram neri pim odile"), ("light", "ansgar tallow neri wren")];
-
     static readonly Air[] Hours = [Air.Day, Air.Rose, Air.Night, Air.Dusk, Air.Gold];
 
-    public static IEnumerable<Recipe> All() => [.. Lives.SelectMany(OfPerformer), .. TownPlates.SelectMany(OfTown)];
+    // Anybody may walk into a plate.
+    static readonly string[] Sources = ["plates", "places", "icons", .. ActorRecipes.SourcesOf(World.Actors).Distinct()];
+    static readonly string Looks = string.Join(' ', World.Actors.AsEnumerable());
+
+    public static IEnumerable<Recipe> All() =>
+        [.. Lives.SelectMany(OfPerformer), .. TownPlates.All.SelectMany((compose, index) => Plate(index + 1, compose))];
 
     static IEnumerable<Recipe> OfPerformer((string Who, string Quarter, string Friend, string Other, string Thing, Mood FriendsMood) life)
     {
-        var (who, friend, other) = (World.Who(life.Who), World.Who(life.Friend), World.Who(life.Other));
-        Place QuarterAt(int hour) =>
-            Places.All[life.Quarter] with { Air = Hours[(who.Number + hour) % Hours.Length], Seed = who.Number + hour };
+        var who = World.Who(life.Who);
+        var wish = typeof(Wishes).GetMethod(life.Who, BindingFlags.Public | BindingFlags.Static | BindingFlags.IgnoreCase)!;
+        Air After(int hours) => Hours[(who.Number + hours) % Hours.Length];
+        var quarter = Places.All[life.Quarter] with { Air = After(3), Seed = who.Number };
         return
         [
-            .. Plate(who.Number * 10 + 1, life, [who, friend, other], brush => Plates.Song(brush, QuarterAt(0), who, [friend, other])),
-            .. Plate(who.Number * 10 + 2, life, [who, friend], brush =>
-                Plates.Table(brush, QuarterAt(2), who, friend, life.Thing, life.FriendsMood)),
+            .. Plate(who.Number * 10 + 1, set => Plates.Song(set, who, life.Quarter, After(0), life.Friend, life.Other)),
+            .. Plate(who.Number * 10 + 2, wish.CreateDelegate<Action<Stagehand>>()),
+            .. Plate(who.Number * 10 + 3, set =>
+            {
+                set.In(life.Quarter, After(2), zoom: 1.6f, across: who.Number % 3 / 2f);
+                Plates.Table(set, who, World.Who(life.Friend), life.Thing, life.FriendsMood);
+            }),
+            Of($"Textures/Gallery/{who.Number}/Background", ["places", "icons"], null, () => new(quarter.Paint(1), 1)),
         ];
     }
 
-    static IEnumerable<Recipe> OfTown((string Place, string Cast) plate, int index)
+    static IEnumerable<Recipe> Plate(int number, Action<Stagehand> compose)
     {
-        Actor[] cast = [.. plate.Cast.Split(' ').Select(World.Who)];
-        return Plate(7 + index, plate, cast, brush => Posters.Tableau(brush, Places.Width, Places.All[plate.Place], Mood.Happy, cast));
-    }
-
-    static IEnumerable<Recipe> Plate(int number, object story, Actor[] cast, Action<Gouache> draw)
-    {
-        string[] sources = ["posters/Plates.cs", "posters/Posters.cs", "places", "icons", .. ActorRecipes.SourcesOf(cast)];
-        var subject = (story, string.Join(' ', cast.AsEnumerable()));
-        Painting Paint(float density) => new(Sheet.Plain(Places.Width, Places.Height, density, draw), density);
-        yield return Of($"Textures/Still/{number}.webp", sources, subject, () => Paint(1.25f));
-        yield return Of($"Textures/StillThumbnail/{number}", sources, subject, () => Paint(Fine * ThumbnailWidth / Places.Width));
+        Painting Paint(float density) => new(Sheet.Plain(Places.Width, Places.Height, density, Draw), density);
+        void Draw(Gouache brush)
+        {
+            var set = new Stagehand(brush, seed: number);
+            compose(set);
+            set.Finish();
+        }
+        yield return Of($"Textures/Still/{number}.webp", Sources, Looks, () => Paint(1.25f));
+        yield return Of($"Textures/StillThumbnail/{number}", Sources, Looks, () => Paint(Fine * ThumbnailWidth / Places.Width));
     }
 }

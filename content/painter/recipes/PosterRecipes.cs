@@ -18,12 +18,6 @@ static class PosterRecipes
         (Mood.Blink, "mug"), (Mood.Happy, "star"), (Mood.Shocked, "clock"),
     ];
 
-    static readonly (string Place, Mood Mood, string Cast)[] Photos =
-    [
-        ("street", Mood.Normal, "neri"), ("quayDay", Mood.Normal, "bram"), ("theatre", Mood.Normal, "odile"),
-        ("market", Mood.Happy, "pim zuri"), ("light", Mood.Blink, "corvin"), ("theatre", Mood.Happy, "corvin odile neri zuri bram pim"),
-    ];
-
     public static IEnumerable<Recipe> All() => [.. Keepsakes(), .. Announced(), .. Tips(), .. Cards()];
 
     static IEnumerable<Recipe> Keepsakes()
@@ -35,14 +29,6 @@ static class PosterRecipes
                 [World.Performers[index]],
                 [Icons.SourceOf(icon)],
                 brush => Posters.Sticker(brush, World.Performers[index], mood, icon));
-        foreach (var (index, (place, mood, cast)) in Photos.Index())
-        {
-            Actor[] actors = [.. cast.Split(' ').Select(World.Who)];
-            yield return Tableau($"Textures/Still/{index + 1}.webp", Places.Width, Places.All[place], mood, actors);
-            yield return Tableau($"Textures/StillThumbnail/{index + 1}", 320, Places.All[place], mood, actors);
-        }
-        foreach (var performer in World.Performers)
-            yield return Tableau($"Textures/Gallery/{performer.Number}/Background", 667, Places.Numbered(performer.Number), Mood.Normal);
     }
 
     static IEnumerable<Recipe> Announced()
@@ -89,13 +75,13 @@ static class PosterRecipes
     static IEnumerable<Recipe> Cards() =>
         [
             .. Enumerable
-                .Range(1, 4)
+                .Range(1, 6)
                 .Select(number =>
                     Poster(
                         $"Textures/ProfileCardFrame/{number}",
                         Posters.CardSize,
                         [],
-                        ["places"],
+                        ["places", "icons"],
                         brush => Posters.CardFrame(brush, number))),
             Poster("Textures/ProfileCardFrame/3_Front", Posters.CardSize, [], ["places"], Posters.CardFront),
         ];

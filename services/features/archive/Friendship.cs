@@ -2,13 +2,13 @@ namespace Korvane.Services;
 
 public sealed partial class Player
 {
-    /// <summary>The order of the step that has been reached, by character.</summary>
+    /// <summary>The order of the step that has been reached, by kind of unit.</summary>
     public Dictionary<int, int> Friendships { get; init; } = [];
 
     public Dictionary<int, int> EventWinsByUnitId { get; init; } = [];
 }
 
-/// <summary>The steps of getting to know a performer. Every character is one kind of unit, so each has a single ladder.</summary>
+/// <summary>The steps of getting to know a performer. A ladder belongs to a character with one weapon, which is one kind of unit.</summary>
 static class Friendship
 {
     const int ShowsALevel = 70;
@@ -17,10 +17,10 @@ static class Friendship
     public static UnitCharacterRankUnlockResponse Unlock(UnitCharacterRankUnlockRequest request, Call call)
     {
         var (player, step) = (call.Player, Tables.CharacterRankCondition.Row(request.unlock_character_rank_condition_id));
-        var unit = Tables.SubUnit.First(row => row.CharacterId == step.CharacterId);
+        var unit = UnitOf(step);
         if (step != NextStep(player, unit) || step.StartAt > call.Now || !IsMet(player, unit, step))
             throw Refusal.Impossible($"The step {step.Id} of a Friendship is not ready.");
-        player.Friendships[step.CharacterId] = step.Order;
+        player.Friendships[unit.Id] = step.Order;
         call.Ledger.Give(RewardsOf(step));
         return new()
         {
@@ -34,7 +34,7 @@ static class Friendship
 
     public static CharacterPlayerCharacterRank RecordOf(Player player, SubUnitData unit)
     {
-        var reached = StepOf(unit, player.Friendships.GetValueOrDefault(unit.CharacterId));
+        var reached = StepOf(unit, player.Friendships.GetValueOrDefault(unit.Id));
         return new()
         {
             character_id = unit.CharacterId,
@@ -47,7 +47,7 @@ static class Friendship
 
     /// <summary>What the player's Friendships give to that kind of unit: its own, and those with anybody who has the same weapon.</summary>
     public static IEnumerable<PassiveSkillEffectData> EffectsFor(Player player, SubUnitData unit) => Tables.CharacterRankSkill
-        .Where(skill => skill.Condition1 is { } step && player.Friendships.GetValueOrDefault(step.CharacterId) >= step.Order)
+        .Where(skill => HasReached(player, skill.Condition1) || HasReached(player, skill.Condition2))
         .SelectMany(skill => EffectsOf(skill, unit));
 
     /// <summary>Counts a fight in a room for those who played in it, if it was won.</summary>
@@ -70,11 +70,10 @@ static class Friendship
         {
             if (cast.Contains(unit.Id))
                 player.ShowsByUnitId[unit.Id] = ShowsALevel * LevelOf(player, unit);
-            var earned = Tables.CharacterRankCondition.Where(step => step.CharacterId == unit.CharacterId)
-                .TakeWhile(step => IsMet(player, unit, step));
+            var earned = Tables.CharacterRankCondition.Where(step => UnitOf(step) == unit).TakeWhile(step => IsMet(player, unit, step));
             foreach (var step in earned.SkipLast(cast.Take(LeftToCollect).Contains(unit.Id) ? 1 : 0))
             {
-                player.Friendships[unit.CharacterId] = step.Order;
+                player.Friendships[unit.Id] = step.Order;
                 ledger.Give(RewardsOf(step).Where(gift => Ledger.IsOneOfAKind(gift.Type) && player.Quantity(gift.Type, gift.Id) == 0));
             }
         }
@@ -91,11 +90,18 @@ static class Friendship
             _ => false,
         });
 
+    static bool HasReached(Player player, CharacterRankConditionData? step) =>
+        step is not null && player.Friendships.GetValueOrDefault(UnitOf(step).Id) >= step.Order;
+
+    static SubUnitData UnitOf(CharacterRankConditionData step) => step.WeaponTypeId == 0
+        ? Tables.Character.Row(step.CharacterId).DefaultGalleryUnit!
+        : Tables.SubUnit.First(unit => unit.CharacterId == step.CharacterId && unit.WeaponType == step.WeaponType);
+
     static CharacterRankConditionData? StepOf(SubUnitData unit, int order) =>
-        Tables.CharacterRankCondition.FirstWith(step => (step.CharacterId, step.Order), (unit.CharacterId, order));
+        Tables.CharacterRankCondition.FirstWith(step => (UnitOf(step).Id, step.Order), (unit.Id, order));
 
     static CharacterRankConditionData? NextStep(Player player, SubUnitData unit) =>
-        StepOf(unit, player.Friendships.GetValueOrDefault(unit.CharacterId) + 1);
+        StepOf(unit, player.Friendships.GetValueOrDefault(unit.Id) + 1);
 
     static IEnumerable<Goods> RewardsOf(CharacterRankConditionData step) =>
         Tables.CharacterRankReward.Where(row => row.ConditionId == step.Id)

@@ -41,7 +41,9 @@ static class ItemShares
             Dated<PlayerProfileIcon>(ItemType.profile_icon, (id, at) => new() { profile_icon_id = id, inserted_at = at });
         response.profile_icon_frames =
             Dated<PlayerProfileIconFrame>(ItemType.profile_icon_frame, (id, at) => new() { profile_icon_frame_id = id, inserted_at = at });
-        response.open_profile_frames = response.activated_profile_frames =
+        response.open_profile_frames =
             Dated<PlayerProfileFrame>(ItemType.profile_frame, (id, at) => new() { profile_frame_id = id, inserted_at = at });
+        response.activated_profile_frames =
+            Array.FindAll(response.open_profile_frames, frame => call.Player.MayWearFrame(frame.profile_frame_id));
     }
 }

@@ -1,5 +1,14 @@
 namespace Korvane.Services;
 
+public sealed partial class Player
+{
+    /// <summary>A border with a price comes on approval: it is held, but cannot be worn until it is paid for.</summary>
+    public HashSet<int> PaidFrameIds { get; init; } = [];
+
+    public bool MayWearFrame(int id) =>
+        Quantity(ItemType.profile_frame, id) > 0 && (Tables.ProfileFrame.Row(id).Price == 0 || PaidFrameIds.Contains(id));
+}
+
 /// <summary>Changes to the player's own calling card.</summary>
 static class CardHandlers
 {
@@ -18,6 +27,16 @@ static class CardHandlers
         return new() { update_params = taken };
     }
 
+    public static PlayerProfileFrameBuyResponse BuyFrame(PlayerProfileFrameBuyRequest request, Call call)
+    {
+        var (player, id) = (call.Player, request.profile_frame_id);
+        if (player.Quantity(ItemType.profile_frame, id) == 0 || player.MayWearFrame(id))
+            throw Refusal.Impossible($"The border {id} is not waiting to be paid for.");
+        call.Ledger.Pay(Goods.SeaGlass(Tables.ProfileFrame.Row(id).Price));
+        player.PaidFrameIds.Add(id);
+        return new() { activated_profile_frame = new() { profile_frame_id = id, inserted_at = call.Now.ToISOString() } };
+    }
+
     static bool Fits(int characterId, int unitId) => characterId == 0 || characterId == Tables.SubUnit.Row(unitId).CharacterId;
 
     static PlayerProfileUpdateParam Apply(PlayerProfileUpdateParam change, Call call)
@@ -31,7 +50,7 @@ static class CardHandlers
             ProfileUpdateType.sub_emblem => card.SubEmblemId = Read<int>() == 0 ? 0 : Owned(ItemType.emblem),
             ProfileUpdateType.profile_icon => card.IconId = Owned(ItemType.profile_icon),
             ProfileUpdateType.profile_icon_frame => card.IconFrameId = Owned(ItemType.profile_icon_frame),
-            ProfileUpdateType.profile_frame => card.FrameId = Owned(ItemType.profile_frame),
+            ProfileUpdateType.profile_frame when player.MayWearFrame(Read<int>()) => card.FrameId = Read<int>(),
             ProfileUpdateType.sub_unit_id when player.MetUnitIds.Contains(Read<int>()) => card.UnitId = Read<int>(),
             ProfileUpdateType.profile_display_pvp_ranking => shown.is_pvp_ranking_display = Read<bool>(),
             ProfileUpdateType.profile_display_guild_raid_best_score => shown.is_guild_raid_best_score_display = Read<bool>(),
