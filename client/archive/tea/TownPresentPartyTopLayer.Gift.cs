@@ -1,5 +1,3 @@
-using Korvane.Common.Equipment;
-
 namespace Korvane.Town.PresentParty;
 
 public sealed partial class TownPresentPartyTopLayer

@@ -1,5 +1,3 @@
-using Korvane.Common.Equipment;
-
 namespace Korvane.Town.Profile;
 
 static class BorderChoice

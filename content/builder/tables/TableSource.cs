@@ -10,9 +10,7 @@ public static class TableSource
 
     /// <param name="today">The game day that relative dates count from.</param>
     /// <exception cref="InvalidDataException">Lists every mistake, each with its file and line.</exception>
-    public static byte[] BuildPack(DateOnly today) =>
-        BuildPack([.. ReadSheets("content/tables"), .. HelpPages.ToSheets()], [.. ReadSheets("content/texts"), SpokenLines.ToSheet()],
-            today);
+    public static byte[] BuildPack(DateOnly today) => BuildPack(ReadTables(), ReadTexts(), today);
 
     /// <inheritdoc cref="BuildPack(DateOnly)"/>
     public static byte[] BuildPack(IEnumerable<Sheet> tables, IEnumerable<Sheet> texts, DateOnly today)
@@ -37,6 +35,10 @@ public static class TableSource
             throw new InvalidDataException(string.Join('\n', mistakes));
         return PackWriter.Write(new SheetReader(lines, today, gathering.InlineTexts));
     }
+
+    public static Sheet[] ReadTables() => [.. ReadSheets("content/tables"), .. HelpPages.ToSheets()];
+
+    public static Sheet[] ReadTexts() => [.. ReadSheets("content/texts"), SpokenLines.ToSheet()];
 
     static IEnumerable<Sheet> ReadSheets(string folder) =>
         Sources.In(folder, "*.csv").Select(file => new Sheet(file, Sources.ReadText(file)));

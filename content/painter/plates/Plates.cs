@@ -19,7 +19,7 @@ static class Plates
                 set.Put(friend, X(250), 640, .5f, Mood.Blink, lean: -5 * side);
                 break;
             case 1:
-                set.In(quarter, air, zoom: 1.35f, across: (1 - side) / 2f);
+                set.OnTheGroundOf(quarter, air, zoom: 1.35f, across: (1 - side) / 2f);
                 set.Light(X(-250), 400, 520);
                 set.Tune((X(-120), 250), (X(250), -20), (X(620), 200), count: 16);
                 set.Put(singer.Id, X(-250), 720, .68f, lean: -3 * side, strikes: true);

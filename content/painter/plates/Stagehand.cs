@@ -16,6 +16,10 @@ sealed partial class Stagehand(Gouache brush, int seed)
     public void In(string name, Air? air = null, float zoom = 1, float across = .5f, float down = 1) =>
         Lay(Places.All[name] with { Air = air ?? Places.All[name].Air }, zoom, across, down);
 
+    /// <summary>The same from nearer, with the place's ground brought to the foot of the plate, where people will stand.</summary>
+    public void OnTheGroundOf(string name, Air air, float zoom, float across) =>
+        In(name, air, zoom, across, Math.Clamp((Places.All[name].Footing * zoom - Height + 40) / (Height * (zoom - 1)), 0, 1));
+
     public void AtSea(Air air, float horizon, float moonX, bool seesTown = true) => Lay(air, scenery =>
     {
         scenery.Sky(Width, horizon, moonX, 130, 52);

@@ -83,6 +83,16 @@ static class Posters
         brush.Band(outline, number == 4 ? Wood : Gold, 4);
     }
 
+    /// <summary>The dressing-room door, with a name on its plate.</summary>
+    public static void CardDoor(Gouache brush, Actor actor)
+    {
+        CardFrame(brush, 4);
+        brush.Fill(Shape.Box(306, 112, 140, 44, 8), Gold);
+        brush.Star(376, 84, 18, Gold);
+        brush.Write(actor.Name.English, 376, 134, 17, Plum, SKColors.Empty, room: 126);
+        brush.Write(actor.Name.Japanese, 376, 149, 10, Plum, SKColors.Empty, room: 126);
+    }
+
     static void Trim(Gouache brush, string icon)
     {
         brush.Rays(CardSize.Width / 2, CardSize.Height / 2, CardSize.Width, Cream, 18);

@@ -38,12 +38,12 @@ static class PlateRecipes
         ("semly", "hill", "tock", "crumb", "greatBell", Mood.Shocked),
         ("crumb", "hill", "semly", "pell", "basket", Mood.Happy),
         ("pell", "hill", "crumb", "bodkin", "potion", Mood.Shocked),
-        ("bodkin", "props", "pell", "dagna", "reel", Mood.Shocked),
-        ("dagna", "props", "bodkin", "tick", "anvil", Mood.Shocked),
+        ("bodkin", "street", "pell", "dagna", "reel", Mood.Shocked),
+        ("dagna", "guildHall", "bodkin", "tick", "anvil", Mood.Shocked),
         ("rumble", "street", "isobel", "presto", "drum", Mood.Shocked),
         ("isobel", "hill", "rumble", "tansy", "umbrella", Mood.Shocked),
-        ("tansy", "props", "isobel", "noor", "kite", Mood.Happy),
-        ("noor", "props", "tansy", "saffi", "thumbLamp", Mood.Happy),
+        ("tansy", "street", "isobel", "noor", "kite", Mood.Happy),
+        ("noor", "guildHall", "tansy", "saffi", "thumbLamp", Mood.Happy),
         ("saffi", "market", "noor", "acerbo", "legalTea", Mood.Shocked),
         ("acerbo", "pier", "saffi", "bombardo", "star", Mood.Blink),
         ("bombardo", "pier", "acerbo", "tuuli", "megaphone", Mood.Shocked),
@@ -66,30 +66,35 @@ static class PlateRecipes
         var who = World.Who(life.Who);
         var wish = typeof(Wishes).GetMethod(life.Who, BindingFlags.Public | BindingFlags.Static | BindingFlags.IgnoreCase)!;
         Air After(int hours) => Hours[(who.Number + hours) % Hours.Length];
-        var quarter = Places.All[life.Quarter] with { Air = After(3), Seed = who.Number };
+        var across = who.Number % 3 / 2f;
         return
         [
             .. Plate(who.Number * 10 + 1, set => Plates.Song(set, who, life.Quarter, After(0), life.Friend, life.Other)),
             .. Plate(who.Number * 10 + 2, wish.CreateDelegate<Action<Stagehand>>()),
             .. Plate(who.Number * 10 + 3, set =>
             {
-                set.In(life.Quarter, After(2), zoom: 1.6f, across: who.Number % 3 / 2f);
+                set.OnTheGroundOf(life.Quarter, After(2), zoom: 1.6f, across);
                 Plates.Table(set, who, World.Who(life.Friend), life.Thing, life.FriendsMood);
             }),
-            Of($"Textures/Gallery/{who.Number}/Background", ["places", "icons"], null, () => new(quarter.Paint(1), 1)),
+            Of($"Textures/Gallery/{who.Number}/Background", Sources, null, () =>
+                Paint(who.Number, set => set.OnTheGroundOf(life.Quarter, After(3), zoom: 1.2f, across), density: .75f)),
         ];
     }
 
-    static IEnumerable<Recipe> Plate(int number, Action<Stagehand> compose)
+    static Recipe[] Plate(int number, Action<Stagehand> compose) =>
+    [
+        Of($"Textures/Still/{number}.webp", Sources, Looks, () => Paint(number, compose, density: 1.25f)),
+        Of($"Textures/StillThumbnail/{number}", Sources, Looks, () => Paint(number, compose, Fine * ThumbnailWidth / Places.Width)),
+    ];
+
+    static Painting Paint(int seed, Action<Stagehand> compose, float density)
     {
-        Painting Paint(float density) => new(Sheet.Plain(Places.Width, Places.Height, density, Draw), density);
-        void Draw(Gouache brush)
+        var sheet = Sheet.Plain(Places.Width, Places.Height, density, brush =>
         {
-            var set = new Stagehand(brush, seed: number);
+            var set = new Stagehand(brush, seed);
             compose(set);
             set.Finish();
-        }
-        yield return Of($"Textures/Still/{number}.webp", Sources, Looks, () => Paint(1.25f));
-        yield return Of($"Textures/StillThumbnail/{number}", Sources, Looks, () => Paint(Fine * ThumbnailWidth / Places.Width));
+        });
+        return new(sheet, density);
     }
 }

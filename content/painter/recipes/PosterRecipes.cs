@@ -83,6 +83,8 @@ static class PosterRecipes
                         [],
                         ["places", "icons"],
                         brush => Posters.CardFrame(brush, number))),
+            .. World.Performers.Select(who =>
+                Poster($"Textures/ProfileCardFrame/{who.Number}", Posters.CardSize, [who], [], brush => Posters.CardDoor(brush, who))),
             Poster("Textures/ProfileCardFrame/3_Front", Posters.CardSize, [], ["places"], Posters.CardFront),
         ];
 

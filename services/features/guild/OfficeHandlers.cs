@@ -110,8 +110,9 @@ static class OfficeHandlers
     public static GuildMemberRoleChangeResponse ChangeRole(GuildMemberRoleChangeRequest request, Call call)
     {
         var (guild, role, own) = (call.Player.OwnGuild(admin), (GuildMemberRoleType)request.target_role, call.Player.Membership);
-        if (call.Mate(request.target_player_id, request.target_world_id) is not { } mate || !Enum.IsDefined(role))
-            throw Refusal.Impossible("There is no such Mate, or no such role.");
+        var mate = call.Mate(request.target_player_id, request.target_world_id) ?? throw new Refusal("Korvane.Guild.TargetNotInGuildError");
+        if (!Enum.IsDefined(role))
+            throw Refusal.Impossible("There is no such role.");
         guild.Roles[mate.Number] = role;
         if (role == admin)
         {

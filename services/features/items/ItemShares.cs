@@ -44,6 +44,6 @@ static class ItemShares
         response.open_profile_frames =
             Dated<PlayerProfileFrame>(ItemType.profile_frame, (id, at) => new() { profile_frame_id = id, inserted_at = at });
         response.activated_profile_frames =
-            Array.FindAll(response.open_profile_frames, frame => call.Player.MayWearFrame(frame.profile_frame_id));
+            Array.FindAll(response.open_profile_frames, frame => player.MayWearFrame(frame.profile_frame_id));
     }
 }

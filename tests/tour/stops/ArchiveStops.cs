@@ -9,7 +9,7 @@ namespace Korvane.Tour;
 
 static class ArchiveStops
 {
-    const int Neri = 101, Odile = 103;
+    const int Neri = 101, Odile = 103, Dot = 110, Presto = 140;
 
     static ArchiveEntity Archive => EntityRepository.Get<ArchiveEntity>();
 
@@ -90,10 +90,6 @@ static class ArchiveStops
         WaitForPage(game);
         game.Expect(game.Layer<TownArchiveMemberLayer>().characterSlide.SelectCharacterId == characterId, "their page is open");
         game.Back();
-        game.Open("TownArchiveSpecialStillFilterDialog");
-        game.Click(Scenes.FindAll<CommonMemberThumbnailFilter>().First(face => face.Node.ActiveInHierarchy).thumbnail.Button);
-        game.Picture("filter");
-        game.Click("@dialog_button_decision");
         game.Expect(game.TopViewName == "TownMember", "the troupe is back");
     }
 
@@ -121,13 +117,25 @@ static class ArchiveStops
     [Stop]
     public static void ScrapbookPlates(GameSession game)
     {
-        GoToScrapbook(game, Preset.Veteran, ledger => ledger.Give(
-            from id in new[] { 7, 8, 1011, 1012 } select new Goods(ItemType.still, id, 1)));
+        GoToScrapbook(game, Preset.Veteran, ledger => ledger.Give(from id in new[] { 7, 8, 1013 } select new Goods(ItemType.still, id, 1)));
+        game.Picture("index");
+        game.Expect(ArchiveBadgeManager.IsCharacterBadge(Neri), "a new plate is news");
+        game.Expect(!ArchiveBadgeManager.IsCharacterBadge(Presto), "those that the troupe came with are not");
         game.Click("eventButton");
-        game.ClickCell(game.Layer<TownArchiveSpecialStillDialogLayer>().gridScroll, 1);
+        var album = game.Layer<TownArchiveSpecialStillDialogLayer>().album;
+        game.ClickCell(album.gridScroll, 1);
         game.Picture("town");
         game.Click("zoomButton");
         game.Expect(game.Layer<TownArchiveStillFullScreenLayer>().scroll.Current.Id == 7, "the chosen plate comes first");
+        game.Back();
+        game.Click("filterButton");
+        game.Click(Scenes.FindAll<CommonMemberThumbnailFilter>().First(face => face.filterIndex == Dot).thumbnail.Button);
+        game.Picture("filter");
+        game.Click("@dialog_button_decision");
+        game.Expect(album.Models is [{ Still.Id: 11 }, { Still.Id: 12 }], "only the plates with her in them are left");
+        game.Click("zoomButton");
+        game.Click("rightButton");
+        game.Picture("everybody");
         game.Back();
         game.Back();
 
@@ -135,7 +143,7 @@ static class ArchiveStops
         game.Click("specialButton");
         game.Picture("song");
         game.Click("rightButton");
-        game.Picture("table");
+        game.Picture("wish");
         game.Click("rotateButton");
         game.Picture("turned");
         game.Back();
@@ -150,6 +158,9 @@ static class ArchiveStops
         game.Settle();
         game.Expect(viewer.zoom.Scale > 1, "the wheel zooms");
         game.Picture("zoomed");
+        var before = viewer.zoom.scroll.Position;
+        PointerScript.Drag(PointerScript.CenterOf(viewer.zoom.Node), PointerScript.CenterOf(viewer.closeButton.Node));
+        game.Expect(viewer.zoom.scroll.Position != before, "the picture follows the pointer");
         game.Click("skeletonModeButton");
         game.Expect(viewer.ViewMode == ViewerViewMode.Skeleton && viewer.zoom.Scale == 1, "another mode begins afresh");
         game.Picture("moving");

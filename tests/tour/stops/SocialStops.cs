@@ -1,6 +1,7 @@
 using Korvane.Common.GlobalMenu;
 using Korvane.Network.Entities;
 using Korvane.Services;
+using Korvane.Town.Guild;
 using Korvane.Town.OtherPlayer.Party;
 using Korvane.Town.Profile;
 using Korvane.Town.Ranking;
@@ -32,6 +33,8 @@ static class SocialStops
         var performer = stills.unitStillTab.Models[3].SubUnit.Id;
         game.ClickCell(stills.unitStillTab.list.scroll, 3);
         game.Picture("performers");
+        game.Click(stills.unitStillTab.tools.filterButton);
+        game.Back();
         game.Click("@card.borders");
         var border = stills.frameTab.Models[1].Id;
         game.ClickCell(stills.frameTab.scroll, 1);
@@ -60,6 +63,83 @@ static class SocialStops
     }
 
     [Stop]
+    public static void CardBorderIsBought(GameSession game)
+    {
+        game.GoToTown(Preset.Mid);
+        OpenOwnCard(game);
+        game.Click("changeAvatarLargeButton");
+        game.Click("@card.borders");
+        var borders = game.Layer<TownSelectProfileStillDialogLayer>().frameTab;
+        var (offered, seaGlass) = (Array.FindIndex(borders.Models, border => !border.IsActivated), ItemType.hime.ToPossession(0));
+        game.Picture("on-approval");
+        game.ClickCell(borders.scroll, offered);
+        game.Back();
+        game.Expect(ItemType.hime.ToPossession(0) == seaGlass, "looking costs nothing");
+        game.ClickCell(borders.scroll, offered);
+        game.Picture("offer");
+        game.Click("@dialog_button_buy");
+        game.Click("@dialog_button_decision");
+        game.Picture();
+        game.Click("back");
+        game.Expect(ItemType.hime.ToPossession(0) == seaGlass - 300 && Myself.profile_frame_id == 5, "the border is paid for and worn");
+    }
+
+    [Stop]
+    public static void CardWordsAreRefused(GameSession game)
+    {
+        game.GoToTown(Preset.Mid);
+        var words = Myself.description;
+        OpenOwnCard(game);
+        game.Click("changeSubProfileEmblemButton");
+        game.ClickCell(game.Layer<TownSelectProfileEmblemLayer>().gridScroll, 1);
+        game.Click("filterButton");
+        game.Picture("filter");
+        game.Back();
+        game.Click(game.Layer<TownSelectProfileEmblemLayer>().tools.sortButton.SortButton);
+        game.Click("@alphabetical");
+        game.Click("@dialog_button_decision");
+        game.Picture("nicknames");
+        game.Click("@dialog_button_decision");
+        game.Type("playerComment", " ftp://soup ");
+        game.Click("back");
+        game.Picture();
+        game.Expect(game.TopViewName == "TownMyProfile", "the card stays open");
+        game.Click("back");
+        game.Expect(Myself.description == words && Myself.sub_emblem_id != 0, "all but the words is kept");
+    }
+
+    [Stop]
+    public static void CardOfAMate(GameSession game)
+    {
+        game.GoToGuild(Preset.Veteran);
+        var guild = EntityRepository.Get<GuildEntity>();
+        game.Click("@guildcard.mates");
+        var mates = game.Layer<TownGuildMemberInformationDialogLayer>().gridScroll;
+        void OpenCard(int index) =>
+            game.Click(mates.GetCellList().OfType<ProfileThumbnailDetailCell>().First(cell => cell.Index == index).profileThumbnail);
+
+        var count = guild.Members.Length;
+        OpenCard(3);
+        game.Services.Faults.Add("/api/guild/member/role/change=Korvane.Guild.TargetNotInGuildError:1");
+        game.Click("assignSubLeaderButton");
+        game.Picture("gone");
+        game.Back();
+        game.Expect(guild.Members.Length == count - 1 && !game.Shows("@card.other.expel"), "whoever has left is no Mate any more");
+        game.Back();
+
+        OpenCard(2);
+        game.Picture();
+        game.Click("changeLeaderButton");
+        game.Click("@dialog_button_no");
+        game.Click("changeLeaderButton");
+        game.Picture("hand-over");
+        game.Click("@dialog_button_yes");
+        game.Expect(!guild.Guild.IsAdmin && !game.Shows("@card.other.lead"), "the guild has another head");
+        game.Back();
+        game.Picture("mates");
+    }
+
+    [Stop]
     public static void CardIconAndName(GameSession game)
     {
         game.GoToTown(Preset.Veteran);
@@ -72,6 +152,8 @@ static class SocialStops
         game.Click("@card.icons");
         game.ClickCell(grid, 5);
         game.Picture("icons");
+        game.Click(game.Layer<TownSelectProfileThumbnailLayer>().tools.sortButton.SortButton);
+        game.Back();
         game.Click("@dialog_button_decision");
         game.Picture("bound");
         game.Click("@dialog_button_decision");
@@ -182,6 +264,10 @@ static class SocialStops
         game.Back();
         game.Click("@menu.performers");
         game.Picture("choice");
+        game.Click(game.Layer<TownRankingMemberSelectLayer>().tools.sortButton.SortButton);
+        game.Back();
+        game.Click("filterButton");
+        game.Back();
         game.ClickCell(game.Layer<TownRankingMemberSelectLayer>().avatarThumbnailList.scroll, 1);
         game.Expect(screen.MyLines.Length > 1 && screen.Lines.All(line => line.Unit?.UnitId == 102), "every own copy has a line");
         game.Picture("performer");

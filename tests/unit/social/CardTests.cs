@@ -43,6 +43,27 @@ public sealed class CardTests : PlayerTest
     }
 
     [Fact]
+    public void ABorderOnApprovalIsWornOnlyOncePaidForAndIsPaidForOnce()
+    {
+        const int GoldLeaf = 5;
+        var (wear, buy) = (
+            new PlayerProfileUpdateRequest { update_params = [new(profile_frame, GoldLeaf)] },
+            new PlayerProfileFrameBuyRequest { profile_frame_id = GoldLeaf });
+        SignIn(Preset.Mid);
+        var seaGlass = ItemType.hime.ToPossession(0);
+        Assert.NotEmpty(Refused(wear));
+        Assert.NotEmpty(Refused(new PlayerProfileFrameBuyRequest { profile_frame_id = 6 }));
+
+        Ask(buy);
+        Assert.NotEmpty(Refused(buy));
+        Ask(wear);
+        SignIn();
+
+        Assert.Equal(seaGlass - 300, ItemType.hime.ToPossession(0));
+        Assert.All(EntityRepository.Get<PlayerProfileEntity>().Frames, frame => Assert.True(frame.IsActivated));
+    }
+
+    [Fact]
     public void ABorderOfOnePerformerFitsNoOther()
     {
         SignIn(Preset.Veteran);
