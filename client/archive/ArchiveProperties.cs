@@ -40,6 +40,9 @@ public sealed class TownArchiveCharacterRankUpProperties : Properties
     /// <summary>What the step gave, a line each.</summary>
     public string Content { get => Get("KeyContent", ""); set => Set("KeyContent", value); }
 
+    /// <summary>The plate that the step gave, if any.</summary>
+    public PhotoData? Still { get => Get<PhotoData>("KeyStill"); set => Set("KeyStill", value); }
+
     /// <summary>0 for none.</summary>
     public int MovieId { get => Get<int>("MovieId"); set => Set("MovieId", value); }
 }

@@ -88,6 +88,7 @@ public sealed class TownArchiveCharacterRankDialogLayer : ViewLayer<TownArchiveC
     TownArchiveCharacterRankUpProperties ShowFor(ArchiveCharacterRankUpRewardModel step)
     {
         var gifts = step.Rewards.Select(row => LocalizationText.Format("friendship.gift", row.ItemType.ToName(row.ItemId), row.Quantity));
+        var plate = Array.Find(step.Rewards, row => row.ItemType == ItemType.still);
         return new()
         {
             SubUnitId = Properties.SubUnitId,
@@ -95,6 +96,7 @@ public sealed class TownArchiveCharacterRankDialogLayer : ViewLayer<TownArchiveC
             CharacterName = Properties.CharacterName,
             BeforeTitle = Steps.FirstOrDefault(other => other.Condition.Order == step.Condition.Order - 1)?.Title
                 ?? MasterDataManager.Current.CharacterRank[0].Name,
+            Still = MasterDataManager.Current.Photo.FirstOrDefault(plate?.ItemId ?? 0),
             AfterTitle = step.Title,
             Content = string.Join('\n', step.IsShowPassiveSkill ? gifts.Append(step.PassiveSkill!.Text) : gifts),
         };

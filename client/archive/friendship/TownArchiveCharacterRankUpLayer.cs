@@ -12,6 +12,8 @@ public sealed class TownArchiveCharacterRankUpLayer : ViewLayer<TownArchiveChara
     public Text beforeTitleText = null!;
     public Text afterTitleText = null!;
     public Text rewardContentText = null!;
+    public Node goStill = null!;
+    public UITextureLoader stillImage = null!;
     public CommonPushButton voiceButton = null!;
     public CommonPushButton closeButton = null!;
 
@@ -22,6 +24,9 @@ public sealed class TownArchiveCharacterRankUpLayer : ViewLayer<TownArchiveChara
         (characterNameText.Value, rewardContentText.Value) = (Properties.CharacterName, Properties.Content);
         (beforeTitleText.Value, afterTitleText.Value) = (Properties.BeforeTitle, Properties.AfterTitle);
         archiveIcon.Setup(Properties.CharacterId);
+        goStill.SetActive(Properties.Still is not null);
+        if (Properties.Still is { } still)
+            stillImage.Show(PathType.StillThumbnail, still.ResourceId);
         Node.SetState("note", MasterDataManager.Current.Character.FirstOrDefault(Properties.CharacterId) is { IsArchiveNote: true });
         Broker.Default.Receive<UITimelineMessage>()
             .Where(message => message.IsMatchUIEvent(VoiceEventId) && message.OwnerObject == timeline.Node)

@@ -47,6 +47,8 @@ static class ArchiveStops
         game.Click("@download.begin");
         game.WaitFor(() => ArchiveBadgeManager.HasSeenMovie(3), "the lantern show");
         game.Picture("fetched");
+        game.PutAwayUntil("TownArchiveCharacterRankUp");
+        game.Picture("plate");
         game.PutAwayUntil("TownArchiveCharacterRankDialog");
         game.Picture("collected");
         game.Back();

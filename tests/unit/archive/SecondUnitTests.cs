@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 using Korvane.Services;
 using Korvane.Tour;
 using Korvane.Town.Archive;
-using Thandry.Services.Network;
+using Pellox.Common;
 
 namespace Korvane.Tests;
 
@@ -19,15 +19,18 @@ public sealed class SecondUnitTests : SessionTest
             ("Gallery", rows => Regex.Replace(rows, "(?m)^(105,.*)true$", "$1false")),
             ("CharacterRankCondition", rows => Regex.Replace(rows, @"(?m)^(105\d),105,(.*)$", $"$1,101,$2,{(int)WeaponType.bow}")
                 .Replace("RequiredBreedCount", "RequiredBreedCount,WeaponTypeId")),
-            ("Character", rows => Regex.Replace(rows, @"(?m)^105,.*\n", "")),
             ("Voice", rows => Regex.Replace(rows, @"(?m)^(105\d\d),105,", "$1,101,")));
-        Game.Services.Game.EditPlayer(ledger => ledger.Player.Friendships.Remove(SecondUnit));
-        var ranks = Game.Saved(ArchiveHandlers.RanksOf);
+        CharacterPlayerCharacterRank[] ranks = [];
+        Game.Services.Game.EditPlayer(ledger =>
+        {
+            ledger.Player.Friendships.Remove(SecondUnit);
+            ranks = ArchiveHandlers.RanksOf(ledger.Player);
+        });
         Array.Find(ranks, rank => rank.character_id == SecondUnit)!.character_id = Neri;
         new ArchiveIndexResponse { player_character_ranks = ranks }.OnFinishResponse();
 
         Game.Click("@menu.scrapbook");
-        Game.ClickCell(Game.Layer<TownArchiveLayer>().characterScroll, 0);
+        ClickCell(Game.Layer<TownArchiveLayer>().characterScroll, 0);
         Game.WaitFor(() => Game.Layer<TownArchiveMemberLayer>().IsAnimationCompleted);
     }
 
@@ -36,10 +39,8 @@ public sealed class SecondUnitTests : SessionTest
     {
         var page = Game.Layer<TownArchiveMemberLayer>();
         Game.Click("unitChangeButton");
-        Game.ClickCell(page.galleryChoice.thumbnailList.scroll, 1);
-        Shot("outfit");
+        ClickCell(page.galleryChoice.thumbnailList.scroll, 1);
         Game.Back();
-        Shot("page");
         Assert.Equal(("TownArchiveMember", SecondUnit), (Game.TopViewName, page.characterSlide.SelectSubUnitId));
 
         Game.Back();
@@ -51,8 +52,7 @@ public sealed class SecondUnitTests : SessionTest
     {
         Game.Click("voiceButton");
         var voices = Game.Layer<TownArchiveVoiceLayer>();
-        Game.ClickCell(voices.unitList.scroll, 1);
-        Shot("voices");
+        ClickCell(voices.unitList.scroll, 1);
 
         Assert.NotEmpty(voices.Voices);
         Assert.All(voices.Voices, voice => Assert.True(voice.ContainsSubUnitId(SecondUnit)));
@@ -67,9 +67,8 @@ public sealed class SecondUnitTests : SessionTest
         Assert.True(sheet.tabBadges[1].Node.ActiveInHierarchy);
 
         Game.Click("@bow");
-        Shot("tabs");
         Assert.Equal((1051, RankUpStatus.Already), (sheet.Steps[0].Condition.Id, sheet.Steps[0].Status));
     }
 
-    void Shot(string name) => File.WriteAllBytes($"/tmp/social/s-{name}.png", Renderer.ToPng());
+    void ClickCell(InfiniteGridScroll list, int index) => Game.Click(list.GetCellList().First(cell => cell.Index == index));
 }

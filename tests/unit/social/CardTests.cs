@@ -1,5 +1,6 @@
 using Korvane.Services;
 using Korvane.Town.Profile;
+using Thandry.Services.Network;
 using static Korvane.Network.Apis.ProfileUpdateType;
 
 namespace Korvane.Tests;
@@ -45,18 +46,17 @@ public sealed class CardTests : PlayerTest
     [Fact]
     public void ABorderOnApprovalIsWornOnlyOncePaidForAndIsPaidForOnce()
     {
-        const int GoldLeaf = 5;
-        var (wear, buy) = (
-            new PlayerProfileUpdateRequest { update_params = [new(profile_frame, GoldLeaf)] },
-            new PlayerProfileFrameBuyRequest { profile_frame_id = GoldLeaf });
+        const int GoldLeaf = 5, NotHeld = 6;
+        static PlayerProfileUpdateRequest Wear() => new() { update_params = [new(profile_frame, GoldLeaf)] };
+        static PlayerProfileFrameBuyRequest Buy(int id) => new() { profile_frame_id = id };
         SignIn(Preset.Mid);
         var seaGlass = ItemType.hime.ToPossession(0);
-        Assert.NotEmpty(Refused(wear));
-        Assert.NotEmpty(Refused(new PlayerProfileFrameBuyRequest { profile_frame_id = 6 }));
+        Assert.NotEmpty(Refused(Wear()));
+        Assert.NotEmpty(Refused(Buy(NotHeld)));
 
-        Ask(buy);
-        Assert.NotEmpty(Refused(buy));
-        Ask(wear);
+        Ask(Buy(GoldLeaf));
+        Assert.NotEmpty(Refused(Buy(GoldLeaf)));
+        Ask(Wear());
         SignIn();
 
         Assert.Equal(seaGlass - 300, ItemType.hime.ToPossession(0));
