@@ -46,6 +46,7 @@ public sealed class TownBackstageManagementDialogLayer : ViewLayer
         var widgets = new ComponentPool(boxLunch);
         menu = [.. Menu.Select(lunch => (widgets.Get<BackstageManagementBoxLunch>(), lunch))];
         Timers.Every(updateEntityIntervalSeconds, Refresh).AddTo(this);
+        Broker.Default.Subscribe<UpdateBackstageEntityMessage>(_ => Refresh()).AddTo(this);
         this.WhileOnTop<BackstageManagementBoxLunchMessage>(TownBroker.Current, OnClickBoxLunch);
         dialog.OnTabChanged.AddListener((index, isOpen) =>
         {

@@ -35,6 +35,7 @@ public sealed class TownGuildTextFieldDialogLayer : ViewLayer<TownGuildTextField
         dialog.OnAnswer(ButtonType.Normal1, Execute);
         this.OpenUntilClosed(dialog, Properties);
         dialog.SetTitle(LocalizationText.Get(parameter.titleLocalizationKey));
+        dialog.GetCommonDialogButton(ButtonType.Normal1)?.NameText = LocalizationText.Get(parameter.executeLocalizationKey);
         Refresh(isEdited: false);
     }
 
@@ -80,6 +81,7 @@ public sealed class TownGuildTextFieldDialogLayer : ViewLayer<TownGuildTextField
         public GuildTextFieldType type;
         public string titleLocalizationKey = "";
         public string bodyLocalizationKey = "";
+        public string executeLocalizationKey = "dialog_button_decision";
         public int inputMaxQuantity;
         public bool hasLines;
     }

@@ -15,6 +15,13 @@ public static class GuildRaidPrefs
         set => Store(PlayerPrefsKeys.SkipGuildRaidWeeklyCountCheckDialog, value ? 1 : 0);
     }
 
+    /// <summary>A schedule's id comes round again, and its week must ask anew then.</summary>
+    public static void ForgetOtherWeeks(int scheduleId)
+    {
+        if (ScheduleIdForDisableShowSkipDialog != 0 && ScheduleIdForDisableShowSkipDialog != scheduleId)
+            ScheduleIdForDisableShowSkipDialog = 0;
+    }
+
     static void Store(string key, int value)
     {
         Settings.SetInt(key, value);

@@ -42,6 +42,7 @@ public sealed class GuildRaidTop : Component
         boards.Setup(status);
         GuildRaidTab.ShowAdvantages(elementRow, weaponRow, boss, GuildRaidUtility.GetCurrentGuildRaidSchedule());
         SetupRunButton(status.info);
+        GuildRaidPrefs.ForgetOtherWeeks(ScheduleId);
         weeklyCountCheckBox.SetStateOn(GuildRaidPrefs.IsSkipWeeklyCountCheckDialog);
     }
 

@@ -28,7 +28,7 @@ public sealed class GuildContentsCell : InfiniteGridCell
         goGuildRaid.SetActive(isRaid);
         badge.SetActive(isRaid && tries > 0);
         button.SetColor(isRaid && !RaidLock.IsLocked());
-        guildRaidRemainingCountText.Value = RaidLock.IsLocked() ? LockText
+        guildRaidRemainingCountText.Value = RaidLock.IsLocked() ? LocalizationText.Format("guild.catch.rank", RaidLock.GetTargetRank())
             : LocalizationText.Format(tries > 0 ? "guild.catch.tries" : "guild.catch.tomorrow", tries);
     }
 

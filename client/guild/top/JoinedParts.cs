@@ -74,11 +74,21 @@ public sealed class JoinedParts : Component
         goGuildChatBadge.SetActive(false);
     }
 
-    protected override void OnCreated() => Broker.Default.Subscribe<UpdateTabBadge>(message =>
+    protected override void OnCreated()
     {
-        if (message.TargetTabType == ChatTabType.Guild)
-            goGuildChatBadge.SetActive(message.IsEnabled);
-    }).AddTo(this);
+        Timers.Every(1, RefreshPot).AddTo(this);
+        Broker.Default.Subscribe<UpdateTabBadge>(message =>
+        {
+            if (message.TargetTabType == ChatTabType.Guild)
+                goGuildChatBadge.SetActive(message.IsEnabled);
+        }).AddTo(this);
+    }
+
+    void RefreshPot()
+    {
+        if (IsActiveAndEnabled)
+            pot.Refresh(BackstageUtility.Galley.IsPaused());
+    }
 
     // The server tells of a new level only once: until it has been shown, what is known is kept.
     void RequestTrees(Action then)
@@ -102,7 +112,7 @@ public sealed class JoinedParts : Component
 
     void SetupGalley()
     {
-        var galley = EntityRepository.Get<BackstageEntity>();
+        var galley = BackstageUtility.Galley;
         var open = galley.Slots?.Where(slot => slot.is_open).ToList() ?? [];
         galleyText.Format(open.Count(slot => slot.IsAssigned), open.Count(slot => !slot.IsAssigned));
         pot.Refresh(galley.IsPaused());

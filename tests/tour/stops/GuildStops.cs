@@ -1,5 +1,6 @@
 using Korvane.Network.Entities;
 using Korvane.Services;
+using Korvane.Town.FlowerStand;
 using Korvane.Town.Guild;
 using Thandry.Services.Network;
 using static Korvane.Town.Guild.GuildUtility;
@@ -179,7 +180,7 @@ static class GuildStops
         game.Click("goPinButton");
         game.Type("lineField", Notice);
         game.Picture();
-        game.Click("@dialog_button_decision");
+        game.Click("@guild.pin");
         game.Click("@guild.board.read");
         game.Expect(game.Shows(Notice), "the notice is on the board");
         game.Picture("board");
@@ -278,7 +279,7 @@ static class GuildStops
         var attack = Attack();
         game.Click("treeButton");
         game.Picture();
-        game.Click("@tree.feed", index: 2);
+        game.Click(game.Layer<TownFlowerStandTopLayer>().thumbnails[2].Node.GetBelow<CommonPushButton>()!);
         game.Picture("chart");
         game.Back();
         game.Click("@tree.feed");
