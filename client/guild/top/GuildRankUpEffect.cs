@@ -29,5 +29,6 @@ public sealed class GuildRankUpEffect : Component
     {
         Node.SetActive(false);
         Array.ForEach(holds, hold => hold.Dispose());
+        TownBroker.Current.Publish(new HideGuildRankUpMessage());
     }
 }

@@ -27,6 +27,8 @@ public sealed class JoinedParts : Component
     public List<BackstageSeatFace> seats = [];
     public Node goGalleyBadge = null!;
 
+    public Holders Fetching { get; } = new();
+
     static GuildFlowerStandEntity Trees => EntityRepository.Get<GuildFlowerStandEntity>();
 
     public void SetupInformation()
@@ -53,7 +55,11 @@ public sealed class JoinedParts : Component
     /// <summary>Fetches what the cards show, one after the other, so that a failure is told once.</summary>
     public void RequestFacilities(Action done)
     {
-        RequestTrees(() => this.Send(new BackstageRequest(), _ => this.Send(new GuildMembersRequest(), _ => Show())));
+        RequestTrees(RequestGalley);
+
+        void RequestGalley() => this.Send(new BackstageRequest(), _ => RequestMates()).Holding(Fetching.Hold(this));
+
+        void RequestMates() => this.Send(new GuildMembersRequest(), _ => Show()).Holding(Fetching.Hold(this));
 
         void Show()
         {
@@ -96,7 +102,7 @@ public sealed class JoinedParts : Component
         if (Trees.IsLevelUp)
             then();
         else
-            this.Send(new FlowerStandOverviewRequest(), _ => then());
+            this.Send(new FlowerStandOverviewRequest(), _ => then()).Holding(Fetching.Hold(this));
     }
 
     /// <summary>In the yard stands the tree that the guild is growing.</summary>

@@ -1,3 +1,4 @@
+using Korvane.Tutorial;
 using static Korvane.Town.Guild.GuildUtility;
 
 namespace Korvane.Town.Guild;
@@ -16,6 +17,9 @@ public sealed class TownGuildTopLayer : ViewLayer
 
     readonly Holders asking = new();
     long askedGuildId;
+
+    /// <summary>The roll call or a new level may still come, or the new level is on show.</summary>
+    public bool IsGreeting => asking.Any || joinedParts.Fetching.Any || rankUpEffect.Node.ActiveSelf;
 
     public void OpenRanking() => ViewDirector.Push(
         "TownRanking",
@@ -38,6 +42,7 @@ public sealed class TownGuildTopLayer : ViewLayer
         }).AddTo(this);
         town.Subscribe<GuildJoinFromInformationDialogMessage>(_ => UpdatePartsActive(isAnimationSkip: true)).AddTo(this);
         town.Subscribe<GuildRankUpMessage>(_ => rankUpEffect.Play()).AddTo(this);
+        town.Subscribe<HideGuildRankUpMessage>(_ => OnGreeted()).AddTo(this);
         town.Subscribe<GuildAlreadyJoinedMessage>(message => Tell(message.Title, message.Message, GuildAlreadyJoinedView)).AddTo(this);
         town.Subscribe<ClickGuildContentsMessage>(message =>
         {
@@ -64,6 +69,8 @@ public sealed class TownGuildTopLayer : ViewLayer
         else if (MyGuild.IsNeedRequestGuildInfo || MyGuild.Guild.guild_id != askedGuildId || viewName == "TownFlowerStandTop")
             InitializeRequest();
     }
+
+    static void OnGreeted() => Broker.Default.Publish(new TriggerCheckConditionsMessage());
 
     void UpdatePartsActive(bool isAnimationSkip)
     {
@@ -114,6 +121,8 @@ public sealed class TownGuildTopLayer : ViewLayer
                 ViewDirector.Push("TownGuildLoginBonus", new GuildLoginBonusProperties { IsGuildRankUp = response.is_guild_leveled_up });
             else if (response.is_guild_leveled_up)
                 TownBroker.Current.Publish(new GuildRankUpMessage());
+            else
+                OnGreeted();
         });
     }
 

@@ -1,3 +1,5 @@
+using Korvane.Town.Guild;
+
 namespace Korvane.Tutorial.Sequences.Conditions;
 
 // What the player has, and has done.
@@ -56,7 +58,8 @@ public sealed class GuildStatus : BaseCondition
 public sealed class CanFlowerStandEnhance : BaseCondition
 {
     public override bool IsMeetCondition() =>
-        EntityRepository.GetOrNull<GuildFlowerStandEntity>() is { CanEnhance: true, IsLevelUp: false };
+        EntityRepository.GetOrNull<GuildFlowerStandEntity>() is { CanEnhance: true, IsLevelUp: false }
+        && Scenes.Find<TownGuildTopLayer>() is not { IsGreeting: true };
 }
 
 public sealed class IsBackstageSlotAssigned : BaseCondition
