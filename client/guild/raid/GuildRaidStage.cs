@@ -1,6 +1,3 @@
-using Pellox.Movies;
-using Pellox.Timelines;
-
 namespace Korvane.Town.Guild.GuildRaid;
 
 /// <summary>The water behind the panel, and the camera that goes in for a turn.</summary>

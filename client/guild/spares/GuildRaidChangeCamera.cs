@@ -1,5 +1,3 @@
-using Pellox.Timelines;
-
 namespace Korvane.Town.Guild.GuildRaid;
 
 public readonly record struct GuildRaidChangeCameraMessage(GuildRaidDisplayMode Mode);

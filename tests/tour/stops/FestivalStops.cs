@@ -59,7 +59,7 @@ public static class FestivalStops
         game.Picture("night");
         game.Services.Game.EditPlayer(ledger => game.Expect(
             ledger.Player.Festival.OwnPoints > pointsBefore
-                && ledger.Player.Parcels.Exists(parcel => parcel.Goods is { Type: ItemType.medal, Id: 320 }),
+                && ledger.Player.Parcels.Exists(parcel => parcel.Message.English == "For the places your guild lit tonight."),
             "the points are counted and the Buttons posted"));
         game.Back();
         game.Expect(game.TopViewName == "TownHome" && GvgVessaHandler.Current is null, "the session has ended with the map");

@@ -28,7 +28,9 @@ static class GuildStops
         game.Picture("risen");
         game.Click("@prompt.close");
         game.Picture();
-        game.Expect(game.Saved(player => player.Parcels.Exists(parcel => parcel.Goods.Id == MedalId)), "the roll call's prizes are posted");
+        game.Expect(
+            game.Saved(player => player.Parcels.Exists(parcel => parcel.Message.English == "From your guild's roll call.")),
+            "the roll call's prizes are posted");
         game.Click("@guild.office");
         game.Picture("office");
         game.Click("@guild.invite.go");

@@ -34,8 +34,9 @@ public sealed class DailyServicesTests : PlayerTest
         SignIn(Preset.Mid);
         const int dated = (int)PresentTabType.HasDeadline;
         var first = Ask(new PresentListRequest { type = dated });
-        PresentPresent[] all =
-            [.. first.presents, .. Ask(new PresentListRequest { type = dated, offset = first.presents.Length }).presents];
+        List<PresentPresent> all = [.. first.presents];
+        while (Ask(new PresentListRequest { type = dated, offset = all.Count }).presents is [_, ..] page)
+            all.AddRange(page);
         Assert.True(first.total_count > first.presents.Length);
         Assert.Equal(first.total_count, all.DistinctBy(present => present.id).Count());
 
