@@ -14,7 +14,7 @@ public sealed class WorkQueue(string[] arguments, Func<string, Outcome> perform)
     const int PiecesForAWorker = 6;
     const long BytesForAPlace = 3L << 30;
 
-    static readonly TimeSpan AskForAPlaceEvery = TimeSpan.FromSeconds(0.5);
+    static readonly TimeSpan AskForAPlaceEvery = TimeSpan.FromSeconds(0.5), TellProgressEvery = TimeSpan.FromMinutes(1);
 
     static int Places => (int)Math.Min(Environment.ProcessorCount * 3 / 4, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / BytesForAPlace);
 
@@ -27,6 +27,8 @@ public sealed class WorkQueue(string[] arguments, Func<string, Outcome> perform)
         BuiltContent.Ensure();
         var outcomes = new Outcome[pieces.Count];
         var waiting = new ConcurrentQueue<(int Index, string Piece)>(pieces.Index());
+        using var progress = new Timer(
+            _ => Console.WriteLine($"{pieces.Count - waiting.Count} of {pieces.Count} begun"), null, TellProgressEvery, TellProgressEvery);
         List<Task> workers = [Employ(place: null)];
         while (waiting.Count > PiecesForAWorker)
         {
