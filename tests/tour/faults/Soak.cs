@@ -27,9 +27,10 @@ public sealed class Soak
         (this.game, random) = (game, new(seed));
         player = new(game, random);
         game.PlaysShows = true;
-        // The presets take turns, so that a range of seeds tries them equally often.
+        // The presets take turns, so that a range of seeds tries them equally often. Every fifth player has yet to meet the tips.
         var presets = Enum.GetValues<Preset>();
         game.Services.Game.Preset = presets[seed % presets.Length];
+        game.Services.Game.PresetKnowsTips = seed % 5 != 0;
     }
 
     /// <summary>Throws what went wrong, with the moves that led there.</summary>

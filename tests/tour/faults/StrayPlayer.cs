@@ -36,19 +36,15 @@ sealed class StrayPlayer(GameSession game, Random random)
         }
     }
 
-    /// <summary>Throws on errors in the log that no failing service explains, and on a view that is open twice.</summary>
+    /// <summary>Throws on errors in the log that no failing service explains, and on a view that has opened twice.</summary>
     public void CheckForProblems()
     {
         var problems = game.TakeProblems()
             .Where(problem => !Array.Exists(Provoked, words => problem.Contains(words, StringComparison.Ordinal)))
-            .Concat(game.Views.Views.CountBy(view => view.Name).Where(open => open.Value > MostOpen(open.Key))
-                .Select(open => $"{open.Key} is open twice."));
+            .Concat(OpenedTwice().Select(view => $"{view} lies on itself."));
         if (string.Join('\n', problems) is [_, ..] report)
             throw game.Stuck(report);
     }
-
-    // A card leads to its guild, and that to a mate's card, on which the way ends.
-    static int MostOpen(string viewName) => viewName switch { "CommonDialog" => int.MaxValue, "TownOtherPlayerProfile" => 2, _ => 1 };
 
     /// <summary>With the services well again, and with patience.</summary>
     public void GetHome()
@@ -120,6 +116,10 @@ sealed class StrayPlayer(GameSession game, Random random)
             moves.RemoveAt(moves.Count - 3);
         moves.Add($"{Time.Unscaled:0.00} [{views}] {move}");
     }
+
+    // A view may come again further up, since shops, cards and guilds lead to each other in rings.
+    IEnumerable<string> OpenedTwice() => game.Views.Views.Zip(game.Views.Views.Skip(1))
+        .Where(pair => pair.First.Name == pair.Second.Name && pair.First.Name != "CommonDialog").Select(pair => pair.First.Name);
 
     // Some screens answer Esc with their cards, and the cards answer it with the screen.
     Node? WayHome() => game.Pressables().Where(node => node.Name is "home" or "menu").MinBy(node => node.Name == "menu");
