@@ -75,7 +75,7 @@ public sealed class ScenarioLayer : ViewLayer<ScenarioProperties>
         if (isOver)
             CloseView();
         else if (engine.Status != StoryStatus.Backlog && (Input.WasPressed(Key.Space) || Input.WasPressed(Key.Enter)))
-            OnTap();
+            OnNextKey();
     }
 
     IEnumerator LoadAndPlayScenario(string fileName)
@@ -121,6 +121,14 @@ public sealed class ScenarioLayer : ViewLayer<ScenarioProperties>
             Broker.Default.Publish(new AdvTapped());
             engine.Tap();
         }
+    }
+
+    void OnNextKey()
+    {
+        if (engine is { Status: StoryStatus.Default, Choices.Open: [var only] })
+            engine.Choices.Select(only);
+        else
+            OnTap();
     }
 
     void OnBackKey()

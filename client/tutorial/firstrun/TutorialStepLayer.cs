@@ -58,7 +58,7 @@ public abstract class TutorialStepLayer : ViewLayer
     {
         yield return Wait.Until(() => IsReady);
         yield return Wait.Seconds(delaySeconds, Clock.Unscaled);
-        yield return Wait.Until(() => View is { IsTopView: true } && ViewDirector.IsIdle);
+        yield return Wait.Until(() => IsReady && View is { IsTopView: true } && ViewDirector.IsIdle);
         StepAction();
     }
 }

@@ -44,6 +44,9 @@ sealed class FirstDay
         day.HandOutProps();
         day.PlayShow();
         day.PlayFinale();
+
+        // As after any first win, the shows move on to the scene that it has opened.
+        day.Player.Show = new() { StageId = day.Player.ClearedScene + 1, StartedAt = call.Now, EndsAt = call.Now, IsRewarded = true };
         return day.Player;
     }
 

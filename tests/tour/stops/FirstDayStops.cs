@@ -89,8 +89,11 @@ public static class FirstDayStops
         game.BeginFirstDay();
         game.PlayFirstDay(until: () => game.Shows("@firstday.name.enter"));
         game.Settle();
-        game.Type("textField", "Admin");
-        game.Click("enterButton");
+        Input.Type("Admin");
+        Headless.Step();
+        PointerScript.Press(Key.Enter);
+        game.Settle();
+        game.Expect(game.Shows("Admin") && game.Views.IsShowingToast(), "the keyboard alone gives a name");
         game.Expect(GameSession.FirstDayStep == InputName, "a reserved name is refused");
         game.Picture("reserved");
 
@@ -182,6 +185,7 @@ public static class FirstDayStops
         game.Expect(EntityRepository.Get<PlayerEntity>().Player.name == Name, "the player has the name that was typed");
         game.Expect(cast.Select(unit => unit.SubPlayerUnit!.character.unit_id).SequenceEqual([101, 139, 131]), "the cast is as it was put");
         game.Expect(TutorialUtility.FrontWeapon.Equipment is { grow_level: 1 }, "the first weapon is polished");
-        game.Services.Game.EditPlayer(ledger => game.Expect(ledger.Player.ClearedScene == 1, "the first Finale stays won"));
+        game.Services.Game.EditPlayer(ledger =>
+            game.Expect(ledger.Player is { ClearedScene: 1, CurrentScene.Number: 2 }, "the first Finale stays won"));
     }
 }

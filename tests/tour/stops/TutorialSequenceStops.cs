@@ -15,6 +15,8 @@ public static class TutorialSequenceStops
         game.FollowTips(pictures: "arriving");
         game.Expect(game.TopViewName == "TownMemberPartySelect", "the first tips end at the cast");
         game.Services.Game.EditPlayer(ledger => game.Expect(ledger.Player.Troupe.Count == 4, "the writer of the letter has joined"));
+        game.Back();
+        game.FollowTips(pictures: "home");
         ExpectFinished(game, TutorialAfterSignupType.Home, TutorialAfterSignupType.GachaFirst);
 
         game.Start();

@@ -39,6 +39,13 @@ public sealed class PreparationList : MenuList
             SetOpen(message.IsOpen);
         });
         On<OpenBattleListMessage>(message => SetOpen(IsCurrentOpen && !message.IsOpen));
+
+        // Casts and books lie over the cards, which stay open below them.
+        On<ViewExit>(() =>
+        {
+            if (IsCurrentOpen)
+                OnOpened();
+        });
     }
 
     protected override void OnOpened()

@@ -23,6 +23,8 @@ public sealed class TutorialInputNameDialogLayer : ViewLayer<TutorialInputNamePr
     public int inputMaxQuantity = 16;
     public string bgmCue = "story";
 
+    readonly Holders checking = new();
+
     static TutorialManager Tutorial => TutorialManager.Current;
 
     /// <summary>Never between the halves of a surrogate pair.</summary>
@@ -33,6 +35,7 @@ public sealed class TutorialInputNameDialogLayer : ViewLayer<TutorialInputNamePr
     {
         textField.ValueChanged.AddListener(() => enterButton.IsInteractable = !string.IsNullOrWhiteSpace(textField.Value));
         textField.EditEnded.AddListener(() => Show(textField.Value));
+        textField.Submitted.AddListener(RequestCheck);
         Show(Tutorial.CurrentTutorialPlayerName ?? "");
 
         Node.SetState("refused", Properties.IsFromSignup);
@@ -46,6 +49,8 @@ public sealed class TutorialInputNameDialogLayer : ViewLayer<TutorialInputNamePr
         dialog.OnClosed.AddListener(OnNamed);
         dialog.Open();
     }
+
+    protected override void OnFinishEnterAnimation() => textField.Focus();
 
     protected override void OnLayerResumeFrom(string viewName, Properties? properties)
     {
@@ -72,11 +77,14 @@ public sealed class TutorialInputNameDialogLayer : ViewLayer<TutorialInputNamePr
     void RequestCheck()
     {
         Show(textField.Value);
+        if (!enterButton.IsInteractable || checking.Any)
+            return;
+
         this.Send(new PlayerUnsignedNameCheckRequest { name = textField.Value }, response =>
         {
             Tutorial.CurrentTutorialPlayerName = response.name;
             dialog.Close();
-        });
+        }).Holding(checking.Hold(this));
     }
 
     void OnNamed()
