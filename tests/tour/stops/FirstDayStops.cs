@@ -163,7 +163,8 @@ public static class FirstDayStops
         var movie = OpeningMovieFile();
         game.Services.Faults.Add($"/{movie.DownloadPath}=404");
         game.BeginFirstDay(hasDownloads: false);
-        game.WaitFor(() => game.Shows("@download.begin"), "the question about the download");
+        game.WaitFor(() => game.TopViewName == "TutorialDownloadConfirmDialog", "the question about the download");
+        game.Settle();
         game.Click("@dialog_button_cancel");
         game.Click("tapScreen");
         game.PlayFirstDay(Name, until: () => game.Shows("@firstday.no_movie"));

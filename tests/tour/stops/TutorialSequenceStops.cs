@@ -74,7 +74,6 @@ public static class TutorialSequenceStops
         game.Services.Game.EditPlayer(ledger => ledger.Player.Galley.Seats.Clear());
         game.Forget(TutorialAfterSignupType.FlowerStand, TutorialAfterSignupType.Backstage);
         game.Click("@menu.guild");
-        game.PutAwayUntil("TownGuildTop");
         game.FollowTips(pictures: "tree");
         game.Click("@galley.enter");
         game.FollowTips(pictures: "galley");
