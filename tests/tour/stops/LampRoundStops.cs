@@ -1,4 +1,3 @@
-using Korvane.Network.Apis;
 using Korvane.Services;
 using Korvane.Town.Member.LinkSkill;
 using Korvane.Town.MultiPvp;
