@@ -1,4 +1,3 @@
-using Korvane.Common.Equipment;
 using Korvane.Town.Guild;
 using Korvane.Town.OtherPlayer.Party;
 

@@ -222,6 +222,15 @@ static class SocialStops
         game.Click("statusDetailButton");
         game.Picture("status");
         game.Back();
+        game.Click("skillDetailButton");
+        game.Back();
+        PointerScript.Hold(PointerScript.CenterOf(party.subUnitThumbnails[0].Node), seconds: 1);
+        game.Settle();
+        game.Expect(game.TopViewName == "TownMemberSubUnitDetail", "holding a performer opens their page");
+        game.Back();
+        game.Click(party.statusInformation.Node.GetAllBelow<Town.Member.EquipmentIcon>().First().button);
+        game.Picture("prop");
+        game.Back();
         game.Click("characterRankBonusButton");
         game.Picture("friendships");
         game.Back();
