@@ -49,7 +49,7 @@ public sealed class GameEventLiveResult : Component
         };
         Node.SetKind(response?.RaidType ?? result.SkippedQuest!.RaidType);
         Node.SetState($"{type}", true);
-        place.ShowPlaceOf(response?.RaidId ?? result.SkippedQuest!.RaidId);
+        place.ShowPlaceOf(response is null ? result.SkippedQuest!.RaidId : EventIdOf(response));
         titleParticle.Node.SetActive(!isLost);
         questNameText.Set(result.QuestName ?? "");
         battleScore.Setup(battle.has_clear_turn, (RaidBattleScore)battle.battle_score);
@@ -85,6 +85,11 @@ public sealed class GameEventLiveResult : Component
         mayEnterUnits = true;
         this.AllowUnitEntrance();
     }
+
+    // The answer of Daily Lights names no event, but its request named the quest.
+    static int EventIdOf(IGameEventBattleResponse response) => response is GameEventElementalEventQuestQuickStartResponse lights
+        ? MasterDataManager.Current.ElementalEventQuest.FirstOrDefaultWithErrorLog(lights.Request.quest_id)?.Area?.ElementalEventId ?? 0
+        : response.RaidId;
 
     static int StarAmong(BattleUnitDeck opponents) => opponents.forward_units is [var star, ..]
         ? MasterDataManager.Current.RaidNpc.FirstOrDefaultWithErrorLog(star.unit_id)?.ThumbnailId ?? 0

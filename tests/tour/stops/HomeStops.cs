@@ -144,20 +144,26 @@ static class HomeStops
             for (game.WaitForGreeting(); game.TopViewName is { } view and not "TownHome"; game.WaitForGreeting())
             {
                 shown.Add(view);
+                game.Expect(shown.Count < 12, $"the greetings ending: {string.Join(' ', shown)}");
                 if (view == "StoryScenePop")
                 {
                     game.Picture("story");
                     game.Views.Close(game.Views.TopView!);
                     game.Settle();
                 }
+                else if (view == "TutorialTipsDialog")
+                {
+                    game.Click("rightButton");
+                    game.Click("@button.close");
+                }
                 else
                     game.Click(view == "TownLoginBonus" ? "nextButton" : "@button.close");
             }
         }
-        // The extra and the film wait for the second day.
+        // The extra and the film wait for the second day, the Bill's tips for the rank that the night's shows have brought.
         game.WaitFor(
             () => shown.FindAll(view => HomeEvent.IsOwnView(view) || view == "TownInformationLoginInfo")
-                is ["StoryScenePop", "TownInformationLoginInfo", "CommonMoviePlayer"],
+                is ["StoryScenePop", "TownInformationLoginInfo", "CommonMoviePlayer", "TutorialTipsDialog"],
             string.Join(' ', shown));
         game.Picture();
     }
