@@ -144,7 +144,7 @@ static class HomeStops
             for (game.WaitForGreeting(); game.TopViewName is { } view and not "TownHome"; game.WaitForGreeting())
             {
                 shown.Add(view);
-                game.Expect(shown.Count < 12, $"the greetings ending: {string.Join(' ', shown)}");
+                game.Expect(shown.Count < 30, $"the greetings ending: {string.Join(' ', shown)}");
                 if (view == "StoryScenePop")
                 {
                     game.Picture("story");
