@@ -2,11 +2,7 @@ namespace Korvane.Network.Apis;
 
 public partial class WorldGroupRankingPlayerRanking : IOtherPlayerProfile
 {
-    public int WorldId => world_id;
-    public string PlayerId => player_id;
     public string PlayerName => player_name;
-    public int ThumbnailId => profile_icon_id;
-    public int ThumbnailFrameId => profile_icon_frame_id;
     public int EmblemId => emblem_id;
 
     // The score is a power or a rank, by the kind of ranking.

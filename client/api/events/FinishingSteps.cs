@@ -17,38 +17,6 @@ public partial class GameEventIndexResponse
     }
 }
 
-public partial class GameEventChallengeCountPurchaseByCoinResponse : IGameEventResponse
-{
-    public int RaidId => raid_id;
-    public RaidType RaidType => (RaidType)raid_type;
-    public RaidMode RaidMode => (RaidMode)raid_mode;
-    public int RemainingChallengeCount => remaining_count;
-    public bool IsUnlimitedChallengeable => false;
-
-    public override void OnFinishResponse()
-    {
-        updated_items.ToItemsUpdateEntity();
-        EntityRepository.Get<GameEventEntity>()?.Update(this);
-        achieved_missions.ToInstantMissionEntity();
-    }
-}
-
-public partial class GameEventChallengeCountPurchaseByItemResponse : IGameEventResponse
-{
-    public int RaidId => raid_id;
-    public RaidType RaidType => (RaidType)raid_type;
-    public RaidMode RaidMode => (RaidMode)raid_mode;
-    public int RemainingChallengeCount => remaining_count;
-    public bool IsUnlimitedChallengeable => false;
-
-    public override void OnFinishResponse()
-    {
-        updated_items.ToItemsUpdateEntity();
-        EntityRepository.Get<GameEventEntity>()?.Update(this);
-        achieved_missions.ToInstantMissionEntity();
-    }
-}
-
 public partial class GameEventQuestQuickStartResponse
 {
     protected override void Book(GameEventEntity events) => events.UpdateRankingFromBattleResponse(this);

@@ -12,11 +12,7 @@ public partial class PvpExDeckInfo
 
 public partial class PvpExRankingPlayer : IPvpRankingPlayer
 {
-    public int WorldId => world_id;
-    public string PlayerId => player_id;
     public string PlayerName => name;
-    public int ThumbnailId => profile_icon_id;
-    public int ThumbnailFrameId => profile_icon_frame_id;
     public int EmblemId => emblem_id;
     public long TotalPower => deck_total_battle_point;
     public int Rank => rank;

@@ -1,37 +1,11 @@
+using Korvane.Common;
+
 namespace Korvane.Town.Battle;
 
-/// <summary>What every battle screen is opened with. The left side is the player's, unless it is overridden.</summary>
-public class BattleProperties : Properties
+/// <summary>What every battle screen is opened with.</summary>
+public class BattleProperties : BattleSidesProperties
 {
-    public IBattleResult? BattleResult { get => Get<IBattleResult>("KeyBattleResult"); set => Set("KeyBattleResult", value); }
     public ProduceReward? Reward { get => Get<ProduceReward>("KeyReward"); set => Set("KeyReward", value); }
-
-    public string? OverrideLeftPlayerName
-    {
-        get => Get<string>("KeyOverrideLeftPlayerName");
-        set => Set("KeyOverrideLeftPlayerName", value);
-    }
-
-    public IOtherPlayerProfile? OverrideLeftPlayerProfile
-    {
-        get => Get<IOtherPlayerProfile>("KeyOverrideLeftPlayerProfile");
-        set => Set("KeyOverrideLeftPlayerProfile", value);
-    }
-
-    public string? RightPlayerName { get => Get<string>("KeyRightPlayerName"); set => Set("KeyRightPlayerName", value); }
-
-    public IOtherPlayerProfile? RightPlayerProfile
-    {
-        get => Get<IOtherPlayerProfile>("KeyRightPlayerProfile");
-        set => Set("KeyRightPlayerProfile", value);
-    }
-
-    /// <summary>Paths of raw pictures that replace opponents, by their sub-unit's id.</summary>
-    public Dictionary<int, string>? OverrideThumbnailInfo
-    {
-        get => Get<Dictionary<int, string>>("KeyOverrideThumbnailInfo");
-        set => Set("KeyOverrideThumbnailInfo", value);
-    }
 
     /// <summary>The movie behind the boards; 0 for the theatre.</summary>
     public int BgResourceId { get => Get<int>("KeyBgResourceId"); set => Set("KeyBgResourceId", value); }

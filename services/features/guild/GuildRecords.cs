@@ -35,31 +35,25 @@ static class GuildRecords
 
         public GuildGuildMember MemberRecord(Player member, int index) => new()
         {
+            About = member,
             id = index + 1,
-            player_id = member.Id,
-            world_id = member.WorldId,
             name = member.Name,
             rank = member.Rank,
             role = Townsfolk.GuildOf(member).role,
-            profile_icon_id = member.Profile.IconId,
-            profile_icon_frame_id = member.Profile.IconFrameId,
         };
 
         /// <summary>Of the player's guild, with the player; none without a guild.</summary>
         public GuildGuildMemberDetail[] MemberDetails() => call.Player.Guild is not { } guild ? [] : [..
             call.MembersOf(guild).Select((member, index) => new GuildGuildMemberDetail
             {
+                About = member,
                 id = index + 1,
-                player_id = member.Id,
-                world_id = member.WorldId,
                 name = member.Name,
                 rank = member.Rank,
                 role = Townsfolk.GuildOf(member).role,
                 current_stage_id = Math.Max(1, member.ClearedScene),
                 deck_total_battle_point = member.Presence,
                 emblem_id = member.Profile.EmblemId,
-                profile_icon_id = member.Profile.IconId,
-                profile_icon_frame_id = member.Profile.IconFrameId,
                 last_loggedin_at = member.SignedInAt.ToISOString(),
             })];
 

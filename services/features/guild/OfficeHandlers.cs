@@ -69,14 +69,11 @@ static class OfficeHandlers
                 let comer = Townsfolk.People.First(person => person.Number == number).AsPlayer(call.Player, call.Now)
                 select new GuildGuildJoinRequest
                 {
+                    About = comer,
                     join_request_id = number,
-                    player_id = comer.Id,
-                    world_id = comer.WorldId,
                     name = comer.Name,
                     rank = comer.Rank,
                     deck_total_battle_point = comer.Presence,
-                    profile_icon_id = comer.Profile.IconId,
-                    profile_icon_frame_id = comer.Profile.IconFrameId,
                 }],
         };
     }

@@ -138,18 +138,15 @@ static class CupHandlers
         var player = cup.Who(number);
         return new()
         {
+            About = player,
             ranking = place,
             point = week.PointsOf(number, now),
             combo_count = week.RunOf(number, now),
-            player_id = player.Id,
-            world_id = player.WorldId,
             name = player.Name,
             rank = player.Rank,
             deck_total_battle_point = cup.PresenceOf(number),
             guild_name = Townsfolk.GuildOf(player).name,
             emblem_id = player.Profile.EmblemId,
-            profile_icon_id = player.Profile.IconId,
-            profile_icon_frame_id = player.Profile.IconFrameId,
         };
     }
 

@@ -94,17 +94,14 @@ static class DuelHandlers
         var player = duels.Who(number);
         return new()
         {
+            About = player,
             ranking = duels.PlaceOf(number),
-            player_id = player.Id,
-            world_id = player.WorldId,
             name = player.Name,
             rank = player.Rank,
             deck_total_battle_point = duels.PresenceOf(number),
             is_join_guild = player.GuildId != 0,
             guild_name = Townsfolk.GuildOf(player).name,
             emblem_id = player.Profile.EmblemId,
-            profile_icon_id = player.Profile.IconId,
-            profile_icon_frame_id = player.Profile.IconFrameId,
         };
     }
 

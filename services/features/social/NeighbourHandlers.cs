@@ -109,8 +109,7 @@ static class NeighbourHandlers
         var other = Neighbour(playerId, call);
         return new()
         {
-            player_id = other.Id,
-            world_id = other.WorldId,
+            About = other,
             name = other.Name,
             rank = other.Rank,
             is_block = call.Player.HasBlocked(other.Id),
@@ -118,8 +117,6 @@ static class NeighbourHandlers
             cleared_max_stage_id = other.ClearedScene,
             deck_total_battle_point = other.Presence,
             emblem_id = other.Profile.EmblemId,
-            profile_icon_id = other.Profile.IconId,
-            profile_icon_frame_id = other.Profile.IconFrameId,
             last_loggedin_at = other.SignedInAt.ToISOString(),
         };
     }

@@ -28,14 +28,11 @@ static class RankingHandlers
 
     static WorldGroupRankingPlayerRanking Entry(Player player, long score) => new()
     {
+        About = player,
         score = score,
-        player_id = player.Id,
-        world_id = player.WorldId,
         player_name = player.Name,
         guild_name = Townsfolk.GuildOf(player).name,
         emblem_id = player.Profile.EmblemId,
-        profile_icon_id = player.Profile.IconId,
-        profile_icon_frame_id = player.Profile.IconFrameId,
     };
 
     static WorldGroupRankingPlayerRanking Entry(Player player, Performer performer)

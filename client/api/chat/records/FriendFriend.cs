@@ -1,6 +1,6 @@
 namespace Korvane.Network.Apis;
 
-public sealed partial class FriendFriend
+public sealed partial class FriendFriend : OtherPlayerRecord
 {
     public string block_updated_at = "";
     public int cleared_max_stage_id;
@@ -9,9 +9,5 @@ public sealed partial class FriendFriend
     public bool is_block;
     public string last_loggedin_at = "";
     public string name = "";
-    public string player_id = "";
-    public int profile_icon_frame_id;
-    public int profile_icon_id;
     public int rank;
-    public int world_id;
 }

@@ -12,13 +12,7 @@ public sealed partial class GameEventChallengeCountPurchaseByCoinRequest
 }
 
 public sealed partial class GameEventChallengeCountPurchaseByCoinResponse
-    : ApiResponse<GameEventChallengeCountPurchaseByCoinRequest, GameEventChallengeCountPurchaseByCoinResponse>
+    : GameEventChallengeCountPurchaseResponse<GameEventChallengeCountPurchaseByCoinRequest, GameEventChallengeCountPurchaseByCoinResponse>
 {
-    public MissionAchievedEntity[] achieved_missions = [];
     public int purchased_challenge_count_by_coin;
-    public int raid_id;
-    public int raid_mode;
-    public int raid_type;
-    public int remaining_count;
-    public ItemUpdatedItem[] updated_items = [];
 }

@@ -14,12 +14,4 @@ public sealed partial class GameEventChallengeCountPurchaseByItemRequest
 }
 
 public sealed partial class GameEventChallengeCountPurchaseByItemResponse
-    : ApiResponse<GameEventChallengeCountPurchaseByItemRequest, GameEventChallengeCountPurchaseByItemResponse>
-{
-    public MissionAchievedEntity[] achieved_missions = [];
-    public int raid_id;
-    public int raid_mode;
-    public int raid_type;
-    public int remaining_count;
-    public ItemUpdatedItem[] updated_items = [];
-}
+    : GameEventChallengeCountPurchaseResponse<GameEventChallengeCountPurchaseByItemRequest, GameEventChallengeCountPurchaseByItemResponse>;

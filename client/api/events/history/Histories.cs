@@ -6,8 +6,6 @@ public partial class GameEventHistory : IGameEventHistory
     public long HistoryId => room_id;
     public int QuestId => quest_id;
     public string Name => QuestData?.Name ?? "";
-    public DateTimeOffset BattledAt => ServerDateTime.ParseOrDefault(battled_at);
-    public bool IsWin => is_battle_win;
     public bool HasScoreSettings => QuestData?.QuestSetting?.HasScoreReward() == true;
     public RaidBattleScore Score => (RaidBattleScore)battle_score;
     public int QuestBannerThumbnailId => QuestData?.AvatarIdForBanner ?? 0;
@@ -21,8 +19,6 @@ public partial class GameEventRaidBossHistory : IGameEventRaidBossHistory
     public int RoomKey => room_key;
     public int QuestId => quest_id;
     public string Name => QuestData?.Name ?? "";
-    public DateTimeOffset BattledAt => ServerDateTime.ParseOrDefault(battled_at);
-    public bool IsWin => is_battle_win;
     public bool HasScoreSettings => QuestData?.QuestSetting?.HasScoreReward() == true;
     public int QuestBannerThumbnailId => QuestData?.AvatarIdForBanner ?? 0;
     public int QuestThumbnailId => QuestData?.QuestSetting?.QuestThumbnailId ?? 0;
@@ -35,8 +31,6 @@ public partial class GameEventTowerHistory : IGameEventHistory
     public int QuestId => stage_id;
     public string Name => StageData?.Name ?? "";
     public string Description => StageData?.Description ?? "";
-    public DateTimeOffset BattledAt => ServerDateTime.ParseOrDefault(battled_at);
-    public bool IsWin => is_battle_win;
     public bool HasScoreSettings => StageData?.HasScoreReward() == true;
     public int QuestBannerThumbnailId => StageData?.AvatarId ?? 0;
     public int QuestThumbnailId => StageData?.QuestThumbnailId ?? 0;
@@ -49,8 +43,6 @@ public partial class GameEventAreaEventHistory : IGameEventHistory
     public int QuestId => quest_id;
     public string Name => QuestData?.Name ?? "";
     public string Description => QuestData?.Description ?? "";
-    public DateTimeOffset BattledAt => ServerDateTime.ParseOrDefault(battled_at);
-    public bool IsWin => is_battle_win;
     public int QuestBannerThumbnailId => QuestData?.AvatarId ?? 0;
     public int QuestThumbnailId => QuestData?.QuestThumbnailId ?? 0;
 }
@@ -63,8 +55,6 @@ public partial class GameEventElementalEventHistory : IGameEventHistory
     public int QuestId => quest_id;
     public string Name => QuestData?.Name ?? "";
     public string Description => QuestData?.Description ?? "";
-    public DateTimeOffset BattledAt => ServerDateTime.ParseOrDefault(battled_at);
-    public bool IsWin => is_battle_win;
     public int QuestBannerThumbnailId => QuestData?.AvatarId ?? 0;
     public int QuestThumbnailId => QuestData?.QuestThumbnailId ?? 0;
 }
@@ -76,7 +66,5 @@ public partial class GameEventEncoreEventHistory : IGameEventHistory
     public int QuestId => quest_id;
     public string Name => Quest?.Name ?? "";
     public string Description => "";
-    public DateTimeOffset BattledAt => ServerDateTime.ParseOrDefault(battled_at);
-    public bool IsWin => is_battle_win;
     public int QuestBannerThumbnailId => avatar_id;
 }

@@ -44,11 +44,7 @@ public partial class GameEventHistoryRoomMember : IGameEventRoomMember
     public bool IsReady => true;
     public bool IsOwner { get; set; }
     public DateTimeOffset JoinedAt => ServerDateTime.ParseOrDefault(joined_at);
-    public int WorldId => world_id;
-    public string PlayerId => player_id;
     public string PlayerName => player_name;
-    public int ThumbnailId => profile_icon_id;
-    public int ThumbnailFrameId => profile_icon_frame_id;
     public int EmblemId => emblem_id;
     public long TotalPower => deck_total_battle_point;
     public int Rank => player_rank;

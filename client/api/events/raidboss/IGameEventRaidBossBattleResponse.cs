@@ -32,11 +32,7 @@ public sealed record SingleModeModel(
 
 public partial class GameEventRaidBossDamageRankingPlayer : IOtherPlayerProfile
 {
-    public int WorldId => world_id;
-    public string PlayerId => player_id;
     public string PlayerName => player_name;
-    public int ThumbnailId => profile_icon_id;
-    public int ThumbnailFrameId => profile_icon_frame_id;
     public int EmblemId => emblem_id;
     public int Rank => player_rank;
     public DateTimeOffset LastLoginAt => ServerDateTime.Now;

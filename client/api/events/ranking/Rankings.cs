@@ -22,11 +22,7 @@ public interface IRankingGroup
 
 public partial class GameEventRankingEventRankingEntity : IRankingEntity
 {
-    public int WorldId => world_id;
-    public string PlayerId => player_id;
     public string PlayerName => player_name;
-    public int ThumbnailId => profile_icon_id;
-    public int ThumbnailFrameId => profile_icon_frame_id;
     public int EmblemId => emblem_id;
     public int Rank => rank;
     public int PlayerRank => player_rank;
@@ -35,11 +31,7 @@ public partial class GameEventRankingEventRankingEntity : IRankingEntity
 
 public partial class GameEventRankingRankingEntity : IRankingEntity
 {
-    public int WorldId => world_id;
-    public string PlayerId => player_id;
     public string PlayerName => player_name;
-    public int ThumbnailId => profile_icon_id;
-    public int ThumbnailFrameId => profile_icon_frame_id;
     public int EmblemId => emblem_id;
     public int Rank => rank;
     public int PlayerRank => player_rank;

@@ -17,11 +17,7 @@ public partial class GameEventRoomRoomMember : IGameEventRoomMember
     public GameEventPlayerDeck Deck => player_deck;
     public bool IsReady => is_ready;
     public bool IsOwner => is_owner;
-    public int WorldId => world_id;
-    public string PlayerId => player_id;
     public string PlayerName => player_name;
-    public int ThumbnailId => profile_icon_id;
-    public int ThumbnailFrameId => profile_icon_frame_id;
     public int EmblemId => emblem_id;
     public long TotalPower => deck_total_battle_point;
     public int Rank => player_rank;

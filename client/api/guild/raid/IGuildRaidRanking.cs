@@ -16,10 +16,6 @@ public partial class GuildRaidGuildRankingEntity : IGuildRaidRanking, IGuild
 public partial class GuildRaidPlayerRankingEntity : IGuildRaidRanking, IOtherPlayerProfile
 {
     public int Ranking => ranking;
-    public int WorldId => world_id;
-    public string PlayerId => player_id;
     public string PlayerName => player_name;
-    public int ThumbnailId => profile_icon_id;
-    public int ThumbnailFrameId => profile_icon_frame_id;
     public int Rank => player_rank;
 }

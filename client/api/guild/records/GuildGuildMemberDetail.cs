@@ -1,6 +1,6 @@
 namespace Korvane.Network.Apis;
 
-public sealed partial class GuildGuildMemberDetail
+public sealed partial class GuildGuildMemberDetail : OtherPlayerRecord
 {
     public int current_stage_id;
     public long deck_total_battle_point;
@@ -8,10 +8,6 @@ public sealed partial class GuildGuildMemberDetail
     public int id;
     public string last_loggedin_at = "";
     public string name = "";
-    public string player_id = "";
-    public int profile_icon_frame_id;
-    public int profile_icon_id;
     public int rank;
     public int role;
-    public int world_id;
 }

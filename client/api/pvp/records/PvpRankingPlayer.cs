@@ -1,6 +1,6 @@
 namespace Korvane.Network.Apis;
 
-public sealed partial class PvpRankingPlayer
+public sealed partial class PvpRankingPlayer : OtherPlayerRecord
 {
     public long deck_total_battle_point;
     public int emblem_id;
@@ -8,11 +8,7 @@ public sealed partial class PvpRankingPlayer
     public bool is_join_guild;
     public bool is_npc;
     public string name = "";
-    public string player_id = "";
-    public int profile_icon_frame_id;
-    public int profile_icon_id;
     public int rank;
     public int ranking;
     public int world_group_id;
-    public int world_id;
 }

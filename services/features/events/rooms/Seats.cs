@@ -30,13 +30,10 @@ static class Seats
         var cast = troupe.Describe(lineup);
         return new()
         {
-            player_id = troupe.Id,
+            About = troupe,
             player_name = troupe.Name,
             player_rank = troupe.Rank,
-            world_id = troupe.WorldId,
             emblem_id = troupe.Profile.EmblemId,
-            profile_icon_id = troupe.Profile.IconId,
-            profile_icon_frame_id = troupe.Profile.IconFrameId,
             joined_at = joinedAt.ToISOString(),
             deck_total_battle_point = PresenceOf(cast),
             player_deck = new()
@@ -49,14 +46,11 @@ static class Seats
 
     public static GameEventRaidBossDamageRankingPlayer Rank(Player troupe, long damage) => new()
     {
+        About = troupe,
         damage = damage,
-        player_id = troupe.Id,
         player_name = troupe.Name,
         player_rank = troupe.Rank,
-        world_id = troupe.WorldId,
         emblem_id = troupe.Profile.EmblemId,
-        profile_icon_id = troupe.Profile.IconId,
-        profile_icon_frame_id = troupe.Profile.IconFrameId,
     };
 
     static long PresenceOf(UnitPlayerSubUnit[] cast) => cast.Sum(unit => (long)unit.character.total_battle_point);

@@ -16,14 +16,11 @@ sealed class LampRecords(LampGame game, DateTimeOffset now)
         let player = game.Who(troupe.Index)
         select new MultiPvpMultiPvpBattleGroupPlayer
         {
+            About = player,
             matching_id = troupe.Index + 1,
             multi_pvp_site_ids = [.. Map.Lamps.Where(lamp => lamp.Seat == troupe.Index).Select(lamp => lamp.SiteId)],
-            player_id = player.Id,
-            world_id = player.WorldId,
             name = player.Name,
             rank = player.Rank,
-            profile_icon_id = player.Profile.IconId,
-            profile_icon_frame_id = player.Profile.IconFrameId,
             week_ranking_point = troupe.Item.Points,
             week_multi_pvp_battle_group_rank = Map.PlaceOf(troupe.Index),
         }];

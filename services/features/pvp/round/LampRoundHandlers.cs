@@ -125,15 +125,12 @@ static class LampRoundHandlers
                 : Townsfolk.People[entry.Item.Number - 1].AsPlayer(call.Player, call.Now)
             select new MultiPvpRankingPlayer
             {
+                About = player,
                 league_ranking = entry.Index + 1,
                 league = (int)LampRound.LeagueOf(entry.Item.Points),
                 point = entry.Item.Points,
-                player_id = player.Id,
-                world_id = player.WorldId,
                 player_name = player.Name,
                 rank = player.Rank,
-                profile_icon_id = player.Profile.IconId,
-                profile_icon_frame_id = player.Profile.IconFrameId,
             }],
     };
 

@@ -1,10 +1,8 @@
 namespace Korvane.Network.Apis;
 
-public sealed partial class GameEventEncoreEventHistory
+public sealed partial class GameEventEncoreEventHistory : PastEventBattle
 {
     public int avatar_id;
-    public string battled_at = "";
     public int history_id;
-    public bool is_battle_win;
     public int quest_id;
 }

@@ -1,13 +1,9 @@
 namespace Korvane.Network.Apis;
 
-public sealed partial class GameEventRaidBossDamageRankingPlayer
+public sealed partial class GameEventRaidBossDamageRankingPlayer : OtherPlayerRecord
 {
     public long damage;
     public int emblem_id;
-    public string player_id = "";
     public string player_name = "";
     public int player_rank;
-    public int profile_icon_frame_id;
-    public int profile_icon_id;
-    public int world_id;
 }

@@ -1,14 +1,10 @@
 namespace Korvane.Network.Apis;
 
-public sealed partial class GameEventRankingRankingEntity
+public sealed partial class GameEventRankingRankingEntity : OtherPlayerRecord
 {
     public int emblem_id;
-    public string player_id = "";
     public string player_name = "";
     public int player_rank;
-    public int profile_icon_frame_id;
-    public int profile_icon_id;
     public int rank;
     public long score;
-    public int world_id;
 }

@@ -1,9 +1,7 @@
 namespace Korvane.Network.Apis;
 
-public sealed partial class GameEventAreaEventHistory
+public sealed partial class GameEventAreaEventHistory : PastEventBattle
 {
-    public string battled_at = "";
     public int history_id;
-    public bool is_battle_win;
     public int quest_id;
 }
