@@ -18,6 +18,7 @@ public sealed class TutorialSequenceManager : Component
     readonly CompositeDisposable holds = [];
     List<TutorialSequence> sequenceList = [];
     TutorialSequence? currentSequence;
+    Hold? backKeyHold;
     bool isInitialized;
     bool isCurrentTapBlock;
     bool isCheckDue;
@@ -29,6 +30,8 @@ public sealed class TutorialSequenceManager : Component
     public double? LastEndedAt { get; private set; }
 
     static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
+
+    static bool IsGuiding => Scenes.Find<TutorialMessageWindow>() is { } window && (window.cover.IsShow || window.button.Node.ActiveSelf);
 
     static bool IsShowingFrontUI => Scenes.FindAll<Presenter>().Exists(static presenter => presenter is { IsShow: true }
         or ResumeResult { IsWaitUntilShow: true } or RankUp { IsStandbyShow: true } or Hotdeal { IsStandby: true });
@@ -73,6 +76,12 @@ public sealed class TutorialSequenceManager : Component
             ComponentLocator.Get<TapBlocker>().Block(this);
         else
             ComponentLocator.Get<TapBlocker>().Unblock(this);
+
+        // While a sequence only waits, the player may wander off, and must be able to come back.
+        if (IsPlaying && (isCurrentTapBlock || IsGuiding))
+            backKeyHold ??= this.SuppressBackKey();
+        else
+            ReleaseBackKey();
     }
 
     protected override void OnDestroyed() => Shutdown();
@@ -131,7 +140,6 @@ public sealed class TutorialSequenceManager : Component
     {
         holds.Add(this.SuppressResumeResult());
         holds.Add(this.SuppressRankUp());
-        holds.Add(this.SuppressBackKey());
         Publish(new UpdateWalletPartsChargeButtonMessage(IsForceDisable: true));
         if (sequence.isCloseGlobalMenu)
             CloseGlobalMenu();
@@ -150,9 +158,16 @@ public sealed class TutorialSequenceManager : Component
         runPlaySequence.Stop();
         sequence.EventList.EndEvents();
         holds.Clear();
+        ReleaseBackKey();
         Publish(new HideTutorialGuideMessage());
         Publish(new KeepDisplayTutorialGuideCoverMessage(IsKeepDisplay: false));
         Publish(new UpdateWalletPartsChargeButtonMessage(IsForceDisable: false));
+    }
+
+    void ReleaseBackKey()
+    {
+        backKeyHold?.Dispose();
+        backKeyHold = null;
     }
 
     // It would only begin again at once, and fail in the same way.

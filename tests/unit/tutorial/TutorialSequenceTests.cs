@@ -59,6 +59,13 @@ public sealed class TutorialSequenceTests : SessionTest
         }
 
         Headless.Run(30);
+        Game.Back();
+        Assert.Equal("TownGuildTop", Game.TopViewName);
+
+        // The back key is the player's only until something is pointed at again.
+        Game.WaitFor(() => Game.NextTip is not null);
+        Game.Back();
+        Assert.Equal("TownGuildTop", Game.TopViewName);
         Game.FollowTips();
         Assert.Equal("TownGuildRaid", Game.TopViewName);
     }
