@@ -114,6 +114,10 @@ public sealed record Townsperson(int Number, Words Name, int Rank, int GuildId, 
         player.Profile.Shown.is_pvp_ranking_display = Number % 5 != 0;
         Troupes.Raise(player, Rank, performers: 12, new Random(Number));
         Friendship.Backdate(new(player, now));
+        // Beside the twelve who stayed, others have come and gone over the years.
+        var strangers = Tables.SubUnitAvatar.DistinctBy(costume => costume.WearableSubUnitId)
+            .ExceptBy(player.MetUnitIds, costume => costume.WearableSubUnitId);
+        player.OpenedAvatarIds.UnionWith([.. strangers.Take(Rank / 2 + Number % 5).Select(costume => costume.Id)]);
         return player;
     }
 }
