@@ -7,8 +7,9 @@ namespace Korvane.Tests;
 /// <summary>A bare client of the broker, which takes down all that it is told.</summary>
 sealed class RealtimeCaller
 {
-    public RealtimeCaller()
+    public RealtimeCaller(int battleGroupId = 1)
     {
+        Topics = new(battleGroupId);
         Hear<VessapsConnected>(message => message.Client, _ => Events.Add($"Connected as {Client.CurrentConnectState}"));
         Hear<VessapsSessionError>(message => message.Client, _ => Events.Add("Error"));
         Hear<VessapsDisconnected>(message => message.Client, message =>
@@ -21,7 +22,7 @@ sealed class RealtimeCaller
     }
 
     public VessapsClientController Client { get; } = new("test");
-    public Topics Topics { get; } = new(1);
+    public Topics Topics { get; }
     public List<string> Events { get; } = [];
     public List<(GvgSectionType Section, byte[] Bytes)> Payloads { get; } = [];
 

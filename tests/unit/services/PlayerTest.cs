@@ -8,6 +8,8 @@ namespace Korvane.Tests;
 /// <summary>Plays against the local services with the real game data, through the client's records and entities.</summary>
 public abstract class PlayerTest : ServicesTest
 {
+    int worldId;
+
     protected PlayerTest() => BuiltContent.Ensure();
 
     protected override string ContentFolder => BuiltContent.ServerFolder;
@@ -15,11 +17,22 @@ public abstract class PlayerTest : ServicesTest
     protected static PlayerPlayer Me => EntityRepository.Get<PlayerEntity>().Player;
     protected static IReadOnlyList<UnitPlayerSubUnit> Units => EntityRepository.Get<PlayerUnitEntity>().SubUnits;
 
+    /// <summary>As at the end of the first day, in a world that has room.</summary>
+    protected void SignUp(string name)
+    {
+        const int OpenWorld = 6;
+        NetworkSupervisor.SetCustomHeader(HeaderNames.WorldId, $"{worldId = OpenWorld}");
+        GameData.UseReal();
+        Ask(new PlayerSignupRequest { name = name, language = (int)LanguageType.english });
+    }
+
     protected PlayerSigninResponse SignIn(Preset? preset = null)
     {
         Pellox.AppConfigurations.Environment.Current = new(EnvironmentType.Production);
         GameData.UseReal(DateOnly.FromDateTime(GameDay.Of(Services.Clock.Now)));
         Services.Game.Preset = preset;
+        if (worldId != 0)
+            NetworkSupervisor.SetCustomHeader(HeaderNames.WorldId, $"{worldId}");
         RefreshSession();
         var signIn = Ask(new PlayerSigninRequest { language = (int)LanguageType.english });
         Ask(new ChargeProductsRequest());
@@ -33,7 +46,7 @@ public abstract class PlayerTest : ServicesTest
         where TResponse : IResponse<TRequest, TResponse>
     {
         var order = Send(request);
-        Assert.True(order.Result == WebApiResult.Success, $"{request.GetPath}: {order.Result} {order.ErrorResponse?.ErrorCode}");
+        Assert.True(order.Result == WebApiResult.Success, $"{request.GetPath}: {order.Result} {order.ErrorResponse?.Message}");
         return order.Response!;
     }
 
@@ -66,6 +79,14 @@ public abstract class PlayerTest : ServicesTest
         Assert.Equal(known, Snapshot());
     }
 
+    /// <summary>The same without the restart, which would set the dice back.</summary>
+    protected void AssertASignInChangesNothing()
+    {
+        var known = Snapshot();
+        SignIn();
+        Assert.Equal(known, Snapshot());
+    }
+
     protected static long Quantity(int itemId) => EntityRepository.Get<ConsumableItemEntity>().GetItem(itemId).Possession;
 
     static string[] Snapshot()
@@ -80,6 +101,7 @@ public abstract class PlayerTest : ServicesTest
         [
             $"rank {Me.rank}, exp {Me.exp}, coins {Me.money}, patron {Me.vip_point}, remake {Me.remake_point}",
             .. MasterDataManager.Current.ConsumableItem.Select(item => $"item {item.Id}: {Quantity(item.Id)}"),
+            .. MasterDataManager.Current.Medal.Select(medal => $"medal {medal.Id}: {ItemType.medal.ToPossession(medal.Id)}"),
             .. MasterDataManager.Current.SubUnit.Select(unit => $"stubs {unit.Id}: {ItemType.sub_unit_fragment.ToPossession(unit.Id)}"),
             .. records.Select(record => RecordJson.Inert.Write(record)),
         ];
