@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
@@ -10,12 +11,13 @@ sealed class SaveFile<T>(string path) where T : class, new()
     static readonly JsonSerializerOptions Options = new()
     {
         IncludeFields = true,
-        WriteIndented = true,
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { DropDerivedValues } },
     };
 
     T? value;
-    byte[] committed = [];
+
+    // A game is a megabyte after a month, and is written out at every call. So the two buffers are kept, and change places.
+    ArrayBufferWriter<byte> committed = new(), draft = new();
 
     public T Value => value ??= Load();
 
@@ -24,17 +26,16 @@ sealed class SaveFile<T>(string path) where T : class, new()
 
     string SparePath => $"{path}.spare";
 
-    public bool HasChanged => !JsonSerializer.SerializeToUtf8Bytes(Value, Options).AsSpan().SequenceEqual(committed);
+    public bool HasChanged => !WriteDraft().SequenceEqual(committed.WrittenSpan);
 
     /// <summary>Writes the file if the value has changed.</summary>
     public void Commit()
     {
-        var json = JsonSerializer.SerializeToUtf8Bytes(Value, Options);
-        if (json.AsSpan().SequenceEqual(committed))
+        if (!HasChanged)
             return;
-        SafeFile.Write(path, json);
-        File.WriteAllBytes(SparePath, json);
-        committed = json;
+        SafeFile.Write(path, draft.WrittenSpan);
+        File.WriteAllBytes(SparePath, draft.WrittenSpan);
+        (committed, draft) = (draft, committed);
     }
 
     public void RollBack() => value = null;
@@ -45,12 +46,21 @@ sealed class SaveFile<T>(string path) where T : class, new()
         MoveAside();
         if (File.Exists(SparePath))
             File.Delete(SparePath);
-        (value, committed) = (null, []);
+        value = null;
+    }
+
+    ReadOnlySpan<byte> WriteDraft()
+    {
+        var current = Value;
+        draft.ResetWrittenCount();
+        using var writer = new Utf8JsonWriter(draft, new() { Indented = true, SkipValidation = true });
+        JsonSerializer.Serialize(writer, current, Options);
+        return draft.WrittenSpan;
     }
 
     T Load()
     {
-        committed = [];
+        committed.ResetWrittenCount();
         if (!File.Exists(path))
             return new();
         if (Read(path) is { } saved)
@@ -60,7 +70,7 @@ sealed class SaveFile<T>(string path) where T : class, new()
         if (Read(SparePath) is { } spare)
         {
             Log.Warning($"{path} cannot be read, and its spare takes its place. It is kept as {aside}.");
-            SafeFile.Write(path, committed);
+            SafeFile.Write(path, committed.WrittenSpan);
             return spare;
         }
         Log.Error($"{path} cannot be read and has no good spare. It is kept as {aside}.");
@@ -74,7 +84,8 @@ sealed class SaveFile<T>(string path) where T : class, new()
         {
             var json = SafeFile.ReadOrNull(file) ?? [];
             var read = JsonSerializer.Deserialize<T>(json, Options);
-            committed = read is null ? [] : json;
+            if (read is not null)
+                committed.Write(json);
             return read;
         }
         catch (JsonException)

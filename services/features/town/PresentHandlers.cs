@@ -18,8 +18,7 @@ static class PresentHandlers
 
     public static PresentHistoryResponse History(PresentHistoryRequest request, Call call) => new()
     {
-        presents = [.. call.Player.Parcels.Where(parcel => parcel.ReceivedAt is not null)
-            .OrderByDescending(parcel => (parcel.ReceivedAt, parcel.Id)).Take(HistorySize).Select(parcel => Describe(parcel, call))],
+        presents = [.. Received(call.Player).Take(HistorySize).Select(parcel => Describe(parcel, call))],
     };
 
     /// <summary>A performer for whom there is no room keeps waiting.</summary>
@@ -35,6 +34,7 @@ static class PresentHandlers
             if (parcel.UnitId != 0)
                 joined.Add(parcel.Transfer is { } transfer ? player.Welcome(transfer, call.Now) : player.Welcome(parcel.UnitId, call.Now));
         }
+        player.Parcels.RemoveAll(Received(player).Skip(HistorySize).ToHashSet().Contains);
         return new()
         {
             type = request.type,
@@ -47,6 +47,9 @@ static class PresentHandlers
             link_skill_condition_unit_count = player.LinkableCount,
         };
     }
+
+    static IEnumerable<Parcel> Received(Player player) =>
+        player.Parcels.Where(parcel => parcel.ReceivedAt is not null).OrderByDescending(parcel => (parcel.ReceivedAt, parcel.Id));
 
     static List<Parcel> Waiting(Call call, int tab) => [..
         call.Player.Parcels.Where(parcel => (int)parcel.Kind == tab && parcel.IsWaiting(call.Now))

@@ -7,7 +7,7 @@ using Thandry.Services.Network;
 namespace Korvane.Tour;
 
 /// <summary>The moves that the stops of the auditions and of the tombola share.</summary>
-static class GachaHand
+public static class GachaHand
 {
     public const int Ticket = 19, Penny = 20, Coupon = 32;
 

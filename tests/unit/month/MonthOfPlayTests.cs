@@ -5,7 +5,8 @@ public sealed class MonthOfPlayTests(ITestOutputHelper output) : ScriptedPlayer
 {
     const double Tolerance = 0.25;
 
-    static readonly (int Day, int Scene, int Rank, int Presence)[] Planned = [(1, 7, 4, 16_000), (7, 21, 15, 84_000), (30, 42, 26, 250_000)];
+    static readonly (int Day, int Scene, int Rank, int Presence)[] Planned =
+        [(1, 7, 4, 16_000), (7, 21, 15, 84_000), (30, 42, 26, 250_000)];
 
     [Fact]
     public void ThirtyDaysGoAsPlanned()
@@ -48,7 +49,8 @@ public sealed class MonthOfPlayTests(ITestOutputHelper output) : ScriptedPlayer
             ("fewer than ten things to do on a day", Days.Exists(day => day.Deeds.Distinct().Count() < 10)),
             ("five visits without growing", Days.Zip(Days.Skip(2)).Any(pair => pair.Second.Presence <= pair.First.Presence)),
             ("more than ten days in front of one Finale", Days.CountBy(day => day.Scene).Any(scene => scene.Value > 10)),
-            ("a newcomer losing the first Finales", fights.Exists(fight => fight is { Mode: GameMode.boss, Scene: <= 3, Log.IsWin: false })),
+            ("a newcomer losing the first Finales",
+                fights.Exists(fight => fight is { Mode: GameMode.boss, Scene: <= 3, Log.IsWin: false })),
             ("an evening without a show that is won four times in five", Days.Exists(day => day.WinRate < 0.8)),
             ("a fight of over 80 seconds", fights.Exists(fight => fight.Seconds > 80)),
             ("fights outside 15 to 60 seconds on average",

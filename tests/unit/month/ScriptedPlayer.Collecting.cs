@@ -2,6 +2,7 @@ using Korvane.Services;
 using Korvane.Town.Gacha;
 using Korvane.Town.Present;
 using Pellox.Common;
+using LimitedGachaDetailModel = Pellox.Town.LimitedGacha.LimitedGachaDetailModel;
 
 namespace Korvane.Tests;
 
@@ -51,21 +52,28 @@ public abstract partial class ScriptedPlayer
 
     void CollectErrands()
     {
-        Collect(() => Ask(new MissionListRequest()) is var list
-            ? [
-                .. list.main.entities, .. list.daily.entities, .. list.daily.point_info.entities,
-                .. list.limited.mission_groups.Select(chain => chain.entity), .. list.limited.point_info.entities,
-            ]
-            : []);
+        Collect(ReadErrands);
         var home = Ask(new HomeRequest());
         foreach (var open in home.opened_campaign_missions.Where(campaign => campaign.is_show_badge))
-        {
-            Collect(() => Ask(new MissionCampaignListRequest { schedule_id = open.schedule_id }).campaign is var campaign
-                ? [.. campaign.day_groups.Where(day => !day.is_locked).SelectMany(day => day.entities), .. campaign.point_info.entities]
-                : []);
-        }
+            Collect(() => ReadCampaign(open.schedule_id));
         foreach (var open in home.pickup_missions.Where(pickup => pickup.is_show_badge))
             Collect(() => Ask(new MissionPickupListRequest { schedule_id = open.schedule_id }).pickup.entities);
+    }
+
+    MissionListEntity[] ReadErrands()
+    {
+        var list = Ask(new MissionListRequest());
+        return
+        [
+            .. list.main.entities, .. list.daily.entities, .. list.daily.point_info.entities,
+            .. list.limited.mission_groups.Select(chain => chain.entity), .. list.limited.point_info.entities,
+        ];
+    }
+
+    MissionListEntity[] ReadCampaign(int id)
+    {
+        var campaign = Ask(new MissionCampaignListRequest { schedule_id = id }).campaign;
+        return [.. campaign.day_groups.Where(day => !day.is_locked).SelectMany(day => day.entities), .. campaign.point_info.entities];
     }
 
     /// <summary>Collecting earns points and shows the next of a chain, so the list is read again until it has nothing.</summary>
@@ -79,7 +87,7 @@ public abstract partial class ScriptedPlayer
         }
     }
 
-    /// <summary>Where there is a choice: somebody who is new, or else Signboard Red.</summary>
+    /// <summary>Where there is a choice: the first thing that is not the stubs of somebody who is there already.</summary>
     void OpenBoxes()
     {
         foreach (var box in Tables.ConsumableItem.Where(item => ItemType.consumable_item.IsBox(item.Id) && Quantity(item.Id) > 0))
@@ -108,10 +116,10 @@ public abstract partial class ScriptedPlayer
     bool Call(int menuId, Func<PaymentModel, bool> isWanted)
     {
         var audition = new SwitchingGachaDetailModel(Ask(new GachaSwitchingGachaDetailRequest { menu_group_id = menuId }).gacha_list[0]);
-        if (audition.PaymentModels.FirstOrDefault(offer => isWanted(offer) && !offer.IsShort && !offer.IsAdvertisementReward) is not { } one)
-            return false;
-        Do(Feature.Auditions, audition.GetRequest(one.UnitId));
-        return true;
+        var chosen = audition.PaymentModels.FirstOrDefault(offer => isWanted(offer) && !offer.IsShort && !offer.IsAdvertisementReward);
+        if (chosen is not null)
+            Do(Feature.Auditions, audition.GetRequest(chosen.UnitId));
+        return chosen is not null;
     }
 
     void GoShopping()
@@ -126,7 +134,7 @@ public abstract partial class ScriptedPlayer
         if (CommonStageLock.IsUnlocked(StageLocks.ExchangeShop) && Today.Number % 7 == 0)
         {
             foreach (var menu in Ask(new ShopListRequest { menu_types = [(int)ShopMenuType.exchange] }).menus)
-                Buy(Feature.SwapShop, menu.menu_id, (article, _) => article.HasLimit() && article.RewardItemType == ItemType.consumable_item);
+                Buy(Feature.SwapShop, menu.menu_id, (ware, _) => ware.HasLimit() && ware.RewardItemType == ItemType.consumable_item);
             TakeTheMakersOffer();
             DrawAtTheTombola();
             UseASeasonTicket();
@@ -162,7 +170,7 @@ public abstract partial class ScriptedPlayer
 
     void DrawAtTheTombola()
     {
-        foreach (var tub in Ask(new LimitedGachaListRequest()).gacha_list.Select(record => new Pellox.Town.LimitedGacha.LimitedGachaDetailModel(record)))
+        foreach (var tub in Ask(new LimitedGachaListRequest()).gacha_list.Select(record => new LimitedGachaDetailModel(record)))
         {
             if (!tub.IsReceivedAll && tub.PaymentModels[0].CanExecute)
                 Do(Feature.Tombola, tub.GetRequest(tub.PaymentModels[0], isStopEmptyPickup: false));

@@ -62,8 +62,10 @@ public abstract partial class ScriptedPlayer
     /// <summary>The hardest that is recommended for the cast, or else the first.</summary>
     int SuitableQuest(GameEventRaidInfo poster)
     {
-        var request = new GameEventQuestListRequest { raid_id = poster.raid_id, raid_type = poster.raid_type, raid_mode = poster.raid_mode };
-        var quests = Ask(request).quests;
+        var quests = Ask(new GameEventQuestListRequest
+        {
+            raid_id = poster.raid_id, raid_type = poster.raid_type, raid_mode = poster.raid_mode,
+        }).quests;
         return quests.LastOrDefault(quest => quest.recommended_deck_total_battle_point <= Cast.TotalBattlePoint, quests[0]).quest_id;
     }
 

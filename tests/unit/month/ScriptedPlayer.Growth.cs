@@ -165,7 +165,7 @@ public abstract partial class ScriptedPlayer
     /// <summary>Scrolls and boards first, then coins, shared out among the cast from the weakest up.</summary>
     void Drill()
     {
-        const int FewestWorthAVisit = 3;
+        const int FewestWorthAVisit = 10;
         if (PlayerRankBonusType.unlock_training.IsLocked())
             return;
         var waiting = new Queue<int>(CastIds.OrderBy(id => Unit(id).character.total_battle_point));
@@ -207,8 +207,10 @@ public abstract partial class ScriptedPlayer
             use_item_type = (int)price.Type,
             use_item_id = price.Id,
         });
-        status.before_base_parameter =
-            new() { strength = current.Strength, agility = current.Agility, intelligence = current.Intelligence, vitality = current.Vitality };
+        status.before_base_parameter = new()
+        {
+            strength = current.Strength, agility = current.Agility, intelligence = current.Intelligence, vitality = current.Vitality,
+        };
     }
 
     /// <summary>One a day, for the first of the cast who is ready.</summary>

@@ -55,8 +55,10 @@ public abstract partial class ScriptedPlayer
         {
             Ask(new PvpDeckSyncRequest());
             var rival = Ask(new PvpRequest()).opponent_players.MinBy(one => one.TotalPower)!;
-            Do(Feature.PierDuels,
-                new PvpBattleRequest { target_player_id = rival.player_id, target_world_id = rival.world_id, target_ranking = rival.ranking });
+            Do(Feature.PierDuels, new PvpBattleRequest
+            {
+                target_player_id = rival.player_id, target_world_id = rival.world_id, target_ranking = rival.ranking,
+            });
         }
         if (!PlayerRankBonusType.unlock_pvp_ex.IsLocked() && Ask(new PvpExRequest()) is { is_in_term: true } cup)
         {
@@ -74,10 +76,8 @@ public abstract partial class ScriptedPlayer
         var round = EntityRepository.Get<MultiPvpEntity>();
         if (!round.CanEntryByDeck)
         {
-            Ask(new DeckMultiPvpDeckEditRequest
-            {
-                update_deck = new() { player_deck_units = [.. CastIds.Select(id => new DeckMultiPvpDeckPlayerDeckUnit { player_sub_unit_id = id })] },
-            });
+            var places = Array.ConvertAll(CastIds, id => new DeckMultiPvpDeckPlayerDeckUnit { player_sub_unit_id = id });
+            Ask(new DeckMultiPvpDeckEditRequest { update_deck = new() { player_deck_units = places } });
         }
         if (!round.IsContentsBadgeOn)
             return;
@@ -86,8 +86,10 @@ public abstract partial class ScriptedPlayer
         long[] team = [.. map.PlayerSubUnits.Where(unit => !unit.IsUsed).Select(unit => unit.player_sub_unit.player_sub_unit_id).Take(5)];
         if (Town.MultiPvp.LampRound.Sites.FirstOrDefault(site => map.CanAttackSite(site.Id)) is { } lamp)
         {
-            Do(Feature.LampRound,
-                new MultiPvpSiteEntryRequest { multi_pvp_battle_group_id = round.BattleGroupId, site_id = lamp.Id, player_sub_unit_ids = team });
+            Do(Feature.LampRound, new MultiPvpSiteEntryRequest
+            {
+                multi_pvp_battle_group_id = round.BattleGroupId, site_id = lamp.Id, player_sub_unit_ids = team,
+            });
         }
     }
 
@@ -103,8 +105,8 @@ public abstract partial class ScriptedPlayer
         var team = info.PlayerInfo.UnitInfos.OrderByDescending(unit => unit.TotalBattlePoint).Take(TeamSize).Select(unit => unit.Uid);
         if (info.SiteInfos.LastOrDefault(site => site.DefenseGuildId == guildId) is { } square)
         {
-            caller.Ask(
-                caller.Topics.ClientSite(square.Id), GvgSectionType.request_defender_stack, new GvgRequestDefenderStack { UnitUids = { team } });
+            var hosts = new GvgRequestDefenderStack { UnitUids = { team } };
+            caller.Ask(caller.Topics.ClientSite(square.Id), GvgSectionType.request_defender_stack, hosts);
         }
         caller.Client.ForceDisconnect();
         caller.Run();

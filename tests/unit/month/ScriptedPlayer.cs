@@ -36,17 +36,6 @@ public abstract partial class ScriptedPlayer : PlayerTest
         (Today.Scene, Today.Rank, Today.Presence, Today.Performers) = (ClearedScene, Me.rank, Cast.TotalBattlePoint, Units.Count);
     }
 
-    /// <summary>How much the player holds of everything that can be counted.</summary>
-    protected static long[] Holdings() =>
-    [
-        .. new[] { ItemType.money, ItemType.hime, ItemType.oshi, ItemType.export_hime, ItemType.remake_point }
-            .Select(type => type.ToPossession()),
-        .. Tables.ConsumableItem.Select(item => Quantity(item.Id)),
-        .. Tables.Medal.Select(medal => ItemType.medal.ToPossession(medal.Id)),
-        .. Tables.SubUnit.Select(unit => Stubs(unit.Id)),
-        Props.Equipments.Count,
-    ];
-
     void VisitInTheMorning()
     {
         Ask(new ArchiveIndexRequest());
@@ -56,7 +45,11 @@ public abstract partial class ScriptedPlayer : PlayerTest
         PlayMarathons();
         GoShopping();
         SingADuet();
-        GetOn();
+        Grow();
+        PlayFinales();
+        CollectErrands();
+        HoldAuditions();
+        Grow();
         VisitTheGuild();
         ChooseTheScene();
     }
@@ -64,7 +57,7 @@ public abstract partial class ScriptedPlayer : PlayerTest
     void VisitInTheEvening()
     {
         CollectTheShows();
-        GetOn();
+        PlayFinales();
         SkipTheFinalesLeft();
         PlayTheEvents();
         PlayTheContests();
@@ -72,30 +65,20 @@ public abstract partial class ScriptedPlayer : PlayerTest
         Busk();
         CollectErrands();
         CollectAtHome();
-        Grow();
-        ChooseTheScene();
-    }
-
-    void GetOn()
-    {
-        Grow();
-        PlayFinales();
-        CollectErrands();
         HoldAuditions();
         Grow();
+        ChooseTheScene();
     }
 
     /// <summary>Does something in a feature, and notes whether the player has more of anything for it.</summary>
     void Use(Feature feature, Action deed)
     {
-        long[] before = [.. Holdings(), TroupePresence()];
+        var before = Holdings();
         deed();
-        long[] after = [.. Holdings(), TroupePresence()];
+        var after = Holdings();
         if (before.Zip(after).Any(amount => amount.Second > amount.First))
             FirstPaid.TryAdd(feature, Today.Number);
         Today.LowestHolding = Math.Min(Today.LowestHolding, after.Min());
-
-        static long TroupePresence() => Units.Sum(unit => unit.character.total_battle_point);
     }
 
     /// <summary>A request that is made for its own sake: one of the day's things to do.</summary>
@@ -114,6 +97,19 @@ public abstract partial class ScriptedPlayer : PlayerTest
         var wait = timeOfDay - Services.Clock.Now.TimeOfDay;
         Wait(wait < TimeSpan.Zero ? wait + TimeSpan.FromDays(1) : wait);
     }
+
+    /// <summary>How much the player holds of everything that can be counted.</summary>
+    static long[] Holdings() =>
+    [
+        .. new[] { ItemType.money, ItemType.hime, ItemType.oshi, ItemType.export_hime, ItemType.remake_point }
+            .Select(type => type.ToPossession()),
+        .. Tables.ConsumableItem.Select(item => Quantity(item.Id)),
+        .. Tables.Medal.Select(medal => ItemType.medal.ToPossession(medal.Id)),
+        .. Tables.SubUnit.Select(unit => Stubs(unit.Id)),
+        Props.Equipments.Count,
+        Units.Sum(unit => unit.character.total_battle_point),
+        Units.Sum(unit => unit.SubUnitAvatar!.Index + unit.character.breakthrough),
+    ];
 
     static long Stubs(int unitId) => ItemType.sub_unit_fragment.ToPossession(unitId);
 
