@@ -115,7 +115,9 @@ public sealed class AnyDayTests : SessionTest
         var coins = Coins;
         Game.Click("produce");
         Game.Click("@marathon.title");
+        ConfirmIfAsked();
         Game.Click("@marathon.play");
+        ConfirmIfAsked();
         Assert.IsType<ResumeResult>(Game.WaitForPresenter());
         Assert.True(Coins > coins, "The Marathon is paid.");
         GoHome();
@@ -145,11 +147,18 @@ public sealed class AnyDayTests : SessionTest
         GoHome();
         Game.Click("produce");
         Game.Click(StageStops.Stage.challengeButton.Button);
+        ConfirmIfAsked();
         Game.WaitFor(() => Game.Layer<BattleLayer>().skipButton.Node.ActiveInHierarchy, "the Finale");
         Game.Click("@battle.skip");
         Headless.Run(3);
         Game.Click("@battle.next");
         GoHome();
+    }
+
+    void ConfirmIfAsked()
+    {
+        if (Game.TopViewName == "CommonDialog")
+            Game.Click("@dialog_button_ok");
     }
 
     void GoHome()
