@@ -19,7 +19,7 @@ static class Presets
         {
             Troupes.Raise(player, career.Whole("Rank"), career.Whole("Performers"), dice);
             Furnish(player, career, dice);
-            Friendship.Backdate(ledger);
+            Friendship.Backdate(ledger, leftToCollect: preset == Preset.Mid ? 0 : 3);
             Remember(new Ledger(player, call.Now), career.Whole("Days"));
             ContestHandlers.Backdate(player, call.Now);
             GuildLife.Backdate(player, preset == Preset.Mid ? GuildMemberRoleType.member : GuildMemberRoleType.admin, call.Now);
@@ -100,6 +100,7 @@ static class Presets
             (player.Ever[deed], player.Season.Deeds[deed], player.Today.Deeds[deed]) =
                 (aDay * days, aDay * 2, deed == Goal.RollCalls ? 0 : aDay / 4);
         (player.Ever[Goal.DailyPoints], player.Season.Deeds[Goal.DailyPoints]) = (14 * days, 220);
+        player.Season.Deeds[Goal.RollCalls] = 1;
         player.TutorialIds.UnionWith(Tables.TutorialAfterSignup.Select(row => row.Id));
         player.RewardedPatronLevel = player.PatronLevel;
         player.RollCall.Backdate(now);
@@ -134,6 +135,7 @@ static class Presets
     {
         player.ReturnedAt = now.AddDays(-1);
         player.SinceReturn[Goal.Finales] = 2;
+        CollectAllButTheLatest(player, now);
         var ledger = new Ledger(player, now);
         ledger.Give(new Goods(ItemType.paid_hime, 0, 100));
         ledger.Pay(new Goods(ItemType.paid_hime, 0, 60));

@@ -112,8 +112,11 @@ public sealed partial class TitleTopLayer
             yield return null;
         }
         UnblockTouch();
-        if (PlayerInitializeTask.IsInitialized)
-            AskForTerms(PlayerInitializeTask.Agreements, otherwise: CheckUpdateDlcPhase);
+        if (!PlayerInitializeTask.IsInitialized)
+            yield break;
+        if (Deployment.HasPresetPlayer)
+            PresetMemories.MakeUp();
+        AskForTerms(PlayerInitializeTask.Agreements, otherwise: CheckUpdateDlcPhase);
     }
 
     static void CheckUpdateDlcPhase()

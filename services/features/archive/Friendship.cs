@@ -12,7 +12,6 @@ public sealed partial class Player
 static class Friendship
 {
     const int ShowsALevel = 70;
-    const int LeftToCollect = 3;
 
     public static UnitCharacterRankUnlockResponse Unlock(UnitCharacterRankUnlockRequest request, Call call)
     {
@@ -60,9 +59,9 @@ static class Friendship
     }
 
     /// <summary>
-    /// For a troupe with a past: its first cast has played shows, and all but a few steps that this earned are collected.
+    /// For a troupe with a past: its first cast has played shows, and all but so many of the steps that this earned are collected.
     /// </summary>
-    public static void Backdate(Ledger ledger)
+    public static void Backdate(Ledger ledger, int leftToCollect = 0)
     {
         var player = ledger.Player;
         var cast = UnitIdsIn(player, player.Lineups[1]);
@@ -71,7 +70,7 @@ static class Friendship
             if (cast.Contains(unit.Id))
                 player.ShowsByUnitId[unit.Id] = ShowsALevel * LevelOf(player, unit);
             var earned = Tables.CharacterRankCondition.Where(step => UnitOf(step) == unit).TakeWhile(step => IsMet(player, unit, step));
-            foreach (var step in earned.SkipLast(cast.Take(LeftToCollect).Contains(unit.Id) ? 1 : 0))
+            foreach (var step in earned.SkipLast(cast.Take(leftToCollect).Contains(unit.Id) ? 1 : 0))
             {
                 player.Friendships[unit.Id] = step.Order;
                 ledger.Give(RewardsOf(step).Where(gift => Ledger.IsOneOfAKind(gift.Type) && player.Quantity(gift.Type, gift.Id) == 0));
