@@ -70,7 +70,6 @@ public sealed class TownMemberEquipmentChangeDialogProperties : Properties
 
     public EquipmentType EquipmentType { get => Get<EquipmentType>("KeyEquipmentType"); set => Set("KeyEquipmentType", value); }
     public int EquippedTargetIndex { get => Get<int>("KeyEquippedTargetIndex"); set => Set("KeyEquippedTargetIndex", value); }
-    public bool IsEmptyLeftSide => SelectedPlayerEquipmentId == EquipmentConstants.EmptyEquipmentPlayerId;
 
     public static TownMemberEquipmentChangeDialogProperties For(UnitPlayerSubUnit unit, TeamUnitEquipment slot) => new()
     {

@@ -57,7 +57,6 @@ public abstract partial class StateContextBase(Component owner, Broker broker, B
 
     public bool IsWin => Fight.IsWin;
     public bool IsEnabledBossSkeleton => BossSkeletonId != "";
-    public bool IsUseCharacterIds => BattleResult.GameMode == GameMode.gvg || BattleResult.IsBattleForEncoreEvent();
 
     /// <summary>Despite its name, the ids of the sub-units in the player's Front.</summary>
     public int[] UseCharacterIds =>

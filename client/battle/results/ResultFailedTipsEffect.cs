@@ -93,7 +93,7 @@ public sealed class ResultFailedTipsEffect : ResultEffectBase
         DestinationOf(failedTips)!,
         failedTips!.BattleFailedTipsTransitionType switch
         {
-            mission => new Properties { ["KeyIsFromBattle"] = true },
+            mission => new Mission.TownMissionDialogProperties { IsFromBattle = true },
             gacha => new TownGachaTopProperties { MenuId = MenuIdOf(failedTips.TransitionParameter) },
             _ => null,
         });

@@ -26,8 +26,7 @@ public sealed partial class BattleLayer
             : Context.IsWin ? PlayWin()
             : PlayLoss();
         (showingResult as ResultEffect)?.SetCast([.. playerRow.Thumbnails.Select(thumbnail => thumbnail.Avatar)]);
-        foreach (var thumbnail in Thumbnails)
-            thumbnail.PlayOutcome(hasWon: thumbnail.Avatar.IsPlayer == Context.IsWin);
+        PlayOutcome(Context.IsWin);
         ShowResult(!log.IsOpen);
         rankUpHold?.Dispose();
         Engine.Broker.Default.Publish(new ShowBattleResult(Battle.GameMode, Context.IsWin));

@@ -111,6 +111,12 @@ public abstract partial class BattleLayerBase : ViewLayer<BattleProperties>
                 IsEnableLineEffect: true));
     }
 
+    protected void PlayOutcome(bool isWin)
+    {
+        foreach (var thumbnail in Thumbnails)
+            thumbnail.PlayOutcome(hasWon: thumbnail.Avatar.IsPlayer == isWin);
+    }
+
     AvatarRow RowOf(bool isPlayer) => isPlayer ? playerRow : enemyRow;
 
     /// <summary>None for a unit that is not on the boards; what happens to it is then only in the log.</summary>

@@ -30,7 +30,6 @@ public sealed class RaidBattleProperties : BattleProperties
     public IGameEventBattleResponse BattleResponse { get; set; } = null!;
     public bool IsStayPreparationRoom { get; set; }
 
-    public GameEventBattleResult RaidBattleResult => BattleResponse.BattleResult;
     public GameEventChallengeCount ChallengeCount => BattleResponse.ChallengeCount;
     public bool HasRemainingChallengeCount => ChallengeCount.remaining_count > 0 || ChallengeCount.is_unlimited;
     public override RaidType RaidType => BattleResponse.RaidType;
@@ -41,7 +40,6 @@ public class PopBattleProperties : Properties;
 
 public sealed class PopRaidBattleProperties : PopBattleProperties
 {
-    public bool IsShowResult { get; set; }
     public IGameEventBattleResponse BattleResponse { get; set; } = null!;
     public string? OverrideLeftPlayerName { get; set; }
     public IOtherPlayerProfile? OverrideLeftPlayerProfile { get; set; }

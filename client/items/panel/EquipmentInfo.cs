@@ -10,14 +10,16 @@ public sealed class EquipmentInfo : Component
     public Text levelText = null!;
     public Text scoreValue = null!;
 
-    public void Setup(EquipmentEquipment piece)
+    /// <summary>Mark and score follow the polish that the status is reckoned for.</summary>
+    public void Setup(BasicStatus.Parameter status)
     {
-        thumbnail?.Set(piece);
+        var piece = status.Model;
+        thumbnail?.Set(piece, status.CalcStatus ? status.CalcGrowLevel : piece.grow_level);
         nameText?.Set(piece.EquipmentData?.Name);
         gradeText?.Set(piece.GradeType.ToName());
         bonusIcon?.SetActive(piece.HasStar);
         levelText.Value = LocalizationText.Format(piece.HasMaxLevel ? "props.level.of" : "units.level", piece.Level, piece.MaxLevel);
-        scoreValue.Set(piece.Score);
+        scoreValue.Set(EquipmentScoreCalculator.Calculate(piece, status.GetMaxStatus(), piece.IsCalcAdditionalStatusFromMaster));
     }
 }
 

@@ -27,7 +27,7 @@ public sealed partial class EquipmentPanel : Component
         emptyRoot?.SetActive(false);
         notEmptyRoot?.SetActive(true);
 
-        info?.Setup(piece);
+        info?.Setup(parameter.BasicStatusParameter);
         basicStatus.Setup(parameter.BasicStatusParameter);
         additionalStatus?.Setup(parameter.HasAdditionalTotalStatus ? [] : piece.CustomizableParameters, unitId);
         additionalTotalStatus?.Setup(parameter.AdditionalTotalStatus);

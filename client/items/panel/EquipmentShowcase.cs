@@ -21,7 +21,7 @@ public sealed class EquipmentShowcase : Component
         storyText.Set(row.Text);
         growLevelText.SetOrHide(piece.IsEnhanced ? piece.grow_level : null);
         nameBanner.Setup(piece);
-        facts.Setup(piece);
+        facts.Setup(new(piece));
         Node.SetState("silver", piece.GradeType >= EquipmentGradeType.a_grade);
         Node.SetState("gold", piece.GradeType >= EquipmentGradeType.r_grade);
         Node.SetState("ace", piece.IsAceAura);

@@ -28,7 +28,7 @@ public sealed class ResultState : ProduceStateBase
         base.OnActivate();
         ShowCountDown(isAnimation: false);
         SetBgm();
-        View.ShowAvatarThumbnail(!isResultWait);
+        View.ShowAvatarThumbnail(true);
         if (isResultWait)
             View.SetResult(Context.IsWin);
     }
@@ -60,6 +60,10 @@ public sealed class ResultState : ProduceStateBase
         while (Context.CurrentBattleMilliseconds <= fadeAt)
             yield return null;
         BgmFadeOut();
+        while (ServerDateTime.Now < show.EndTime)
+            yield return null;
+        if (Context.IsActive)
+            View.EndBows();
         while (ServerDateTime.Now < nextStartAt)
             yield return null;
         Send(StateEventId.Start);

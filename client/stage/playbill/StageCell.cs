@@ -1,6 +1,6 @@
 namespace Korvane.Town.Produce;
 
-/// <summary>One stage of the list. It holds "on" while it is playing and "locked" until it is open.</summary>
+/// <summary>One stage of the list. "on" while it is playing, "locked" until it is open, "roomy" without prize and mate.</summary>
 public sealed class StageCell : InfiniteGridCell
 {
     public AvatarThumbnail avatarThumbnail = null!;
@@ -91,6 +91,7 @@ public sealed class StageCell : InfiniteGridCell
         var mate = TownProduceGuildMemberListLayer.MembersOn(stageData.Id).MaxBy(member => member.deck_total_battle_point);
         missionCanvasGroup.Node.SetActive(prize is not null);
         guildMemberCanvasGroup.Node.SetActive(mate is not null);
+        Node.SetState("roomy", prize is null && mate is null);
         if (prize is not null)
             missionRewardThumbnail.Setup(prize.ItemType, prize.ItemId, prize.Quantity);
         if (mate is not null)

@@ -87,7 +87,8 @@ public sealed partial class TownResidentProduceLayer
     Action? ConfirmOtherStage(string dialogName) => currentStageId == selectStageId
         ? null
         : Questions.Confirm(dialogName, LocalizationText.Format(
-            $"TownResidentProduceLayer-{dialogName}-Message", StageOf(currentStageId)?.Name, StageOf(selectStageId)?.Name)).Push;
+            $"TownResidentProduceLayer-{dialogName}-Message",
+            StageOf(currentStageId)?.Name.ToNoBreakingSpace(), StageOf(selectStageId)?.Name.ToNoBreakingSpace())).Push;
 
     void SetChallengeUI() => challengeButton.Setup(Produce.Boss?.RemainingChallengeCount);
 

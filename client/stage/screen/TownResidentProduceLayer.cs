@@ -65,14 +65,14 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
 
     public void SetResult(bool isWin, GameMode gameMode, string deckName, List<ResultReward.Parameter> rewardParameters)
     {
-        ClearTheBoards();
+        BeginBows(isWin, isAnimation: true);
         resultScreen.Setup(isWin, gameMode, deckName, rewardParameters);
     }
 
     /// <summary>Without what the show brought.</summary>
     public void SetResult(bool isWin)
     {
-        ClearTheBoards();
+        BeginBows(isWin, isAnimation: false);
         resultScreen.Setup(isWin);
     }
 
@@ -81,8 +81,13 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
         if (isShow)
             avatarThumbnailAnimation.In(isAnimation: false);
         else
+        {
             avatarThumbnailAnimation.Out(isAnimation: false);
+            avatarThumbnailAnimation.CastOut(isAnimation: false);
+        }
     }
+
+    public void EndBows() => avatarThumbnailAnimation.CastOut(isAnimation: true);
 
     protected override void InitializeOnce()
     {
@@ -182,10 +187,11 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
         report.Refresh();
     }
 
-    void ClearTheBoards()
+    void BeginBows(bool isWin, bool isAnimation)
     {
         CloseAvatarDialog();
-        avatarThumbnailAnimation.Out(isAnimation: true);
+        PlayOutcome(isWin);
+        avatarThumbnailAnimation.Out(isAnimation);
     }
 
     // The movie's layer takes a request for one of the view that is on top.

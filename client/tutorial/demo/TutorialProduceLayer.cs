@@ -37,7 +37,8 @@ public sealed class TutorialProduceLayer : TutorialBattleLayerBase
             result.RealtimeBattleResult.IsWin, Mode, result.BattleResource.deck_name, FeaturedUnitId,
             reward.Exp > 0 ? BattleUtility.GetResultRewardParameters(reward) : [],
             forecast.statistics.WinRateMin, result.BattleEndMilliseconds / 1000);
-        avatarThumbnailAnimation.Out(isAnimation: false);
+        PlayOutcome(result.RealtimeBattleResult.IsWin);
+        avatarThumbnailAnimation.Out(isAnimation: true);
     }
 
     protected override void InitializeOnce()

@@ -123,7 +123,8 @@ public sealed partial class TownMemberPartySelectLayer
     {
         if (copiedDeck is not null)
         {
-            Ask("TownMemberPartySelectPaste", $"{Top}05", $"{Top}06", Paste, copiedDeck.name, buffer.DeckName);
+            Ask("TownMemberPartySelectPaste", $"{Top}05", $"{Top}06", Paste,
+                copiedDeck.name.ToNoBreakingSpace(), buffer.DeckName.ToNoBreakingSpace());
             return;
         }
         var notice = UnitUtility.Question("", $"{Top}03", $"{Top}04");

@@ -14,6 +14,7 @@ public sealed class TownPartySelectUnitDetailLayer : ViewLayer<PartySelectUnitDe
     public MemberTopBackground background = null!;
     public MemberTopAvatarView avatarView = null!;
     public MemberTopStatusInformation statusInformation = null!;
+    public Text wordsText = null!;
     public CommonPushButton touchCloseButton = null!;
     public CommonPushButton libraryButton = null!;
     public CommonPushButton statusButton = null!;
@@ -34,6 +35,7 @@ public sealed class TownPartySelectUnitDetailLayer : ViewLayer<PartySelectUnitDe
         background.Setup(Unit.character.unit_id);
         avatarView.Setup(Unit.Unit);
         statusInformation.Setup(Properties.Model!);
+        wordsText.Set(MemberWords.Of(Unit));
     }
 
     void OpenSkills(SkillIcon.Type clicked) => ViewDirector.Push("TownMemberSkillDialog", MemberSkillProperties.OfOwn(Unit, clicked));

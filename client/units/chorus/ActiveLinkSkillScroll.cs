@@ -37,6 +37,7 @@ public sealed class ActiveLinkSkillCell : InfiniteGridCell
     public SkillIcon skillIcon = null!;
     public Text nameText = null!;
     public Text levelText = null!;
+    public Text? effectText;
 
     ActiveLinkSkillModel model = null!;
 
@@ -46,6 +47,7 @@ public sealed class ActiveLinkSkillCell : InfiniteGridCell
         skillIcon.Setup(SkillIcon.Type.LinkSkill, skill.LinkSkillId);
         nameText.Value = skill.Name;
         levelText.Format(skill.Level, skill.MaxLevel);
+        effectText?.Set(skill.MemoriaSkill?.DescriptionLong);
         Node.SetState("max", model.IsMaxLevel);
         Node.SetState("up", model.IsLevelUp);
         Node.SetState("down", model.IsLevelDown);

@@ -97,8 +97,7 @@ public sealed partial class TownMemberLayer : ViewLayer<TownMemberProperties>
         if (genesisIcon.Node.ActiveSelf)
             genesisIcon.Setup(unit.character.avatar_id);
 
-        var cueName = VoicePlayType.MemberTopAvatarTap.GetVoiceCueName(unit.character.unit_id);
-        wordsText.Set(LocalizationText.Get(VoiceExtensions.WordsKey(unit.character.character_id, cueName)));
+        wordsText.Set(MemberWords.Of(unit));
         RefreshActions();
     }
 

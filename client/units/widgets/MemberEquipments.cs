@@ -35,8 +35,6 @@ public sealed class MemberEquipments : Component
         }
     }
 
-    public void SetupEquipmentIcon(int index, EquipmentEquipment? model, bool isBadge) => equipmentIcons[index].Setup(model, isBadge);
-
     /// <param name="index">Counts from 1; 0 for none.</param>
     public void SetSelected(int index)
     {

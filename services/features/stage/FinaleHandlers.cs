@@ -2,7 +2,7 @@ using Korvane.Services.Battles;
 
 namespace Korvane.Services;
 
-/// <summary>A lost Finale costs nothing; only wins are counted against the day's allowance.</summary>
+/// <summary>A lost Finale costs nothing; a win pays like one show, finds more and counts against the day's allowance.</summary>
 static class FinaleHandlers
 {
     const int FreeWins = 5;
@@ -97,6 +97,7 @@ static class FinaleHandlers
     {
         player.Today.FinaleWins += times;
         player.Count(Goal.Finales, times);
+        haul.Earn(stage.AverageMoney * (double)times, stage.AverageExp * (double)times);
         haul.Find(Tables.ProduceBossSetting.Row(stage.BossSettingId).DropId, times);
     }
 

@@ -90,6 +90,13 @@ static class BattleStops
         game.Click(layer.supportPlayerButton);
         game.Picture("wings");
         game.Back();
+        var guest = layer.Context.GetAvatars(isPlayer: true, Korvane.Town.Battle.Constants.FieldType.Reserve)[^1];
+        (guest.UserInfo.owner_id, guest.UserInfo.owner_name) = ("guest", "Ada");
+        game.Click(layer.supportPlayerButton);
+        game.Click("Ada");
+        game.Picture("wings-of-two");
+        game.Expect(game.Shows(guest.Name), "each owner has a tab");
+        game.Back();
         game.Click("logButton");
         layer.Context.IsBattleTimeCalculation = true;
         Headless.Run(6);

@@ -50,7 +50,7 @@ sealed class LampRound(Player player, DateTimeOffset now)
         .Where(entry => entry.Points > 0)
         .OrderByDescending(entry => entry.Points)];
 
-    public float EarnBonusRate => PlaceOf(Contest.Own) is > 0 and var place
+    public float EarnBonusRate => Record.PlayedLastWeek && PlaceOf(Contest.Own) is > 0 and var place
         ? Tables.MultiPvpRankingEarnBonus.LatestUpTo(row => row.StartSeasonId, Record.SeasonId)
             .FirstOrDefault(row => row.FromRanking <= place && (row.ToRanking == 0 || place <= row.ToRanking))?.Bonus - 1 ?? 0
         : 0;
