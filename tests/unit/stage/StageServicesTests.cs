@@ -148,6 +148,8 @@ public sealed class StageServicesTests : PlayerTest
         Assert.Equal((2, 3), (produce.ClearedMaxStageNumber, produce.Boss!.RemainingChallengeCount));
         Assert.Equal(104, AskTwice(new UnitOpenUnitRequest { unit_id = 104 }).updated_unit.character.unit_id);
         Assert.NotEmpty(Refused(new ProduceBossSkipRequest { stage_id = 2, challenge_count = 4 }));
+        var skipped = Ask(new ProduceBossSkipRequest { stage_id = 2, challenge_count = 3 }).reward;
+        Assert.Equal(3 * MasterDataManager.Current.ProduceStage[1].AverageExp, skipped.after_exp - skipped.before_exp);
         AssertBothSidesAgree();
     }
 
