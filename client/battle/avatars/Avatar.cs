@@ -103,9 +103,9 @@ public sealed class Avatar
         status.Setup(remainingActionCount, isInfinite, unitStateEntity, unitState);
     }
 
-    /// <summary>The picture that replaces an opponent's own; empty if there is none.</summary>
+    /// <summary>The face that replaces an opponent's own; empty if there is none.</summary>
     public string OverridePathIn(IReadOnlyDictionary<int, string>? overrides) =>
-        IsPlayer ? "" : overrides?.GetValueOrDefault(SubUnitId) ?? "";
+        IsPlayer ? "" : overrides?.GetValueOrDefault(ThumbnailId) ?? "";
 
     static int NpcSkillOrder(GameMode gameMode, long skillId) => gameMode switch
     {

@@ -38,7 +38,6 @@ public sealed class BattleAvatarThumbnail : Component
     public float numberSeconds = 1;
 
     BossSkeletonUnit? boss;
-    bool hasOverridePicture;
     int recentNumbers;
     double lastNumberAt;
 
@@ -65,9 +64,9 @@ public sealed class BattleAvatarThumbnail : Component
     /// <param name="largeFigure">Stands for the unit instead of a figure of its own.</param>
     public void Setup(Avatar avatar, string overrideRawAssetsPath, BossSkeletonUnit? largeFigure = null)
     {
-        (Avatar, boss, hasOverridePicture) = (avatar, largeFigure, overrideRawAssetsPath != "");
+        (Avatar, boss) = (avatar, largeFigure);
         SetActive(true);
-        figure.Load(boss is null && !hasOverridePicture ? avatar.FigureId : "");
+        figure.Load(boss is null ? avatar.FigureId : "");
         still.Setup(new AvatarThumbnailModel(avatar) { OverrideRawAssetsPath = overrideRawAssetsPath });
         still.Node.Rect.Scale = new(avatar.IsPlayer ? 1 : -1, 1);
         weaponTypeIcon.Setup(avatar.WeaponType, avatar.ElementType);

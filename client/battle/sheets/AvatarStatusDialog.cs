@@ -21,7 +21,7 @@ public sealed class AvatarStatusDialog : AvatarDialogBase
         avatar = shown;
         Show();
         unitProfile.Setup(shown, shown.OverridePathIn(overrideThumbnailInfo));
-        figure.Load(shown.OverridePathIn(overrideThumbnailInfo) == "" ? shown.FigureId : "");
+        figure.Load(shown.FigureId);
         totalBattlePointText.SetOrHide(shown.UserInfo.total_battle_point is > 0 and var presence ? presence : null);
         ShowVitals(shown);
         contents.ForEach(content => content.Setup(shown));

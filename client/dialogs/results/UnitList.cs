@@ -62,7 +62,7 @@ public sealed class UnitList : Component
             {
                 UnitId = unit.ThumbnailId,
                 AvatarRarity = unit.Rarity,
-                OverrideRawAssetsPath = overrideThumbnailInfo?.GetValueOrDefault(unit.Id) ?? "",
+                OverrideRawAssetsPath = overrideThumbnailInfo?.GetValueOrDefault(unit.ThumbnailId) ?? "",
             }
             let isGuest = isEnableMemberTag && !info.IsSameUser(PlayerEntity.PlayerId, worldId, side.Battle.IsOwnerIdIncludeWorldId())
             select new UnitCell.CellModel(face, side.Activity.Units[info.uuid], isGuest)];

@@ -31,6 +31,7 @@ public sealed class TroupeServicesTests : PlayerTest
     {
         SignIn(Preset.New);
         Services.Game.EditPlayer(ledger => ledger.Give(new Goods(ItemType.paid_hime, 0, 1000)));
+        Services.Game.EditPlayer(ledger => ledger.Player.ClearedScene = 20);
         Ask(new StageUpPassListRequest());
 
         var changes = AskTwice(new StageUpPassBuyRequest { pass_id = 2 }).updated_items;
