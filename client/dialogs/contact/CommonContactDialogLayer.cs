@@ -56,6 +56,7 @@ public sealed class CommonContactDialogLayer : ViewLayer
     {
         Title = LocalizationText.Get(DeletionTitle),
         Message = LocalizationText.Get("DeletionAccount-LastConfirmMessage"),
+        Icon = "lampout",
         IsLockOpened = true,
         PrimaryButton = LocalizationText.Get("dialog_button_ok"),
         ReverseBackButton = LocalizationText.Get("dialog_button_cancel"),

@@ -61,7 +61,11 @@ public sealed class CommonAddCountUsingItemDialogLayer : ViewLayer<CommonAddCoun
         summary.Setup(ticket.Type, ticket.Id);
         remainingText.Set(remaining);
         var most = raid is null ? Math.Min(Possession, ProduceBossCountMax) : Possession;
-        amount.Setup(most, amount.Value, count => thenText.Set(remaining + count));
+        amount.Setup(most, amount.Value, count =>
+        {
+            thenText.Set(remaining + count);
+            dialog.GetCommonDialogButton(ButtonType.Normal2)!.Set(LocalizationText.Format("count.use", count));
+        });
         dialog.SetButtonInteractableColorByType(ButtonType.Normal2, Refusal is null);
     }
 

@@ -3,6 +3,9 @@ namespace Pellox.Common;
 /// <summary>A long text that scrolls. It can insist on being read to the end. "# " begins its title, "## " a heading.</summary>
 public sealed class CommonTermsDialogLayer : ViewLayer<TermsProperties>
 {
+    /// <summary>A short text gets a sheet that ends this far below it.</summary>
+    const float SpaceBelowText = 16;
+
     public CommonUniqueDialog dialog = null!;
     public ScrollArea scrollRect = null!;
     [Prototype] public Text titleText = null!;
@@ -29,6 +32,7 @@ public sealed class CommonTermsDialogLayer : ViewLayer<TermsProperties>
     protected override void OnLayerAppearOnce()
     {
         HideWallet(true);
+        dialog.Node.Rect.Height -= Math.Max(0, scrollRect.ViewportSize.Y - scrollRect.Content.Rect.Size.Y - SpaceBelowText);
         dialog.Open(new Parameters(LocalizationText.Get(Properties.DialogTitleLocalization), Properties.Buttons));
     }
 
@@ -38,6 +42,8 @@ public sealed class CommonTermsDialogLayer : ViewLayer<TermsProperties>
             return;
         isReadAllScroller |= scrollRect.Position.Y >= scrollRect.Range.Y - 1;
         dialog.SetButtonInteractableColorByType(ButtonType.Normal1, IsConfirmed);
+        if (IsConfirmed)
+            this.HideToast();
     }
 
     // A text for each paragraph, so that those that have scrolled out of sight are not drawn.

@@ -101,7 +101,8 @@ public sealed class WalletContents : Component
         }
     }
 
-    void UpdateBadge() => himeBadge?.SetActive(EntityRepository.GetOrNull<HomeEntity>() is { HasUpdateCoinShop: true });
+    void UpdateBadge() =>
+        himeBadge?.SetActive(isCurrentInteractable && EntityRepository.GetOrNull<HomeEntity>() is { HasUpdateCoinShop: true });
 
     static WalletType? SlotOf(ItemType type) => type switch
     {

@@ -15,6 +15,7 @@ public sealed class AmountSlider : Component
     public void Setup(long max, long value, Action<int>? onChanged = null)
     {
         maxText.Set(max);
+        Node.SetState(States.Grey, max < 1);
         slider.Initialize(1, max, value, Show);
         Show();
 

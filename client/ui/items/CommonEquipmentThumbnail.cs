@@ -1,16 +1,12 @@
 namespace Pellox.Common;
 
-/// <summary>A piece of equipment or a part of one. Its sheen shows as the state ace, legend or star.</summary>
+/// <summary>A piece of equipment or a part of one. Its grade is a state, and so is its sheen: ace, legend or star.</summary>
 public sealed class CommonEquipmentThumbnail : Component
 {
     public UITextureLoader thumbnail = null!;
     public UITextureLoader baseLoader = null!;
     public UITextureLoader frameLoader = null!;
     public Text? growLevelText;
-
-    /// <summary>The letters of the four highest grades.</summary>
-    public Text? rarity;
-
     public EquipmentTypeIcon? equipmentTypeIcon;
 
     public void Set(EquipmentEquipment piece) => Set(piece, piece.grow_level);
@@ -43,7 +39,7 @@ public sealed class CommonEquipmentThumbnail : Component
         Node.SetState("ace", effectColorType == AuraEffectColorType.Ace);
         Node.SetState("legend", effectColorType == AuraEffectColorType.Legend);
         Node.SetState("star", effectColorType == AuraEffectColorType.Star);
-        rarity?.SetOrHide(LettersOf(gradeType));
+        Node.SetStateOf(gradeType);
         equipmentTypeIcon?.Setup(equipmentType, equipableUnitType);
 
         if ((isPersonalEquipment ? PersonalLook(gradeType, levelId) : Look(gradeType)) is not var (backgroundId, frameId))
@@ -51,15 +47,6 @@ public sealed class CommonEquipmentThumbnail : Component
         baseLoader.Show(isFragment ? PathType.EquipmentFragmentBase : PathType.EquipmentBase, backgroundId, false, false);
         frameLoader.Show(isFragment ? PathType.EquipmentFragmentFrame : PathType.EquipmentFrame, frameId, false, false);
     }
-
-    static string LettersOf(EquipmentGradeType grade) => grade switch
-    {
-        EquipmentGradeType.r_grade => "R",
-        EquipmentGradeType.sr_grade => "SR",
-        EquipmentGradeType.ssr_grade => "SSR",
-        EquipmentGradeType.ur_grade => "UR",
-        _ => "",
-    };
 
     static (int BackgroundId, int FrameId)? Look(EquipmentGradeType grade)
     {

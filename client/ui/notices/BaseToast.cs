@@ -77,6 +77,7 @@ public abstract class BaseToast<T> : Component where T : BaseToastParamter
 
     protected override void OnCreated()
     {
+        Broker.Default.Subscribe<PreparationScreenTransition>(_ => StayOutOfBackdrop()).AddTo(this);
         if (IsStandby)
             SetupNext();
     }
@@ -91,6 +92,21 @@ public abstract class BaseToast<T> : Component where T : BaseToastParamter
             SetupNext();
         else if ((Timer += Time.UnscaledDelta) >= waitSeconds)
             Out();
+    }
+
+    // A popup keeps a picture of this frame behind it, in which the toast would stand for as long as the popup does.
+    void StayOutOfBackdrop()
+    {
+        if (IsStandby)
+            return;
+        Node.IsConcealed = true;
+        RoutineRunner.Run(ComeBack(), this);
+
+        IEnumerator ComeBack()
+        {
+            yield return null;
+            Node.IsConcealed = IsStandby;
+        }
     }
 
     void SetupNext()

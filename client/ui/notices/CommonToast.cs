@@ -14,12 +14,8 @@ public sealed class CommonToast : BaseToast<CommonToast.RequestDisplayParameter>
     protected override void OnCreated()
     {
         base.OnCreated();
-        // It spoke of the screen that is now being covered, and would stand still in the blurred picture of it.
-        Broker.Default.Subscribe<ViewLoadStart>(_ =>
-        {
-            Dismiss(static _ => true);
-            Node.IsConcealed |= CurrentState == ToastState.Out;
-        }).AddTo(this);
+        // It spoke of the screen that is now being covered.
+        Broker.Default.Subscribe<ViewLoadStart>(_ => Dismiss(static _ => true)).AddTo(this);
     }
 
     protected override void Setup(RequestDisplayParameter item)

@@ -107,6 +107,18 @@ public abstract class CommonDialogBase : Component
             button.Button.OnClickUp.AddListener(() => Answer(button.ButtonType));
     }
 
+    // Every frame, since screens also show and hide answers by themselves.
+    protected override void OnLateUpdate()
+    {
+        if (buttonRow?.Get<Flow>() is not { Place: Stand.Answers })
+            return;
+        var shown = 0;
+        foreach (var button in buttons)
+            shown += button.Node.Parent == buttonRow && button.Node.ActiveSelf ? 1 : 0;
+        foreach (var button in buttons)
+            button.Node.SetState("alone", shown == 1 && button.Node.Parent == buttonRow);
+    }
+
     static void ShowOrHide(Text? text, Node? holder, string? value)
     {
         text?.Value = value ?? "";

@@ -5,6 +5,7 @@ static class LineBreaks
 {
     const string NeverFirst = "、。，．・：；？！゛゜ヽヾゝゞ々ー…‥〜～）〕］｝〉》」』】’”％ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ♪,.:;?!)]}%";
     const string NeverLast = "（〔［｛〈《「『【‘“([{￥＄";
+    const string PhraseEnds = "はがにでともへのやらかてたるいなだすくばんねよど";
     const string Counters = "日時月年分秒回人倍個枚位";
 
     public static bool IsJapanese(char character) => character is >= '\u2E80' and not RichText.SpriteMark;
@@ -32,10 +33,9 @@ static class LineBreaks
         return IsJapanese(before) || IsJapanese(next);
     }
 
-    /// <summary>A guess from the scripts: endings and particles are in hiragana, and the next word mostly is not.</summary>
+    /// <summary>A guess from the scripts: a particle or an ending closes a phrase, and the next one seldom begins in hiragana.</summary>
     public static bool BeginsPhrase(ReadOnlySpan<char> text, int index) => text[index - 1] is var before
-        && (IsBlank(before) || char.IsPunctuation(before)
-            || (IsHiragana(before) && before is not ('お' or 'ご') && !IsHiragana(text[index])));
+        && (IsBlank(before) || char.IsPunctuation(before) || before is 'を' || (PhraseEnds.Contains(before) && !IsHiragana(text[index])));
 
     static bool IsHiragana(char character) => character is >= 'ぁ' and <= 'ゖ';
 

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Korvane.Engine;
 
-/// <summary>How a paragraph is broken. <paramref name="MostLines"/> is 1 for no wrapping at all, and 0 for no limit.</summary>
+/// <summary>How a paragraph is broken.</summary>
+/// <param name="MostLines">1 for no wrapping at all, 0 for no limit.</param>
+/// <param name="CutsShort">Off for what is being typed, whose words must also not jump between lines for the look of it.</param>
 readonly record struct LineRules(float Width, int MostLines, float Leading, bool IsBalanced, bool CutsShort);
 
 sealed partial class Paragraph
@@ -28,24 +30,10 @@ sealed partial class Paragraph
         if (brokenBy == rules)
             return;
         brokenBy = rules;
-        lines.Clear();
         var room = float.IsNaN(rules.Width) ? float.PositiveInfinity : rules.Width + Slack;
-        for (var start = 0; start <= glyphs.Count;)
-        {
-            var end = start;
-            while (end < glyphs.Count && !glyphs[end].EndsLine)
-                end++;
-            keepsPhrases = HasJapanese && PhrasesFit(start, end, room);
-            var width = rules.MostLines == 1 ? float.PositiveInfinity : rules.IsBalanced ? EvenWidth(start, end, room) : room;
-            do
-            {
-                var next = EndOfLine(start, end, width);
-                AddLine(start, next, rules.Leading);
-                start = next;
-            }
-            while (start < end);
-            start++;
-        }
+        AddLines(rules, room, mayTakeMoreLines: true);
+        if (HasJapanese && rules.MostLines > 1 && lines.Count > rules.MostLines)
+            AddLines(rules, room, mayTakeMoreLines: false);
 
         var hasMore = rules.MostLines > 1 && lines.Count > rules.MostLines;
         if (hasMore)
@@ -60,13 +48,52 @@ sealed partial class Paragraph
         Size = new(widest, lines[^1].Top + lines[^1].Height);
     }
 
-    /// <summary>A Japanese text reads best broken between its phrases, as long as that costs no further line.</summary>
-    bool PhrasesFit(int start, int end, float room)
+    void AddLines(LineRules rules, float room, bool mayTakeMoreLines)
+    {
+        lines.Clear();
+        for (var start = 0; start <= glyphs.Count; start++)
+        {
+            var end = start;
+            while (end < glyphs.Count && !glyphs[end].EndsLine)
+                end++;
+            keepsPhrases = HasJapanese && PhrasesFit(start, end, room, mayTakeMoreLines);
+            var width = rules.MostLines == 1 ? float.PositiveInfinity : rules.IsBalanced ? EvenWidth(start, end, room) : room;
+            do
+            {
+                var next = EndOfLine(start, end, width);
+                if (rules.CutsShort && !HasJapanese && next < end)
+                    next = WithoutLoneWord(start, next, end, width);
+                AddLine(start, next, rules.Leading);
+                start = next;
+            }
+            while (start < end);
+        }
+    }
+
+    /// <summary>A Japanese text reads best broken between its phrases, which is worth one further line where there is room.</summary>
+    bool PhrasesFit(int start, int end, float room, bool mayTakeMoreLines)
     {
         keepsPhrases = false;
-        var fewest = Try(start, end, room).Count;
+        var most = Try(start, end, room).Count + (mayTakeMoreLines ? 1 : 0);
         keepsPhrases = true;
-        return Try(start, end, room) is { SplitsWord: false } trial && trial.Count == fewest;
+        return Try(start, end, room) is { SplitsWord: false } trial && trial.Count <= most;
+    }
+
+    /// <summary>Hands a word down to a last line that would have only one, if this line still keeps two.</summary>
+    int WithoutLoneWord(int start, int next, int end, float width)
+    {
+        var word = LastWordOf(start, next);
+        return LastWordOf(next, end) == next && LastWordOf(start, word) > start && WidthOf(word, end) <= width ? word : next;
+    }
+
+    int LastWordOf(int start, int end)
+    {
+        for (var i = end - 1; i > start; i--)
+        {
+            if (glyphs[i].MayBeginLine)
+                return i;
+        }
+        return start;
     }
 
     bool MayBeginLine(in Glyph glyph) => glyph.MayBeginLine && (!keepsPhrases || LineBreaks.BeginsPhrase(Text, glyph.Index));

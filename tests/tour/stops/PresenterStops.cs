@@ -30,7 +30,7 @@ public static class PresenterStops
     [Stop]
     public static void ComingBackToAFullRoom(GameSession game)
     {
-        ComeBackAfter(game, hours: 2, Preset.Veteran);
+        ComeBackAfter(game, hours: 11, Preset.Veteran);
         game.WaitForPresenter();
         game.Picture();
     }

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+using Korvane.Content;
 using Korvane.Tour;
 using Thandry.Services.Assets;
 using static MasterData.PathType;
@@ -7,10 +9,33 @@ namespace Korvane.Tests;
 public sealed class PictureTests : ContentTest
 {
     [Fact]
-    public void EveryPathTypeHasAPattern()
+    public void EveryKindThatTheClientNamesHasAPattern()
     {
         GameData.UseReal();
-        Assert.DoesNotContain(Enum.GetValues<PathType>(), type => ResourcePaths.Get(type) == "");
+        var named = Directory.EnumerateFiles(Sources.PathOf("client"), "*.cs", SearchOption.AllDirectories)
+            .SelectMany(file => Regex.Matches(File.ReadAllText(file), @"\bPathType\.(\w+)"))
+            .Select(match => Enum.Parse<PathType>(match.Groups[1].Value));
+        Assert.Empty(named.Distinct().Where(type => ResourcePaths.Get(type) == ""));
+    }
+
+    [Fact]
+    public void EveryPatternLeadsToFiles()
+    {
+        GameData.UseReal();
+        BuiltContent.OpenLayouts();
+        string[] files =
+        [
+            .. Indexer.GetAllAssetNames,
+            .. Indexer.GetRawAssetEntries("").Concat(Indexer.GetScrambledAssetEntries("")).Select(entry => entry.Name),
+        ];
+        var empty =
+            from type in Enum.GetValues<PathType>()
+            let pattern = ResourcePaths.Get(type)
+            let fixedParts = Regex.Split(pattern, "{[^}]*}").Select(Regex.Escape)
+            let shape = new Regex($"^{string.Join(".+", fixedParts)}($|[./])", RegexOptions.IgnoreCase)
+            where pattern != "" && !files.Any(shape.IsMatch)
+            select $"{type}: {pattern}";
+        Assert.True(!empty.Any(), string.Join('\n', empty));
     }
 
     [Fact]
@@ -67,6 +92,17 @@ public sealed class PictureTests : ContentTest
         Expect<object>([1, 13, 41, 100, 140, 20240501, "spring"], id => id, GachaBanner, GachaBackground, MissionGuideBanner);
         missing.AddRange(tables.TutorialTipsPage.Select(row => row.ResourcePath).Where(path => !IsDelivered(path)));
         Expect(tables.ProduceStage, row => row.StageResourceId, BattleBgMovie);
+        Expect(tables.SubUnit.Where(row => row.HasSkin), row => row.Id, BattleSkillMovie);
+        Expect(tables.SubUnit, row => row.Id, AvatarWhole, AvatarWholeBreak, AvatarWholeFaceHappy, AvatarWholeFaceSad);
+        Expect(tables.EquipmentThumbnailDisplay, row => row.FrameId, EquipmentFrame, EquipmentFragmentFrame);
+        Expect(tables.EquipmentPersonalThumbnailDisplay, row => row.FrameId, EquipmentFrame);
+        Expect(tables.EquipmentPersonalThumbnailDisplay, row => row.BackgroundId, EquipmentBase);
+        Expect(tables.GuildIcon, row => row.ResourceId, GuildThumbnail);
+        Expect(tables.GvgSite, row => row.BattleStatusMovieResourceId, GvgBattleStatusMovie);
+        Expect(tables.MultiPvpMap, row => row.ResourceId, MultiPvpMapImage, MultiPvpMapThumbnail);
+        Expect(tables.MultiPvpNpc, row => row.ThumbnailId, AvatarThumbnail);
+        missing.AddRange(tables.GvgSite.Select(row => row.ToIconPath()).Where(path => !IsDelivered(path)));
+        missing.AddRange(tables.RaidEncoreEventTipsPage.Select(row => row.ResourcePath).Where(path => !IsDelivered(path)));
         Expect(tables.Movie, row => row.ThumbnailId, MovieThumbnail);
         missing.AddRange(
             tables

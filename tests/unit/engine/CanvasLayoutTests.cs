@@ -84,6 +84,10 @@ public class CanvasLayoutTests : EngineTest
     [InlineData("あいランタンかきく", 101, "あい|ランタンか|きく")]
     [InlineData("<color=#FF000080>あい</color><b>うえ</b>おかきく", 81, "あいうえ|おかきく")]
     [InlineData("本当に衣装を買いますか？", 200, "本当に衣装を|買いますか？", true)]
+    [InlineData("朝には、はり出されます。", 160, "朝には、|はり出されます。")]
+    [InlineData("全部、荷札をつけてあります。", 180, "全部、荷札を|つけてあります。")]
+    [InlineData("荷札を全部つけてある所だけ。", 160, "荷札を|全部つけてある|所だけ。")]
+    [InlineData("Open the one you need.", 190, "Open the one|you need.")]
     [InlineData("公演を終わりますか？", 160, "公演を|終わりますか？", true)]
     public void Lines_break_where_a_reader_expects(string source, float width, string expected, bool isCentred = false)
     {
