@@ -32,7 +32,7 @@ public sealed class Indicator : Component
         {
             field = value;
             if (value)
-                defaultScreen.Node.SetState("curtain", true);
+                CurrentScreen.Node.SetState("curtain", true);
         }
     }
 
@@ -76,7 +76,7 @@ public sealed class Indicator : Component
         var change = (waited > delay ? 1 : -1) * Time.UnscaledDelta / duration;
         animationRoot.Alpha = Math.Clamp(animationRoot.Alpha + change, 0, 1);
         if (animationRoot.ActiveSelf && !IsRequested && animationRoot.Alpha == 0)
-            defaultScreen.Node.SetState("curtain", false);
+            CurrentScreen.Node.SetState("curtain", false);
         animationRoot.SetActive(IsRequested || animationRoot.Alpha > 0);
     }
 
@@ -103,5 +103,6 @@ public sealed class Indicator : Component
         themedScreen?.Node.Destroy();
         themedScreen = null;
         defaultScreen.Node.SetActive(true);
+        defaultScreen.Node.SetState("curtain", IsBehindCurtain);
     }
 }

@@ -49,7 +49,7 @@ static class EntranceStops
         game.Picture();
         game.Click("@full.more");
         game.Picture("room");
-        game.Click("@dialog_button_buy");
+        game.Click("buy");
         game.WaitFor(() => HasJoined && !entrance.IsCompleted, "Presto to enter again");
         Skip(game, entrance);
         game.Back();

@@ -57,6 +57,24 @@ static class FailureStops
         game.GoToTitle();
     }
 
+    /// <summary>In a season's last days the indicator is a delivered one, which must survive the way back to the title.</summary>
+    [Stop]
+    public static void ThemedIndicator(GameSession game)
+    {
+        game.Pass(TimeSpan.FromDays(5));
+        game.GoToTown();
+        var indicator = ComponentLocator.Get<CommonOverlayObjects>().indicator;
+        indicator.Show();
+        Headless.Run(1);
+        game.Picture();
+        game.Expect(!indicator.defaultScreen.Node.ActiveSelf, "the themed indicator");
+        indicator.Hide();
+
+        Provoke(game, "Korvane.VersionSetting.NotFoundDlcVersionError");
+        game.Click(game.Layer<CommonDialogLayer>().dialog.buttons.First(answer => answer.Node.ActiveSelf));
+        game.GoToTown();
+    }
+
     [Stop]
     public static void RefusedStart(GameSession game)
     {

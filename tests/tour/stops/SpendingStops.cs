@@ -61,11 +61,11 @@ static class SpendingStops
         var most = (int)game.Layer<CommonAddCountUsingBankDialogLayer>().amount.slider.slider.Maximum;
         for (var count = 1; count < most; count++)
             game.Click("plusButton");
-        game.Click("@dialog_button_buy");
+        game.Click("buy");
         var price = MasterDataManager.Current.ProduceBossChallengeRequiredCoin.Take(most).Sum(row => row.RequiredCoin);
         game.WaitFor(() => Tries == tries + most && Glass == glass - price, "the tries, at their price");
         game.Click("@devsheets.tries");
-        game.Click("@dialog_button_buy");
+        game.Click("buy");
         game.WaitFor(() => game.Shows("@CommonAddCountUsingBankDialogLayer-ToastMessage1") && Tries == tries + most, "the limit");
         game.Picture("limit");
         game.Back();
@@ -73,7 +73,7 @@ static class SpendingStops
         var room = EntityRepository.Get<PlayerEquipmentEntity>().MaxEquipmentCount;
         game.Click("@devsheets.room");
         game.Picture("room");
-        game.Click("@dialog_button_buy");
+        game.Click("buy");
         game.WaitFor(() => EntityRepository.Get<PlayerEquipmentEntity>().MaxEquipmentCount == room + 1, "more room");
         Look(game, "duels");
     }
@@ -89,7 +89,7 @@ static class SpendingStops
         game.Click("addCountButton");
         game.Click("plusButton");
         game.Picture();
-        game.Click("@dialog_button_use");
+        game.Click("use");
         game.WaitFor(() => Tries == tries + 2 && ItemType.consumable_item.ToPossession(FinaleTicket) == tickets - 2, "two more tries");
         game.WaitFor(() => game.Layer<CommonBattleSkipDialogLayer>().amount.Value == tries + 2, "two more skips");
         game.Click("addCountButton");

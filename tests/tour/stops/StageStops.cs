@@ -144,7 +144,7 @@ public static class StageStops
 
         game.Click(RowOf(55).skipButton);
         game.Picture("none-left");
-        game.Click("@dialog_button_use");
+        game.Click("use");
         game.Expect(Produce.Boss.RemainingChallengeCount > 0, "the tickets have brought more wins");
         game.Expect(game.TopViewName == "CommonBattleSkipDialog", "the skip goes on");
     }

@@ -26,13 +26,13 @@ public sealed class PictureTests : ContentTest
         string[] files =
         [
             .. Indexer.GetAllAssetNames,
-            .. Indexer.GetRawAssetEntries("").Concat(Indexer.GetScrambledAssetEntries("")).Select(entry => entry.Name),
+            .. Indexer.GetRawAssetEntries("").Concat(Indexer.GetScrambledAssetEntries("")).Select(entry => entry.Path),
         ];
         var empty =
             from type in Enum.GetValues<PathType>()
             let pattern = ResourcePaths.Get(type)
-            let fixedParts = Regex.Split(pattern, "{[^}]*}").Select(Regex.Escape)
-            let shape = new Regex($"^{string.Join(".+", fixedParts)}($|[./])", RegexOptions.IgnoreCase)
+            let fixedParts = Regex.Split(Path.ChangeExtension(pattern, null), "{[^}]*}").Select(Regex.Escape)
+            let shape = new Regex($"(^|/){string.Join(".+", fixedParts)}($|[./])", RegexOptions.IgnoreCase)
             where pattern != "" && !files.Any(shape.IsMatch)
             select $"{type}: {pattern}";
         Assert.True(!empty.Any(), string.Join('\n', empty));
@@ -97,7 +97,7 @@ public sealed class PictureTests : ContentTest
         Expect(tables.EquipmentThumbnailDisplay, row => row.FrameId, EquipmentFrame, EquipmentFragmentFrame);
         Expect(tables.EquipmentPersonalThumbnailDisplay, row => row.FrameId, EquipmentFrame);
         Expect(tables.EquipmentPersonalThumbnailDisplay, row => row.BackgroundId, EquipmentBase);
-        Expect(tables.GuildIcon, row => row.ResourceId, GuildThumbnail);
+        Expect(tables.GuildGift, row => tables.GuildIcon.Single(icon => icon.Id == row.ThumbnailId).ResourceId, GuildThumbnail);
         Expect(tables.GvgSite, row => row.BattleStatusMovieResourceId, GvgBattleStatusMovie);
         Expect(tables.MultiPvpMap, row => row.ResourceId, MultiPvpMapImage, MultiPvpMapThumbnail);
         Expect(tables.MultiPvpNpc, row => row.ThumbnailId, AvatarThumbnail);
