@@ -114,6 +114,9 @@ public sealed class GallerySample : Component
             case ProfileThumbnailNamedCell mate:
                 mate.Setup(new() { name = Avatar.Name, profile_icon_id = id, profile_icon_frame_id = 1, rank = count, role = 1 });
                 break;
+            case AvatarFragmentFrame frame:
+                frame.Setup(Avatar.Id);
+                break;
             case ProfileEmblem emblem:
                 emblem.SetupById(id);
                 break;

@@ -61,18 +61,23 @@ static class FailureStops
     [Stop]
     public static void ThemedIndicator(GameSession game)
     {
+        void Reboot()
+        {
+            Provoke(game, "Korvane.VersionSetting.NotFoundDlcVersionError");
+            game.Click(game.Layer<CommonDialogLayer>().dialog.buttons.First(answer => answer.Node.ActiveSelf));
+            game.GoToTown();
+        }
+
+        game.GoToTitle();
         game.Pass(TimeSpan.FromDays(5));
-        game.GoToTown();
+        Reboot();
         var indicator = ComponentLocator.Get<CommonOverlayObjects>().indicator;
         indicator.Show();
         Headless.Run(1);
         game.Picture();
-        game.Expect(!indicator.defaultScreen.Node.ActiveSelf, "the themed indicator");
+        game.Expect(!indicator.defaultScreen.Node.ActiveSelf, "the themed indicator shows");
         indicator.Hide();
-
-        Provoke(game, "Korvane.VersionSetting.NotFoundDlcVersionError");
-        game.Click(game.Layer<CommonDialogLayer>().dialog.buttons.First(answer => answer.Node.ActiveSelf));
-        game.GoToTown();
+        Reboot();
     }
 
     [Stop]

@@ -37,9 +37,10 @@ public sealed class DeliveredWidgetTests : DeliveredContentTest
     }
 
     [Fact]
-    public void ClosedPlaceSaysSoAndLeadsBack()
+    public void ViewWithoutASceneSaysSoAndLeadsBack()
     {
         var notice = Open<ViewNoticeLayer>("TestBlendMask");
+        Assert.NotEmpty(TakeErrors());
         PointerScript.Click(notice.dialog.GetCommonDialogButton(ButtonType.Back)!.Node);
         RunUntil(() => Director.Views.Count == 0);
     }
