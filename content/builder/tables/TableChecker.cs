@@ -86,7 +86,10 @@ public static class TableChecker
         .. Each<SeType>(type => tables.SoundSe[type]),
         .. Each<ErrorNameType>(type => type.ToErrorData()),
         .. Each<ApplicationRegion>(region => region.ToRegionTypeText() + region.ToRegionAndLanguageText()),
-        .. Each<PlayerRankBonusType>(type => type == PlayerRankBonusType.acquire_main_unit_battle_skill ? null : type.GetTargetRank()),
+        .. Each<PlayerRankBonusType>(type =>
+            type is PlayerRankBonusType.acquire_main_unit_battle_skill or PlayerRankBonusType.unlock_lesson_stage
+                ? null
+                : type.GetTargetRank()),
         .. Each<TutorialAdvType>(type => type.ResourcePath()),
         .. Each<TutorialMovieType>(type => type.ToPath()),
         .. Each<ItemType>(type => type == ItemType.consumable_item ? null : type.ToCategoryName()),

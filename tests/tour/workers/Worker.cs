@@ -13,7 +13,7 @@ public sealed class Worker(string[] arguments) : IDisposable
 {
     const string Variable = "KORVANE_WORKER";
     const string OutcomeMark = "\u001Eoutcome ";
-    const long MostBytes = 2L << 30;
+    const long MostBytes = 1600L << 20;
 
     static readonly TimeSpan Patience = TimeSpan.FromMinutes(15);
 

@@ -9,12 +9,12 @@ public sealed class TitleScheduleTests : EngineTest
     {
         GameData.Use(("TitleSwitchSchedule", """
             LayerName;StartAt;EndAt;LimitedRegion
-            Earlier;today-9d;today+9d;none
-            Winner;today-5d;today+9d;japan
-            SameStart;today-5d;today+9d;none
-            Abroad;today-2d;today+9d;world_wide
-            Endless;today-2d;;none
-            Coming;today+2d;today+9d;none
+            Earlier;year-3y;year+3y;none
+            Winner;year-2y;year+3y;japan
+            SameStart;year-2y;year+3y;none
+            Abroad;year-1y;year+3y;world_wide
+            Endless;year-1y;;none
+            Coming;year+2y;year+3y;none
             """));
         Assert.Equal("Winner", TitleLoader.GetTitleSwitchSchedule()!.LayerName);
         Assert.Equal(["TitleTopLayer"], new View("TitleTop").LayerNames);
