@@ -37,12 +37,12 @@ public sealed class DeliveredWidgetTests : DeliveredContentTest
     }
 
     [Fact]
-    public void ViewWithoutASceneSaysSoAndLeadsBack()
+    public void ViewWithoutASceneSaysSoAndIsTriedAgainWhereNothingLiesBehind()
     {
         var notice = Open<ViewNoticeLayer>("TestBlendMask");
-        Assert.NotEmpty(TakeErrors());
+        Assert.Single(TakeErrors());
         PointerScript.Click(notice.dialog.GetCommonDialogButton(ButtonType.Back)!.Node);
-        RunUntil(() => Director.Views.Count == 0);
+        RunUntil(() => TakeErrors().Count == 1);
     }
 
     [Fact]
