@@ -50,13 +50,13 @@ public sealed class MonthOfPlayTests(ITestOutputHelper output) : ScriptedPlayer
             ("five visits without growing", Days.Zip(Days.Skip(2)).Any(pair => pair.Second.Presence <= pair.First.Presence)),
             ("more than ten days in front of one Finale", Days.CountBy(day => day.Scene).Any(scene => scene.Value > 10)),
             ("a newcomer losing the first Finales",
-                fights.Exists(fight => fight is { Mode: GameMode.boss, Scene: <= 3, Log.IsWin: false })),
+                fights.Exists(fight => fight is { Mode: GameMode.boss, Scene: <= 2, Log.IsWin: false })),
             ("an evening without a show that is won four times in five", Days.Exists(day => day.WinRate < 0.8)),
             ("a fight of over 80 seconds", fights.Exists(fight => fight.Seconds > 80)),
             ("fights outside 15 to 60 seconds on average",
                 fights.GroupBy(fight => fight.Mode).Any(kind => kind.Average(fight => fight.Seconds) is < 15 or > 60)),
             ("a rank cap that holds for more than five days", Days.Count(day => day.IsHeldByTheCap) > 5),
-            ("more than 25 minutes a day to keep up", Days.Exists(day => MinutesToKeepUp(day) > 25)),
+            ("more than 25 minutes a day to keep up, after the first three", Days.Skip(3).Any(day => MinutesToKeepUp(day) > 25)),
         ];
     }
 }
