@@ -12,6 +12,8 @@ public sealed class AnyDayTests : SessionTest
     const string ToTitle = "@dialog_button_title";
     const int OpenAudition = 2, Umbrellas = 2;
 
+    static readonly DateTimeOffset NextSeason = ServerDateTime.ParseOrDefault("2025-06-25 05:00");
+
     public AnyDayTests() => Game.PlaysShows = true;
 
     static long Coins => ItemType.money.ToPossession();
@@ -73,10 +75,9 @@ public sealed class AnyDayTests : SessionTest
     [InlineData(5)]
     public void ASignInThatTheNewDayOvertakesBeginsAgain(double secondsBeforeFive)
     {
-        var five = MasterDataManager.Load(GameData.RealPack).LimitedMissionSchedule[0].EndAt.AddSeconds(1);
-        Game.Services.Clock.Now = five.AddMinutes(-1);
+        Game.Services.Clock.Now = NextSeason.AddMinutes(-1);
         Game.GoToTitle();
-        PassUntil(five.AddSeconds(-secondsBeforeFive));
+        PassUntil(NextSeason.AddSeconds(-secondsBeforeFive));
         Game.SignIn(Preset.Mid);
         for (var presses = 0; presses < 30 && !Game.Shows(ToTitle); presses++)
         {
@@ -84,8 +85,21 @@ public sealed class AnyDayTests : SessionTest
             Headless.Run(2);
         }
         ComeBackThroughTheTitle();
-        Assert.Equal(five, MasterDataManager.Current.LimitedMissionSchedule[0].StartAt);
+        Assert.Equal(NextSeason, MasterDataManager.Current.LimitedMissionSchedule[0].StartAt);
         CollectTheMorning();
+    }
+
+    [Fact]
+    public void AFirstDayThatRunsIntoANewSeasonIsNotLost()
+    {
+        Game.Services.Clock.Now = NextSeason.AddMinutes(-1);
+        Game.BeginFirstDay();
+        Game.PlayFirstDay("Night Owl", until: () => Game.Shows(ToTitle));
+        Headless.Run(1);
+        Game.Press(Game.Find(ToTitle));
+        Game.BeginFirstDay();
+        Game.PlayFirstDay();
+        Assert.Equal(("Night Owl", NextSeason), Saved(player => (player.Name, player.Season.StartedAt)));
     }
 
     void PassUntil(DateTimeOffset time) => Game.Pass(time - Game.Services.Clock.Now);

@@ -1,4 +1,3 @@
-using Korvane.Services;
 using Korvane.Town.Gacha;
 using Korvane.Town.Present;
 using Pellox.Common;

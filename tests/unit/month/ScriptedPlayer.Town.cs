@@ -1,5 +1,4 @@
 using Korvane.Network.Protobufs;
-using Korvane.Services;
 using Pellox.Common;
 using Pellox.Common.Chat;
 using Thandry.Services.Network;
