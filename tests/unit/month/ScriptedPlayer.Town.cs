@@ -8,6 +8,8 @@ namespace Korvane.Tests;
 // The guild, the contests and the quiet corners.
 public abstract partial class ScriptedPlayer
 {
+    const int LampTeam = 5, FestivalTeam = 6;
+
     static GuildEntity Guild => EntityRepository.Get<GuildEntity>();
 
     void VisitTheGuild()
@@ -82,8 +84,9 @@ public abstract partial class ScriptedPlayer
             return;
         Ask(new MultiPvpTopRequest { multi_pvp_battle_group_id = round.BattleGroupId });
         var map = round.MapInformation!;
-        long[] team = [.. map.PlayerSubUnits.Where(unit => !unit.IsUsed).Select(unit => unit.player_sub_unit.player_sub_unit_id).Take(5)];
-        if (Town.MultiPvp.LampRound.Sites.FirstOrDefault(site => map.CanAttackSite(site.Id)) is { } lamp)
+        long[] team = [.. map.PlayerSubUnits.Where(unit => unit is { IsUsed: false, useable_count: > 0 })
+            .Select(unit => unit.player_sub_unit.player_sub_unit_id).Take(LampTeam)];
+        if (team.Length == LampTeam && Town.MultiPvp.LampRound.Sites.FirstOrDefault(site => map.CanAttackSite(site.Id)) is { } lamp)
         {
             Do(Feature.LampRound, new MultiPvpSiteEntryRequest
             {
@@ -94,14 +97,13 @@ public abstract partial class ScriptedPlayer
 
     void LineUpForTheFestival()
     {
-        const int TeamSize = 6;
         if (Ask(new BattleListRequest()).gvg is not { is_gvg_participant: true, tour_status: (int)GvgTourStatusType.active } festival)
             return;
         var (caller, guildId) = (new RealtimeCaller(festival.current_battle_group_id), Guild.Guild.guild_id);
         caller.Connect(Ask(new GvgGetServerRequest { battle_group_id = festival.current_battle_group_id }), caller.Topics.ServerLobby);
         caller.Ask(caller.Topics.ClientLobby, GvgSectionType.request_get_info, new GvgRequestGetInfo { PlayerId = Me.player_id });
         var info = caller.All<GvgResponseGetInfo>(GvgSectionType.response_get_info).Single();
-        var team = info.PlayerInfo.UnitInfos.OrderByDescending(unit => unit.TotalBattlePoint).Take(TeamSize).Select(unit => unit.Uid);
+        var team = info.PlayerInfo.UnitInfos.OrderByDescending(unit => unit.TotalBattlePoint).Take(FestivalTeam).Select(unit => unit.Uid);
         if (info.SiteInfos.LastOrDefault(site => site.DefenseGuildId == guildId) is { } square)
         {
             var hosts = new GvgRequestDefenderStack { UnitUids = { team } };
