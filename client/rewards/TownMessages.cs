@@ -6,9 +6,5 @@ static class TownMessages
     public static void PublishInTown<T>(this Component _, T message) => TownBroker.Current.Publish(message);
 
     /// <summary>Hears the Town's broker, but only while the listener is showing.</summary>
-    public static void WhileShown<T>(this Component listener, Action<T> handler) => TownBroker.Current.Subscribe<T>(message =>
-    {
-        if (listener.Node.ActiveInHierarchy)
-            handler(message);
-    }).AddTo(listener);
+    public static void WhileShown<T>(this Component listener, Action<T> handler) => listener.WhileShown(TownBroker.Current, handler);
 }

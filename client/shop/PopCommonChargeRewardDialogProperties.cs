@@ -2,5 +2,5 @@ namespace Korvane.Common;
 
 public sealed class PopCommonChargeRewardDialogProperties : Properties
 {
-    public bool IsReceived { get => Get<bool>("KeyIsReceived"); set => Set("KeyIsReceived", value); }
+    public bool IsReceived { get => Get<bool>("IsReceivedKey"); set => Set("IsReceivedKey", value); }
 }

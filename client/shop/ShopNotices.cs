@@ -8,10 +8,10 @@ public static class ShopNotices
 
     public static void Push(string titleKey, string message) => Of(titleKey, message).Push();
 
-    /// <summary>The small print of a campaign.</summary>
-    public static void PushNotes(string messageKey)
+    /// <summary>The small print of a campaign or a pass.</summary>
+    public static void PushNotes(string message)
     {
-        var notes = Of("Notes", LocalizationText.Get(messageKey), "scroll");
+        var notes = Of("Notes", message, "scroll");
         notes.MessageAlignment = TextAnchor.MiddleLeft;
         notes.Push();
     }

@@ -33,6 +33,24 @@ public static class Questions
         BackButton = LocalizationText.Get("dialog_button_close"),
     };
 
+    /// <summary>An error in its own words.</summary>
+    public static CommonDialogProperties Notice(ErrorData? error, string? icon = null, Action? onClosed = null) => new()
+    {
+        Title = error?.Title,
+        Message = error?.Message,
+        Icon = icon,
+        BackButton = LocalizationText.Get("dialog_button_close"),
+        OnClosed = onClosed,
+    };
+
+    /// <summary>A yes starts the game anew.</summary>
+    public static CommonDialogProperties BackToTitle(string keyPrefix, string icon)
+    {
+        var question = Of("", $"{keyPrefix}-Title", $"{keyPrefix}-Message", "dialog_button_ok", icon);
+        (question.IsLockOpened, question.PrimaryButtonAction) = (true, BootstrapDirector.ResetApplication);
+        return question;
+    }
+
     public static void Push(this CommonDialogProperties question) => ComponentLocator.Get<ViewDirector>().Push("CommonDialog", question);
 
     /// <summary>Asks, and after a yes goes on once the asking screen is on top again.</summary>

@@ -2,7 +2,7 @@ namespace MasterData;
 
 public sealed partial class PresentPartyTipsData : ITipsPage
 {
-    public string ResourcePath => ResourcePaths.Format(PathType.EventTipsImage, ResourceId, Page);
+    public string ResourcePath => ResourcePaths.Format(PathType.EventTipsImage, ResourceId, Page, ResourcePaths.LanguageSuffix);
 
     public bool IsRawAssets => true;
 }

@@ -15,12 +15,7 @@ public static class MissionTransition
                 Director.Push(RealMoneyShopUtility.GetViewName());
                 break;
             case MissionTransitionType.raid:
-                AfterClosing(() =>
-                {
-                    // Also past the Tour Book, which would cover the list.
-                    Director.PopTo(Director.Views.Last(view => view is not PopupView).Name);
-                    Broker.Default.Publish(new OpenBattleListMessage(IsOpen: true));
-                });
+                OpenList(new OpenBattleListMessage(IsOpen: true));
                 break;
             case MissionTransitionType.guild when PlayerRankBonusType.unlock_guild.IsLocked():
                 component.ShowLocalizedToast("FeatureLockMessage");
@@ -57,7 +52,10 @@ public static class MissionTransition
             case MissionTransitionType.member_library:
                 Director.Push("TownMemberLibraryDialog");
                 break;
-            case MissionTransitionType.member_style or MissionTransitionType.option:
+            case MissionTransitionType.option:
+                OpenList(new OpenOtherListMessage(IsOpen: true));
+                break;
+            case MissionTransitionType.member_style:
                 Log.Error($"{type} 遷移先が未実装、またはMissionTransitionに対応処理が書かれていません。");
                 break;
         }
@@ -78,6 +76,20 @@ public static class MissionTransition
         Broker.Default.Publish(new ForceSwitchGlobalMenuMessage(IsOpen: false, IsHome: false));
         Broker.Default.Publish(new OpenPreparationListMessage(IsOpen: false));
         Broker.Default.Publish(new OpenBattleListMessage(IsOpen: false));
+    }
+
+    // The menu's lists lie below every sheet, the Tour Book among them.
+    static void OpenList<T>(T message) => AfterClosing(() =>
+    {
+        Director.PopTo(Director.Views.Last(view => view is not PopupView).Name);
+        Director.StartRoutine(PublishWhenIdle(message));
+    });
+
+    // A list takes its blurred picture as it opens, so the screen must be back by then.
+    static IEnumerator PublishWhenIdle<T>(T message)
+    {
+        yield return Wait.Until(() => Director.IsIdle);
+        Broker.Default.Publish(message);
     }
 
     static void GoTo(string viewName) => AfterClosing(() => Arrive(viewName));

@@ -25,7 +25,7 @@ public sealed class TownLoginBonusLayer : ViewLayer
     protected override void OnLayerAppearOnce()
     {
         if (MasterDataManager.Current.SubUnit.FirstOrDefault(EntityRepository.Get<PlayerEntity>().FavoriteSubUnitId)?.Character is { } host)
-            speech.Show(host, "day");
+            speech.Show(host, MasterDataManager.Current.VoiceHome.FirstOrDefault(line => line.IsWithinTime)?.GetCueName() ?? "day");
         if (Properties is RedisplayCampaignLoginBonusProperties { Model: { } card })
         {
             this.WhileShown<NextLoginBonusMessage>(_ => CloseView());

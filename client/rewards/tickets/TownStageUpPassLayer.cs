@@ -107,7 +107,7 @@ public sealed class TownStageUpPassLayer : ViewLayer<TownStageUpPassLayerPropert
     }
 
     void OpenCaution(string caution) =>
-        Questions.Notice("Notes", caution is "" ? SelectedPassGroup?.PassType.ToNoticeMessage() : caution, "ticket").Push();
+        ShopNotices.PushNotes(caution is "" ? SelectedPassGroup!.PassType.ToNoticeMessage() : caution);
 
     void Buy(StageUpPassPackInfo pack)
     {

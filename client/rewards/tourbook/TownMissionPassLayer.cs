@@ -150,15 +150,7 @@ public sealed class TownMissionPassLayer : ViewLayer<TownMissionPassProperties>
 
     void OnError(ErrorData error)
     {
-        if (error.NameType
-            is not (ErrorNameType.KorvaneMissionPassOutOfPeriodError or ErrorNameType.KorvaneMissionPassNotFoundCampaignError))
-            return;
-        ViewDirector.Push("CommonDialog", new CommonDialogProperties
-        {
-            Title = error.Title,
-            Message = error.Message,
-            BackButton = LocalizationText.Get("dialog_button_close"),
-            OnClosed = () => this.OrNull()?.CloseViewWhenOnTop(),
-        });
+        if (error.NameType is ErrorNameType.KorvaneMissionPassOutOfPeriodError or ErrorNameType.KorvaneMissionPassNotFoundCampaignError)
+            Questions.Notice(error, "passport", () => this.OrNull()?.CloseViewWhenOnTop()).Push();
     }
 }

@@ -30,7 +30,8 @@ public sealed class TownDailyChargeBonusExLayer : ViewLayer<TownDailyChargeBonus
         var thresholds = new ComponentPool(threshold);
         for (var index = 1; index <= campaign.MaxSteps; index++)
             thresholds.Get<Price>().Setup(campaign.GetRequirePaidCoinByRewardIndex(index), ItemType.paid_hime);
-        disclaimerButton.OnClickUp.AddListener(() => ShopNotices.PushNotes("DailyChargeBonusExDisclaimerDialog-Message"));
+        disclaimerButton.OnClickUp.AddListener(
+            () => ShopNotices.PushNotes(LocalizationText.Get("DailyChargeBonusExDisclaimerDialog-Message")));
         dialog.OnAnswer(ButtonType.Normal1, () => Receive(campaign.CanReceiveRewardGroupIds()));
         scroll.Fill<DailyChargeBonusExDailyCell>(
             cell => cell.Setup(campaign.steps[cell.Index], campaign.current_step_day, id => Receive([id])));

@@ -25,7 +25,8 @@ public sealed class TownDailyChargeBonusLayer : ViewLayer<TownDailyChargeBonusPr
 
     protected override void InitializeOnce()
     {
-        disclaimerButton.OnClickUp.AddListener(() => ShopNotices.PushNotes("DailyChargeBonusDisclaimerDialog-Message"));
+        disclaimerButton.OnClickUp.AddListener(
+            () => ShopNotices.PushNotes(LocalizationText.Get("DailyChargeBonusDisclaimerDialog-Message")));
         pointDetailButton.OnClickUp.AddListener(() => ShopNotices.PushPoints(campaign.consumption_point_info));
         scroll.Fill<NormalRewardCell>(cell => cell.Setup(campaign.steps[cell.Index], ClickOf(campaign.steps[cell.Index])));
         this.OpenUntilClosed(dialog);

@@ -27,7 +27,7 @@ public sealed class CommonShopConfirmPackDialogLayer : ViewLayer<ConfirmProperti
         Broker.Default.Subscribe<ClosePlayerRankUpEffectMessage>(_ => UpdatePurchaseButton()).AddTo(this);
         dialog.OnAnswer(BuyButton, OnClickBuy);
         if (IsPass)
-            dialog.OnAnswer(ButtonType.Normal1, OpenNotes);
+            dialog.OnAnswer(ButtonType.Normal1, () => ShopNotices.PushNotes(Pack.NoticeMessage));
         dialog.OnClosed.AddListener(() => this.CloseWithWallet(answer));
         dialog.Open(new(LocalizationText.Get(TitleKey()), Answers()));
     }
@@ -103,13 +103,4 @@ public sealed class CommonShopConfirmPackDialogLayer : ViewLayer<ConfirmProperti
         answer.PurchaseCount = IsPass ? 0 : purchaseCount;
         dialog.Close();
     }
-
-    void OpenNotes() => ViewDirector.Push("CommonDialog", new CommonDialogProperties
-    {
-        Title = LocalizationText.Get("Notes"),
-        Message = Pack.NoticeMessage,
-        MessageAlignment = TextAnchor.MiddleLeft,
-        BackButton = LocalizationText.Get("dialog_button_close"),
-        Icon = "scroll",
-    });
 }

@@ -15,6 +15,7 @@ public sealed class TabBadgeUpdater : Component
         if (targets.ElementAtOrDefault((int)message.TargetTabType - 1) is not { } badge)
             return;
         badge.SetActive(message.IsEnabled);
-        Broker.Default.Publish(new ShowBadgeForChat(message.IsEnabled && message.TargetTabType == GlobalMenuBadgeTarget));
+        if (message.TargetTabType == GlobalMenuBadgeTarget)
+            Broker.Default.Publish(new ShowBadgeForChat(message.IsEnabled));
     }
 }

@@ -108,12 +108,10 @@ public sealed class HomeEvent(EventAdvData row, HomeAdventures seen)
         }
     }
 
-    void AskToLeave() => Director.Push("CommonDialog", new CommonDialogProperties
+    void AskToLeave()
     {
-        Title = LocalizationText.Get("dialog_title_confirm"),
-        Message = LocalizationText.Get("HomeMovie-DetailLinkMessage"),
-        BackButton = LocalizationText.Get("dialog_button_cancel"),
-        PrimaryButton = LocalizationText.Get("dialog_button_ok"),
-        PrimaryButtonAction = () => Browser.OpenUrl(row.Param1),
-    });
+        var question = Questions.Confirm("", LocalizationText.Get("HomeMovie-DetailLinkMessage"));
+        question.PrimaryButtonAction = () => Browser.OpenUrl(row.Param1);
+        question.Push();
+    }
 }

@@ -87,17 +87,7 @@ public sealed partial class TownHomeLayer : ViewLayer<HomeProperties>
 
     void OnBackKey()
     {
-        if (!Node.ActiveInHierarchy || IsStarting)
-            return;
-        ViewDirector.Push("CommonDialog", new CommonDialogProperties
-        {
-            Title = LocalizationText.Get("BackKeyDialog-TownHome-Title"),
-            Message = LocalizationText.Get("BackKeyDialog-TownHome-Message"),
-            Icon = "house",
-            BackButton = LocalizationText.Get("dialog_button_cancel"),
-            PrimaryButton = LocalizationText.Get("dialog_button_ok"),
-            PrimaryButtonAction = BootstrapDirector.ResetApplication,
-            IsLockOpened = true,
-        });
+        if (Node.ActiveInHierarchy && !IsStarting)
+            Questions.BackToTitle("BackKeyDialog-TownHome", "house").Push();
     }
 }

@@ -88,6 +88,7 @@ public sealed class TownPresentDialogLayer : ViewLayer
             return;
         tabType = (PresentTabType)index;
         Refresh();
+        gridScroll.ScrollToTop();
     }
 
     void Refresh()
@@ -99,7 +100,6 @@ public sealed class TownPresentDialogLayer : ViewLayer
         totalCountText.Set(Math.Min(list.TotalCount, TextDisplayLimitOfPresentCount));
         gridScroll.Node.SetActive(hasAny);
         gridScroll.Setup(list.Presents.Count);
-        gridScroll.ScrollToTop();
     }
 
     void OnUpdateCell(PresentCell cell)

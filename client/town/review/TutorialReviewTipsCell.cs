@@ -9,6 +9,7 @@ public sealed class TutorialReviewTipsCell : InfiniteGridCell
     public void UpdateCell(TutorialReviewTips tips)
     {
         tutorialTipsType = tips.TutorialTipsType;
+        Node.SetStateOf(tutorialTipsType);
         button.LabelText = tips.DisplayName;
         button.IsInteractable = tips.IsOpen;
     }

@@ -10,19 +10,13 @@ static class TipPages
     static readonly SKColor Paper = Hex("#FFF3DA");
     static readonly SKRect Window = SKRect.Create(16, 16, 250, 418);
 
-    /// <param name="language">Null for a page that everybody gets: its icons speak alone.</param>
-    public static void Page(Gouache brush, Tip tip, string? language)
+    public static void Page(Gouache brush, Tip tip, string language)
     {
         (brush.LineWidth, brush.Streak) = (2.4f, .03f);
         brush.Fill(Shape.Box(2, 2, Size.Width - 4, Size.Height - 4, 18), Hex("#FBE4BC"), .4f);
         Guide(brush, tip);
         foreach (var (index, step) in tip.Steps.Index())
-        {
-            if (language is null)
-                Picture(brush, step, index);
-            else
-                Row(brush, step, language, 84 + index * 141);
-        }
+            Row(brush, step, language, 84 + index * 141);
     }
 
     static void Guide(Gouache brush, Tip tip)
@@ -47,16 +41,5 @@ static class TipPages
         Icons.Draw(brush, step.Icon, 340, y, 92);
         foreach (var (index, line) in step.Text.In(language).Split('\n').Index())
             brush.Write(line, 400, y - 8 + index * 34, 22, Hex("#3B2145"), Paper, 372, align: SKTextAlign.Left);
-    }
-
-    static void Picture(Gouache brush, Tip.Step step, int index)
-    {
-        float x = 362 + index * 168,
-            y = 270 - index % 2 * 110;
-        brush.Fill(Shape.Circle(x, y, 78), Paper, .3f);
-        Icons.Draw(brush, step.Icon, x, y, 118);
-        if (index > 0)
-            using (brush.At(x - 84, 215, index % 2 == 1 ? -33 : 33))
-                brush.Ink(Red, 6, (-6, -12, 1), (6, 0, 1), (-6, 12, 1));
     }
 }

@@ -63,10 +63,10 @@ static class PosterRecipes
 
     static IEnumerable<Recipe> Tips() =>
         from tip in World.Tips
-        from language in Words.Languages.Append<string?>(null)
+        from language in Words.Languages
         let guide = World.Who(tip.Guide)
         select Drawn(
-            $"Textures/Tips/{tip.Number}{(language is null ? "" : "_")}{language}",
+            $"Textures/Tips/{tip.Number}_{language}",
             TipPages.Size,
             ["posters/TipPages.cs", "icons", "places", .. ActorRecipes.SourcesOf(guide)],
             (guide, tip.Place, string.Join(' ', tip.Steps.AsEnumerable())),

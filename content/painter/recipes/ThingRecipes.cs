@@ -58,7 +58,7 @@ static class ThingRecipes
 
     static readonly string[] Emblems = ["suitcase", "pot", "brolly0", "sheet", "cork", "clock", "oil", "cup"];
     static readonly string[] Crests = ["oil", "anchorline", "gull", "fish", "drum", "kettle", "units", "star"];
-    static readonly string[] HomeButtons = ["quest", "calendar", "rosette", "parcel", "cup", "rocket", "ticket", "chest"];
+    static readonly string[] HomeButtons = ["quest", "calendar", "rosette", "kettle", "cup", "rocket", "drum", "chest"];
     static readonly SKColor[] Cloths = [Blue, Red, Green, Violet, Amber, Navy];
 
     // Equipment has nine grades and five kinds of frame.

@@ -10,7 +10,6 @@ static class ChatHandlers
         new_message_info_list = [..
             from asked in request.chat_types.Select(one => (ChatType)one.chat_type)
             from type in asked == ChatType.guild ? [ChatType.guild_fixed, asked] : new[] { asked }
-            orderby type == ChatType.all
             let newest = Heard(type, call).FirstOrDefault()?.serial_number ?? 0
             select new ChatNewMessageInfo { chat_type = (int)type, newest_serial_number = newest }],
     };

@@ -156,6 +156,11 @@ static class HomeStops
                     game.Click("rightButton");
                     game.Click("@button.close");
                 }
+                else if (view == MovieUtility.PlayerViewName)
+                {
+                    game.Back();
+                    game.Expect(game.TopViewName != view, "one Esc ending the film");
+                }
                 else
                     game.Click(view == "TownLoginBonus" ? "nextButton" : "@button.close");
             }

@@ -67,6 +67,8 @@ static class MenuStops
         game.Picture("shortcuts");
         game.Click("@menu.contests");
         game.Picture("contests");
+        game.Click("@menu.festival.prepare");
+        game.Expect(game.TopViewName == "TownMember", "the performers");
     }
 
     [Stop]

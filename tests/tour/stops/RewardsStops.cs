@@ -60,13 +60,45 @@ static class RewardsStops
         game.WaitFor(() => game.Views.Views is [{ Name: "TownInventory" }], "the return to the Prop Room");
     }
 
+    /// <summary>One "Go" for each place that an errand names, and from each the way home.</summary>
+    [Stop]
+    public static void EveryErrandsGo(GameSession game)
+    {
+        game.GoToTown();
+        var tables = MasterDataManager.Current;
+        IMission[] errands =
+        [
+            .. tables.DailyMission, .. tables.LimitedMission, .. tables.MainMission, .. tables.CampaignMission, .. tables.PickupMission,
+            .. tables.UnitCampaignMission,
+        ];
+        foreach (var place in errands.Select(errand => errand.TransitionType).Distinct().Where(Enum.IsDefined))
+        {
+            if (place == MissionTransitionType.none)
+                continue;
+            game.Click("@menu.errands");
+            TownBroker.Current.Publish(new MissionTransitionMessage(place, 0));
+            game.Settle();
+            game.Picture($"{place}");
+            game.Expect(game.TopViewName != "TownMissionDialog" && !IsHome(), $"a way to {place}");
+            for (var press = 0; !IsHome(); press++)
+            {
+                game.Expect(press < 6, $"a way home from {place}");
+                game.Back();
+            }
+        }
+
+        bool IsHome() => game.TopViewName == "TownHome" && !Scenes.FindAll<MenuList>().Any(list => list.IsCurrentOpen);
+    }
+
     [Stop]
     public static void SevenDays(GameSession game)
     {
         game.GoToTown(Preset.New);
         game.Services.Game.EditPlayer(ledger => ledger.Player.Count(Goal.Drills, 5));
-        SevenDaysTipsManager.Load().AddScheduleId(1);
         game.ClickShortcut<SevenDaysChallengeButton>();
+        game.Picture("tips");
+        game.PutAwayUntil("TownSevenDaysChallenge");
+        game.Expect(SevenDaysTipsManager.Load().HasTips(1), "the tips being read for good");
         game.Picture();
         game.Click(game.Find("dayScroll/titleText", 2));
         game.Picture("locked");

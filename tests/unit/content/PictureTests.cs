@@ -88,7 +88,7 @@ public sealed class PictureTests : ContentTest
         Expect(tables.CampaignLoginBonus, row => row.ResourceId, CampaignLoginBonusBackground);
         Expect(tables.CampaignMissionSchedule, row => row.ResourceId, CampaignMissionBanner);
         Expect(tables.CampaignMissionSchedule, row => row.ResourceHomeButtonId, CampaignMissionHomeButton);
-        Expect(tables.CampaignMissionTipsPage, row => row.ResourceId, EventTipsImage);
+        missing.AddRange(tables.CampaignMissionTipsPage.Select(row => row.ResourcePath).Where(path => !IsDelivered(path)));
         Expect<object>([1, 13, 41, 100, 140, 20240501, "spring"], id => id, GachaBanner, GachaBackground, MissionGuideBanner);
         missing.AddRange(tables.TutorialTipsPage.Select(row => row.ResourcePath).Where(path => !IsDelivered(path)));
         Expect(tables.ProduceStage, row => row.StageResourceId, BattleBgMovie);

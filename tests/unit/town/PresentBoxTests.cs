@@ -41,12 +41,14 @@ public sealed class PresentBoxTests : SessionTest
     }
 
     [Fact]
-    public void ScrollingToTheEndLoadsMoreAndASecondVisitBeginsAfresh()
+    public void ScrollingToTheEndLoadsMoreInPlaceAndASecondVisitBeginsAfresh()
     {
         OpenWithCoins(45);
-        Game.Layer<TownPresentDialogLayer>().gridScroll.ScrollToBottom();
+        var list = Game.Layer<TownPresentDialogLayer>().gridScroll;
+        list.ScrollToBottom();
+        var place = list.StartDistance;
         Game.Settle();
-        Assert.Equal(40, Shelf.Presents.Count);
+        Assert.Equal((40, place), (Shelf.Presents.Count, list.StartDistance));
         Game.Back();
         Game.Open(Box);
         Assert.Equal(20, Shelf.Presents.Count);

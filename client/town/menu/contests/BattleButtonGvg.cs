@@ -6,6 +6,7 @@ namespace Korvane.Common.GlobalMenu;
 public sealed class BattleButtonGvg : BattleButton
 {
     const string MapViewName = "TownGvgMap";
+    const string TroupeViewName = "TownMember";
     const string ClassViewName = "TownGvgClassInformationDialog";
 
     public Text seasonPeriodText = null!;
@@ -89,12 +90,13 @@ public sealed class BattleButtonGvg : BattleButton
             ViewDirector.Replace(0, MapViewName, new GvgMapProperties { BattleGroupId = festival.BattleGroupId });
     }
 
+    // The festival has no cast of its own: its teams are picked on the map, from the whole troupe as it stands.
     void OnClickEdit()
     {
         if (EditObstacle is { } reason)
             this.ShowToast(reason);
-        else
-            ViewDirector.Push("TownMemberPartySelect");
+        else if (!IsAlreadyAt(TroupeViewName))
+            ViewDirector.Replace(0, TroupeViewName);
     }
 
     // The periods include their last second.

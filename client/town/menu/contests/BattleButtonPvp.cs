@@ -59,12 +59,6 @@ public sealed class BattleButtonPvp : BattleButton
         });
     }
 
-    static void ShowMaintenanceDialog()
-    {
-        var error = ErrorNameType.KorvaneMaintenancePvpMaintenanceError.ToErrorData();
-        ViewDirector.Push("CommonDialog", new CommonDialogProperties
-        {
-            Icon = "broom", Title = error?.Title, Message = error?.Message, BackButton = LocalizationText.Get("dialog_button_close"),
-        });
-    }
+    static void ShowMaintenanceDialog() =>
+        Questions.Notice(ErrorNameType.KorvaneMaintenancePvpMaintenanceError.ToErrorData(), "broom").Push();
 }

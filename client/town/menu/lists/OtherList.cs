@@ -45,7 +45,7 @@ public sealed class OtherList : MenuList
         Opens(communityButton, "TownHomeMenuCommunity");
         Opens(noteButton, "TownHomeMenuNote");
         Opens(walletConnectCheckButton, "TownWalletConnectCheck");
-        Opens(titleBackButton, "CommonDialog", BackToTitleQuestion);
+        Opens(titleBackButton, "CommonDialog", () => Questions.BackToTitle("BackToTitle", "door"));
 
         On<OpenOtherListMessage>(message => SetOpen(message.IsOpen));
         FollowBadges(this, (hasVipReward, hasLoginBonus) =>
@@ -63,15 +63,4 @@ public sealed class OtherList : MenuList
     }
 
     protected override void OnClickClose() => Publish(new OpenOtherListMessage(IsOpen: false));
-
-    static CommonDialogProperties BackToTitleQuestion() => new()
-    {
-        Icon = "door",
-        Title = LocalizationText.Get("BackToTitle-Title"),
-        Message = LocalizationText.Get("BackToTitle-Message"),
-        BackButton = LocalizationText.Get("dialog_button_cancel"),
-        PrimaryButton = LocalizationText.Get("dialog_button_ok"),
-        IsLockOpened = true,
-        PrimaryButtonAction = BootstrapDirector.ResetApplication,
-    };
 }
