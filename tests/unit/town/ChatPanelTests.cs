@@ -1,3 +1,4 @@
+using Korvane.Common.GlobalMenu;
 using Korvane.Services;
 using Pellox.Common.Chat;
 using Thandry.Services.Network;
@@ -34,6 +35,19 @@ public sealed class ChatPanelTests : SessionTest
         List.gridScroll.ScrollToBottom();
         HearMore(TimeSpan.FromMinutes(3));
         Assert.Equal(0, List.gridScroll.EndDistance, tolerance: 1);
+    }
+
+    [Fact]
+    public void TheHeadersMarkStaysUntilTheTalkIsRead()
+    {
+        Game.GoToTown(Preset.Mid);
+        var mark = Scenes.FindAll<UIBadgeUpdater>().Select(updater => updater.chatBadge).Single(badge => badge is not null)!;
+        Game.WaitFor(() => mark.Node.ActiveInHierarchy);
+
+        Game.Click("chat");
+        Game.Click("@chat.tab.all");
+        Game.Back();
+        Assert.False(mark.Node.ActiveInHierarchy);
     }
 
     [Fact]
