@@ -20,7 +20,7 @@ public sealed class Dropdown : Component
         set
         {
             field = Math.Max(0, value);
-            button.LabelText = Caption;
+            button.LabelText = Shown(Caption);
         }
     }
 
@@ -33,7 +33,7 @@ public sealed class Dropdown : Component
 
     protected override void OnCreated()
     {
-        list.Fill<ChoiceCell>(cell => cell.Setup(options[cell.Index], cell.Index == Value, () => Choose(cell.Index)));
+        list.Fill<ChoiceCell>(cell => cell.Setup(Shown(options[cell.Index]), cell.Index == Value, () => Choose(cell.Index)));
         outside.OnClickUp.AddListener(() => popup.SetActive(false));
         button.OnClickUp.AddListener(() =>
         {
@@ -50,6 +50,8 @@ public sealed class Dropdown : Component
     }
 
     protected override void OnDisabled() => popup.SetActive(false);
+
+    static string Shown(string option) => option is "" ? "–" : option;
 
     void Choose(int index)
     {

@@ -17,8 +17,10 @@ public sealed class StoryRow(Sheet.Line line, string language)
 
     public string RequiredArg(int number) => Arg(number) is { Length: > 0 } cell ? cell : throw Mistake($"{Command} needs Arg{number}");
 
-    public float Float(string column, float ifEmpty) => this[column] is not { Length: > 0 } cell ? ifEmpty
-        : float.TryParse(cell, CultureInfo.InvariantCulture, out var value) && float.IsFinite(value) ? value
+    public float Float(string column, float ifEmpty) => this[column] is { Length: > 0 } cell ? ToFloat(cell) : ifEmpty;
+
+    public float ToFloat(string cell) => float.TryParse(cell, CultureInfo.InvariantCulture, out var value) && float.IsFinite(value)
+        ? value
         : throw Mistake($"{cell} is no number");
 
     public FormatException Mistake(string what) => new($"{Place}: {what}");

@@ -35,7 +35,7 @@ public sealed partial class AppTasksSupervisor
         {
             Title = title is "" ? TextOf(message is "" ? "dialog_title_error" : "dialog_title_api_error") : title,
             Message = message is "" ? LocalizationText.Format("dialog_message_unknown_error", errorCode) : message,
-            SubTitle = errorCode,
+            SubTitle = ForSupport(errorCode),
             Icon = "lampout",
             AlertButton = TextOf("dialog_button_title"),
             AlertButtonAction = Reboot,
@@ -110,7 +110,7 @@ public sealed partial class AppTasksSupervisor
     {
         Title = TextOf(hasAnswered ? "server.trouble.title" : "dialog_title_api_error"),
         Message = TextOf(hasAnswered ? "server.trouble" : "dialog_message_connection_error"),
-        SubTitle = errorInfo,
+        SubTitle = ForSupport(errorInfo),
         Icon = "lampout",
         BackButton = TextOf("dialog_button_title"),
         BackButtonAction = Reboot,
@@ -190,6 +190,11 @@ public sealed partial class AppTasksSupervisor
         overlay?.ManualRising();
         overlay?.HideIndicatorOnly(isForce: true);
     }
+
+    // A picture of the dialog then tells whoever is asked for help both what went wrong and for whom.
+    static string? ForSupport(string? code) => string.IsNullOrEmpty(code) || string.IsNullOrEmpty(PlayerEntity.PlayerShortId)
+        ? code
+        : $"{code} · {TextOf("title.number")} {PlayerEntity.PlayerShortId}";
 
     static void OpenContactForm() => Browser.OpenUrl(PlayerEntity.GetPlayerContactInfo(isDeletePlayerTo: false));
 

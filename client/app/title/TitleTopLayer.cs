@@ -95,6 +95,7 @@ public sealed partial class TitleTopLayer : ViewLayer<TitleProperties>
     {
         Title = LocalizationText.Get("BackKeyDialog-TitleTop-Title"),
         Message = LocalizationText.Get("BackKeyDialog-TitleTop-Message"),
+        Icon = "lampout",
         BackButton = LocalizationText.Get("dialog_button_cancel"),
         PrimaryButton = LocalizationText.Get("dialog_button_ok"),
         PrimaryButtonAction = BootstrapDirector.QuitApp,

@@ -11,6 +11,7 @@ public static class RegionDialog
         {
             Title = LocalizationText.Get($"ChangeRegion-Title-{destination}"),
             Message = LocalizationText.Get(Locale.IsSetup ? $"ChangeRegion-{destination}" : $"ChangeRegion-First-{destination}"),
+            Icon = "globe",
             BackButton = LocalizationText.Get($"ChangeRegion-CancelButton-{destination}"),
             PrimaryButton = LocalizationText.Get("dialog_button_ok"),
             PrimaryButtonAction = () => isConfirmed = true,

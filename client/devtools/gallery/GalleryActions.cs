@@ -17,6 +17,10 @@ public sealed class GalleryActions : Component
 
     public void Play(SeType sound) => UISounds.Play(sound);
 
+    public void SayEarphones() => ComponentLocator.Get<SoundManager>().PlayVoiceEarphones(characterId: 0);
+
+    public void SayMaintenance() => ComponentLocator.Get<SoundManager>().PlayVoiceMaintenance();
+
     /// <summary>The generic dialog, with one to three answers.</summary>
     public void Ask(int answers) => Push(new()
     {

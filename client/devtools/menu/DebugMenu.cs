@@ -107,7 +107,7 @@ public sealed class DebugMenu : Component
 
     protected override void OnCreated()
     {
-        pageDropdown.Chosen.AddListener(() => DebugBook.Create().ShowPage(pageDropdown.Caption));
+        pageDropdown.Chosen.AddListener(() => DebugBook.Create().ShowPage(DebugBook.Create().Pages[pageDropdown.Value].Name));
         chatRefusesButton.OnClickUp.AddListener(() => (OutsideServices.Chat as ChatFiles)?.IsRefusing = chatRefusesButton.IsOn);
         driveRefusesButton.OnClickUp.AddListener(() => (OutsideServices.Drive as DriveFolder)?.IsRefusing = driveRefusesButton.IsOn);
     }
@@ -117,9 +117,11 @@ public sealed class DebugMenu : Component
         RandomClicks.Stop();
         RandomTaps.Stop();
         var book = DebugBook.Create();
-        pageDropdown.Setup(book.Pages.Select(page => page.Name), book.CurrentPage.Name);
+        pageDropdown.Setup(book.Pages.Select(CaptionOf), CaptionOf(book.CurrentPage));
         recordButton.LabelText = LocalizationText.Get(replay.ReplayRecorder.IsRecordEnable ? "dev.record.stop" : "dev.record");
         graphButton.LabelText =
             LocalizationText.Get(Graph.CurrentState == PerformanceMeasurementGraph.State.Recording ? "dev.graph.stop" : "dev.graph");
     }
+
+    static string CaptionOf(PageInfo page) => page.Name == DebugBook.EmptyPageName ? LocalizationText.Get("dev.page.none") : page.Name;
 }

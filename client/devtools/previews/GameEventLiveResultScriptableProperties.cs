@@ -45,7 +45,15 @@ public class GameEventLiveResultScriptableProperties : ScriptableObjectPropertie
     protected static ItemUpdatedItem Gain(ItemType type, long before, long after) =>
         new() { type = (int)type, before_quantity = before, after_quantity = after };
 
-    static BattleBattleResult Outcome(BattleResultType type) => new() { battle_result_type = (int)type };
+    static BattleBattleResult Outcome(BattleResultType type) => new()
+    {
+        battle_result_type = (int)type,
+        attack_unit_deck = new()
+        {
+            forward_units = [.. new GameEventSoloMyself().Deck.units.Where(unit => !unit.IsEmpty)
+                .Select(unit => new BattleUnitInfo { avatar_id = unit.avatar_id, unit_id = unit.unit_id })],
+        },
+    };
 
     GameEventBattleResult Win() => new()
     {

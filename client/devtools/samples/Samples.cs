@@ -27,6 +27,37 @@ public sealed class SampleTimelinePlay : Component
     }
 }
 
+/// <summary>A performer's entrance, with at most one badge for what is new about them.</summary>
+public sealed class SampleEffMemberGetOverTrial : Component
+{
+    public Timeline playableDirector = null!;
+    public Node newSkillsPassive = null!;
+    public Node newSkillActive = null!;
+    public Node newTalentType = null!;
+    public Node newTalentSkill = null!;
+    public Node newEquipment = null!;
+
+    public void PlayNormal() => PlayTimeline(null);
+
+    public void PlaySkillPassive() => PlayTimeline(newSkillsPassive);
+
+    public void PlaySkillActive() => PlayTimeline(newSkillActive);
+
+    public void PlayTalentType() => PlayTimeline(newTalentType);
+
+    public void PlayTalentSkill() => PlayTimeline(newTalentSkill);
+
+    public void PlayEquipment() => PlayTimeline(newEquipment);
+
+    void PlayTimeline(Node? shown)
+    {
+        foreach (var badge in (Node[])[newSkillsPassive, newSkillActive, newTalentType, newTalentSkill, newEquipment])
+            badge.SetActive(badge == shown);
+        playableDirector.Time = 0;
+        playableDirector.Play();
+    }
+}
+
 /// <summary>Logs what the group beside it reports.</summary>
 public sealed class TestCommonPushButtonGroupLayer : Component
 {

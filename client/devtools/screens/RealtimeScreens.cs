@@ -11,6 +11,7 @@ public class TestGvgVessaConnectLayer : TestScreen
     const int MostLines = 14;
 
     public Text infoText = null!;
+    public Node quietNote = null!;
 
     readonly Queue<string> lines = [];
 
@@ -38,6 +39,7 @@ public class TestGvgVessaConnectLayer : TestScreen
 
     protected void Note(string line)
     {
+        quietNote.SetActive(false);
         if (lines.Count == MostLines)
             lines.Dequeue();
         lines.Enqueue($"{ServerDateTime.Now:HH:mm:ss}  {line}");
@@ -46,6 +48,7 @@ public class TestGvgVessaConnectLayer : TestScreen
 
     protected override void InitializeOnce()
     {
+        infoText.Value = "";
         On<VessapsDisconnected>(message => message.Client, message => Note($"Disconnected: {message.DisconnectedType}"));
         On<VessapsSessionError>(message => message.Client, message => Note(message.Error.Message));
         On<VessapsReceivedPayload>(
@@ -103,6 +106,7 @@ public sealed class TestVessaLayer : TestGvgVessaConnectLayer
     protected override void InitializeOnce()
     {
         base.InitializeOnce();
+        (settingsGroupInput.Value, settingsKeepAliveInput.Value) = ($"{base.BattleGroupId}", $"{base.KeepAlive}");
         sectionDropdown.Setup(Enum.GetNames<GvgSectionType>(), nameof(GvgSectionType.request_get_info));
     }
 }

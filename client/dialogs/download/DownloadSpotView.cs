@@ -10,6 +10,7 @@ public sealed class DownloadSpotView : Component
 
     public CommonDownloadConfirmDialog dialog = null!;
     public Node bgImage = null!;
+    public Node veil = null!;
 
     static CommonOverlayObjects Overlay => ComponentLocator.GetOrNull<CommonOverlayObjects>()!;
 
@@ -43,7 +44,7 @@ public sealed class DownloadSpotView : Component
     {
         yield return Wait.While(() => bgImage.ActiveSelf);
         var asks = !canSkip || !DlcUtility.IsSkipDownloadConfirm(batch.TotalBytes);
-        Node.SetState("asking", asks);
+        veil.SetActive(asks);
         Cover(true);
         try
         {
@@ -68,7 +69,7 @@ public sealed class DownloadSpotView : Component
 
     IEnumerator Ask(DownloadBatch batch, string messageKey, bool canDecline)
     {
-        Node.SetState("asking", true);
+        veil.SetActive(true);
         dialog.SetMessageLocalization(messageKey);
         dialog.Open(batch.TotalBytes, isHideBackButton: !canDecline, LocalizationText.Get("dialog_title_confirm"));
         yield return Wait.Until(() => dialog.dialog.DialogState == DialogState.Closed);

@@ -11,6 +11,12 @@ public class JumpCommand(StoryRow row) : StoryCommand(row)
 /// <summary>A jump that the player may choose. Those that stand in a row are offered together.</summary>
 public sealed class SelectionCommand(StoryRow row) : JumpCommand(row)
 {
+    /// <summary>Which kind of button offers it; empty for the usual one.</summary>
+    public string Look { get; } = row.Arg(2);
+
+    /// <summary>Where it stands, if not in line with the others.</summary>
+    public Vector2? Position { get; } = row.Arg(3).Split(',') is [var x, var y] ? new(row.ToFloat(x), row.ToFloat(y)) : null;
+
     public override bool UsesText => true;
 
     public override void DoCommand(StoryEngine engine) => engine.Choices.Add(this);

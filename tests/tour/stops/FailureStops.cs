@@ -51,9 +51,9 @@ static class FailureStops
         Provoke(game, "Korvane.Maintenance.WorldMaintenanceError");
         game.Picture("one-world");
         game.Services.Faults.Add("/api/environment/*=maintenance:1");
-        game.Click("@maintenance.close");
+        game.Click("@button.close");
         game.Picture();
-        game.Click("@maintenance.close");
+        game.Click("@button.close");
         game.GoToTitle();
     }
 

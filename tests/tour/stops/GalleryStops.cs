@@ -46,6 +46,17 @@ static class GalleryStops
         game.Picture("sort");
     }
 
+    [Stop]
+    public static void DevGalleryJoins(GameSession game)
+    {
+        Open(game).contents.Buttons.First(entry => entry.Node.Get<GalleryEntry>()!.page.Name.EndsWith("Joins")).Click();
+        game.Settle();
+        game.Click("@dev.sandbox.joins.knack");
+        game.Click("@dev.sandbox.joins.prop");
+        Headless.Run(1);
+        game.Picture();
+    }
+
     static DevGalleryLayer Open(GameSession game)
     {
         game.GoToTitle();

@@ -10,6 +10,10 @@ static class StoryStops
         game.GoToTown();
         game.OpenStory("MainStory001");
         PictureTitle(game);
+        game.ReadUntil(() => game.Story.Choices.Open.Count > 0);
+        Headless.Run(0.5f);
+        game.Picture("placed-choices");
+        game.Click(game.Story.Choices.Open[1].Row.Text);
         game.ReadTo("Other way", "そっちは海");
         game.Picture();
         game.Click("openButton");

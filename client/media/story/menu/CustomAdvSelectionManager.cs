@@ -6,7 +6,10 @@ public sealed class CustomAdvSelectionManager : Component
     public StoryEngine engine = null!;
     public Grid gridChildTop = null!;
     public Node gridChildBottom = null!;
-    [Below, Prototype] public AdvSelectionButton itemTemplate = null!;
+    
+    /// <summary>The first is the usual one; a choice asks for another by its name.</summary>
+    [Prototype] public List<AdvSelectionButton> itemTemplates = [];
+
     public int mostInOneColumn = 3;
 
     readonly List<AdvSelectionButton> items = [];
@@ -18,18 +21,30 @@ public sealed class CustomAdvSelectionManager : Component
         items.ForEach(item => item.Node.Destroy());
         items.Clear();
         var choices = engine.Choices.Open;
-        var columns = choices.Count > mostInOneColumn ? 2 : 1;
-        var inFullRows = choices.Count - choices.Count % columns;
-        gridChildTop.Columns = [.. Enumerable.Repeat(itemTemplate.Node.Rect.Width ?? 0, columns)];
-        gridChildBottom.SetActive(inFullRows < choices.Count);
+        var inGrid = choices.Count(choice => choice.Position is null);
+        var columns = inGrid > mostInOneColumn ? 2 : 1;
+        var inFullRows = inGrid - inGrid % columns;
+        gridChildTop.Columns = [.. Enumerable.Repeat(itemTemplates[0].Node.Rect.Width ?? 0, columns)];
+        gridChildBottom.SetActive(inFullRows < inGrid);
         foreach (var choice in choices)
         {
-            var item = itemTemplate.Copy(items.Count < inFullRows ? gridChildTop.Node : gridChildBottom);
+            var parent = choice.Position is not null ? Node : inFullRows-- > 0 ? gridChildTop.Node : gridChildBottom;
+            var item = GetTemplate(choice).Copy(parent);
+            if (choice.Position is { } position)
+                (item.Node.Rect.IgnoreLayout, item.Node.Rect.AnchoredPosition) = (true, position);
             item.button.LabelText = engine.Fill(choice.Row.Text);
             item.chosenMark.SetActive(engine.Choices.WasChosenBefore(choice));
             item.button.OnClickUp.AddListener(() => engine.Choices.Select(choice));
             items.Add(item);
         }
+    }
+
+    AdvSelectionButton GetTemplate(SelectionCommand choice)
+    {
+        var named = itemTemplates.Find(template => template.Node.Name == choice.Look);
+        if (named is null && choice.Look is not "")
+            Log.Error($"{choice.Row.Place}: no choice looks \"{choice.Look}\".");
+        return named ?? itemTemplates[0];
     }
 }
 
