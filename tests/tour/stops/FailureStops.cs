@@ -25,6 +25,15 @@ static class FailureStops
     }
 
     [Stop]
+    public static void ErrorInTown(GameSession game)
+    {
+        game.GoToTown();
+        Provoke(game, "Korvane.Unheard.OfError");
+        game.Picture();
+        game.Click("@dialog_button_title");
+    }
+
+    [Stop]
     public static void ErrorTable(GameSession game)
     {
         game.GoToTitle();
