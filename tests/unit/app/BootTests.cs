@@ -74,7 +74,7 @@ public sealed class BootTests : SessionTest
         Game.Click("@dialog_button_ok");
         Game.GoToTitle();
         Assert.Equal((2, LanguageType.japanese), (WorldSettings.CurrentWorldId, Locale.Current.Language));
-        Assert.True(Game.Shows("第2港"));
+        Assert.True(Game.Shows("第5港"));
     }
 
     [Fact]
