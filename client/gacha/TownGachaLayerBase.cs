@@ -160,7 +160,7 @@ public abstract partial class TownGachaLayerBase<T> : DrawingLayer<T> where T : 
 
     void OpenConfirmation(DetailModelBase detail, PaymentModel payment)
     {
-        var textKey = payment.IsSharedBoxLimitedGacha ? "tombola.confirm" : "gacha.confirm";
+        var textKey = GachaButton.WordsFor(payment, GachaPickupType);
         var question = Question(textKey, payment.ItemType, payment.ItemId, payment.Quantity, payment.Count);
         (question.EndAt, question.IsActiveCheckBox) = (Properties.EndAt, MaySkipConfirmation);
         question.CautionText = payment.IsDiscountForDisplay

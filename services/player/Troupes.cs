@@ -3,6 +3,8 @@ namespace Korvane.Services;
 /// <summary>How performers join a troupe, and troupes that look as if somebody had played for them.</summary>
 static class Troupes
 {
+    const int FlairBilling = 3;
+
     /// <summary>Pays their stubs. The founders come with a plain weapon, coat and charm.</summary>
     public static Performer Invite(Ledger ledger, int unitId, Random dice)
     {
@@ -73,7 +75,7 @@ static class Troupes
         performer.Billing = Math.Min((int)(share * 5.5), opened[^1].RaritySetting!.MaxBreakthroughCount);
         performer.LessonPoints = performer.Lessons.Last(row => row.StarLevel <= 1 + share * 59).TotalLessonPoint;
         performer.SongLevel = 1 + (int)(share * share * 4);
-        performer.Talent = performer.Billing < 3 ? UnitTalentType.normal : (UnitTalentType)dice.Next(1, 5);
+        performer.Talent = performer.Billing < FlairBilling ? UnitTalentType.normal : (UnitTalentType)dice.Next(1, 5);
         performer.Drilled = [.. performer.Drilled.Zip(performer.DrillLimits, (start, limit) => Math.Max(start, (int)(limit * share)))];
         SingSomeDuets(performer, player.SignedInAt);
     }
@@ -82,7 +84,7 @@ static class Troupes
     static void SingSomeDuets(Performer performer, DateTimeOffset now)
     {
         var (dice, duets) = (new Random(performer.Id), performer.Duets);
-        for (var billing = 1; billing <= performer.Billing; billing++)
+        for (var billing = FlairBilling + 1; billing <= performer.Billing; billing++)
             performer.DrawWhatBillingBrings(billing, dice);
         if (performer.Billing >= CommonSettingType.unit_breed_breakthrough_count.ToValue())
         {

@@ -5,11 +5,13 @@ public sealed class LimitedGachaLineupItemCell : InfiniteGridCell
 {
     public CommonItemTypeThumbnail thumbnail = null!;
     public Text leftCountText = null!;
+    public Text? nameText;
 
     /// <param name="canHideLeftCount">For a tub that is not being drawn: only how many it holds.</param>
     public void Setup(PickupModel model, bool canHideLeftCount)
     {
         thumbnail.Setup(model.ItemType, model.ItemId, model.Quantity);
+        nameText?.Set(model.ItemType.ToName(model.ItemId));
         thumbnail.SetEnableOverlay(!canHideLeftCount && model.IsReceivedAll);
         leftCountText.Value = canHideLeftCount
             ? LocalizationText.Format("tombola.lots", model.AppearCount)

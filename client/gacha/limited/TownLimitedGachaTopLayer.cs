@@ -12,6 +12,10 @@ public sealed class TownLimitedGachaTopLayer : LimitedGachaLayerBase
     public UITextureLoader background = null!;
     public Text titleText = null!;
     public Text endAtText = null!;
+
+    /// <summary>Stands where the top prizes would.</summary>
+    public Node aside = null!;
+
     public CommonPushButton backButton = null!;
     public CommonPushButton historyButton = null!;
     public CommonPushButton detailButton = null!;
@@ -66,6 +70,7 @@ public sealed class TownLimitedGachaTopLayer : LimitedGachaLayerBase
             return;
         ShowTub(tub, isReset: false);
         titleText.Value = tub.Name;
+        aside.SetActive(!tub.HasPickup);
         endAtText.Value = tub.HasEndAt ? LocalizationText.Format("period.until", tub.EndAt) : LocalizationText.Get("gacha.always");
         background.ShowFile(tub.ImagePath);
         exchangeButton.Node.SetActive(tub.ExchangeMenuId != 0);

@@ -1,3 +1,5 @@
+using Korvane.UI;
+
 namespace Korvane.Town.Gacha.Result;
 
 /// <summary>The doors open on a silhouette, who steps into the light with a line of their own. A thing is only carried in.</summary>
@@ -7,6 +9,10 @@ public sealed class GachaEntrance : Component
 
     public Timeline timeline = null!;
     public UITextureLoader figure = null!;
+
+    /// <summary>Takes the picture's place in the light, if it has arrived by then.</summary>
+    public CommonUnitSkeleton skeleton = null!;
+
     public GachaPrize prize = null!;
     public AvatarRarityIcon rarityIcon = null!;
     public Text noteText = null!;
@@ -30,6 +36,7 @@ public sealed class GachaEntrance : Component
         var item = reward.Item;
         (avatar, look) = (GachaPrize.AvatarOf(item.Type, item.Id), reward.EffectType);
         Node.SetState("thing", avatar is null);
+        Node.SetState("alive", false);
         prize.Setup(item.Type, item.Id, item.Quantity);
         rarityIcon.Node.SetActive(avatar is not null);
         noteText.Value = GachaResultIcon.NoteOn(reward);
@@ -37,6 +44,7 @@ public sealed class GachaEntrance : Component
             return;
         var unitId = avatar.WearableSubUnitId;
         figure.Show(PathType.AvatarLarge, unitId, isFadeAnimation: false);
+        skeleton.Setup(unitId);
         rarityIcon.Setup(avatar.Rarity);
         lineText.Value = LocalizationText.Find(VoiceExtensions.WordsKey(unitId, Line.GetVoiceCueName(unitId))) ?? "";
     }
@@ -60,8 +68,12 @@ public sealed class GachaEntrance : Component
     {
         UISounds.Play(
             look switch { GachaAppealEffectType.epic => "fanfare", GachaAppealEffectType.rare => "spotlight-big", _ => "spotlight" });
-        if (avatar is not null)
-            voiceChannel = Line.Play(avatar.WearableSubUnitId);
+        if (avatar is null)
+            return;
+        voiceChannel = Line.Play(avatar.WearableSubUnitId);
+        Node.SetState("alive", skeleton.IsLoaded);
+        skeleton.ChangeFace(SkeletonConstants.SmileAnimationName);
+        skeleton.StartAppeal(isPlayVoice: false);
     }
 
     /// <summary>For the timeline.</summary>

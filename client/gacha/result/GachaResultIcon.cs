@@ -12,6 +12,9 @@ public sealed class GachaResultIcon : Component
     public CommonItemTypeThumbnail conversionItemTypeThumbnail = null!;
     public Node specialObject = null!;
     public Text specialText = null!;
+    public Node? gachaPointObject;
+    public Text? gachaPointText;
+    public Node? bonusPointObject;
     public Text? bonusPointText;
 
     public IGachaExecuteReward Reward { get; private set; } = null!;
@@ -31,6 +34,7 @@ public sealed class GachaResultIcon : Component
         Reward = reward;
         prize.Setup(reward.Item.Type, reward.Item.Id, reward.Item.Quantity);
         noteText.Value = NoteOn(reward);
+        Node.SetState("known", reward is { IsSpecial: false, Item.Type: ItemType.sub_unit_fragment });
         GachaResultAnimation.ShowLook(Node, reward.EffectType);
         playableDirector.Stop();
         body.SetActive(false);
@@ -61,7 +65,10 @@ public sealed class GachaResultIcon : Component
         var isNewcomer = Reward is GachaExecuteRewardInfo { Item.Type: ItemType.sub_unit_fragment };
         specialObject.SetActive(isShown && Reward.IsSpecial);
         specialText.SetLocalizationKey(isNewcomer ? "badge.new" : "gacha.card.top");
-        bonusPointText?.SetOrHide(isShown && Reward.FragmentRewardPoint > 0 ? Reward.FragmentRewardPoint : null);
+        gachaPointObject?.SetActive(isShown && Reward.TreasureChestPoint > 0);
+        gachaPointText?.Set(Reward.TreasureChestPoint);
+        bonusPointObject?.SetActive(isShown && Reward.FragmentRewardPoint > 0);
+        bonusPointText?.Set(Reward.FragmentRewardPoint);
 
         var conversion = Reward.ConversionItem is { Quantity: > 0 } item ? item : null;
         prize.thumbnail.SetEnableTooltip(Reward.Item.Quantity > 0);

@@ -29,7 +29,7 @@ public sealed class GachaResultUIParts : Component
     public CommonPushButton bonusConfirmButton = null!;
     public FragmentRewardPointInformation fragmentRewardPointInformation = null!;
 
-    public void Setup(ResultModel result)
+    public void Setup(ResultModel result, GachaPickupType pickupType)
     {
         var (detail, pickups) = (result.DetailModel, result.DetailModel.PickUpListModel);
         gachaPoint.Setup(detail.PointReward, pickups.SelectPickUpModel is { IsExistTreasureChest: true });
@@ -37,7 +37,7 @@ public sealed class GachaResultUIParts : Component
         if (pickups.IsPickUpItem)
             gachaPickUpInformation.Setup(pickups, detail as RankupGachaDetailModel, isResult: true);
         limitFilter.SetActive(detail.IsPlayedOut);
-        buttonGroup.SetUp(detail.IsPlayedOut ? null : detail, GachaSceneType.Result);
+        buttonGroup.SetUp(detail.IsPlayedOut ? null : detail, GachaSceneType.Result, pickupType);
         cautionText.SetActive(detail.GachaType == GachaType.rankup_gacha);
         shelf.Node.SetActive(detail is SharedBoxGachaDetailModel { IsGenesisGacha: false });
         if (detail is SharedBoxGachaDetailModel shared)
@@ -57,6 +57,7 @@ public sealed class GachaResultUIParts : Component
             return;
         purseNameText.Value = again.ItemType.ToName(again.ItemId);
         purseText.Set(again.ItemType.ToPossession(again.ItemId));
+        priceText.SetLocalizationKey(again.Count == 1 ? "gacha.purse.again.one" : "gacha.purse.again");
         priceText.Format(again.Count, again.Quantity);
     }
 

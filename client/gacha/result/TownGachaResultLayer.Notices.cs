@@ -11,9 +11,14 @@ public sealed partial class TownGachaResultLayer
     Routine notifying = Routine.Ended;
     bool hasNotified;
 
-    IEnumerator Notify(ResultModel result)
+    IEnumerator Notify(ResultModel result, float afterSeconds)
     {
         hasNotified = true;
+        if (afterSeconds > 0)
+        {
+            using (this.BlockTaps())
+                yield return Wait.Seconds(afterSeconds);
+        }
         yield return LetNewcomersIn();
         if (result.ConvertedItemList is [_, ..])
         {

@@ -1,5 +1,7 @@
 using Korvane.Town.Gacha.Messages;
 using Korvane.Town.Gacha.Result;
+using Korvane.Town.Member;
+using Korvane.Town.Member.Top;
 
 namespace Korvane.Town.Gacha;
 
@@ -17,6 +19,12 @@ public sealed partial class TownGachaResultLayer : TownGachaLayerBase<TownGachaR
     public Grid gachaResultIconPositions = null!;
     [Below, Prototype] public GachaResultIcon templateGachaResultIcon = null!;
     public float dealSeconds = .11f;
+
+    /// <summary>How long the cards lie free before a sheet comes over them, unless the player has skipped.</summary>
+    public float lookSeconds = .8f;
+
+    /// <summary>Stands beside the card of a performer who was called alone.</summary>
+    public PerformerFigure soloist = null!;
 
     /// <summary>Both buttons that hurry the play.</summary>
     public Node skipRoot = null!;
@@ -44,7 +52,7 @@ public sealed partial class TownGachaResultLayer : TownGachaLayerBase<TownGachaR
         skipButton.OnClickUp.AddListener(SkipAll);
         skipScreenButton.OnClickUp.AddListener(SkipSingle);
         closeButton.OnClickUp.AddListener(Close);
-        troupeButton.OnClickUp.AddListener(() => ViewDirector.Replace("TownMember"));
+        troupeButton.OnClickUp.AddListener(OpenTroupe);
         gachaResultUI.bonusConfirmButton.OnClickUp.AddListener(PushBonusConfirmDialog);
         OnBackKey(skipButton, SkipAll);
         OnBackKey(closeButton, Close);
@@ -90,7 +98,7 @@ public sealed partial class TownGachaResultLayer : TownGachaLayerBase<TownGachaR
         if (ResultModel is not { DetailModel: var detail } result)
             return;
         UpdatePaymentModels(detail);
-        gachaResultUI.Setup(result);
+        gachaResultUI.Setup(result, GachaPickupType);
         couponButton.SetUp(detail);
         troupeButton.Node.SetActive(result.Rewards.Any(reward => reward.Item.Type == ItemType.sub_unit_fragment));
     }
@@ -112,7 +120,7 @@ public sealed partial class TownGachaResultLayer : TownGachaLayerBase<TownGachaR
         presenting = ClearTheStage();
         contentRoot.SetActive(true);
         skipRoot.SetActive(true);
-        titleText.Value = LocalizationText.Format(result.Rewards.Length == 1 ? "gacha.result.one" : "gacha.result", result.Rewards.Length);
+        ShowHouse(result);
         gachaResultIconPositions.ColumnCount = Math.Clamp(result.Rewards.Length, 1, IconsInARow);
         gachaResultIconPositions.Node.SetState("alone", result.Rewards.Length == 1);
         foreach (var reward in result.Rewards)
@@ -125,6 +133,21 @@ public sealed partial class TownGachaResultLayer : TownGachaLayerBase<TownGachaR
             SkipAll();
     }
 
+    void ShowHouse(ResultModel result)
+    {
+        var titleKey = result switch
+        {
+            { DetailModel: SharedBoxGachaDetailModel { IsGenesisGacha: false } } => "tombola.result",
+            { Rewards: [_] } => "gacha.result.one",
+            _ => "gacha.result",
+        };
+        titleText.Value = LocalizationText.Format(titleKey, result.Rewards.Length);
+        var alone = result.Rewards is [{ Item: { Type: ItemType.sub_unit_fragment } stubs }] ? stubs : null;
+        Node.SetState("solo", alone is not null);
+        if (alone is not null)
+            soloist.Setup(alone.Id);
+    }
+
     // The rare ones last.
     IEnumerator Deal()
     {
@@ -135,7 +158,7 @@ public sealed partial class TownGachaResultLayer : TownGachaLayerBase<TownGachaR
             yield return Wait.Seconds(dealSeconds);
         }
         yield return Wait.While(() => gachaResultIcons.Exists(icon => icon.IsPlaying));
-        ShowResultUI();
+        ShowResultUI(lookSeconds);
     }
 
     void SkipSingle()
@@ -156,10 +179,10 @@ public sealed partial class TownGachaResultLayer : TownGachaLayerBase<TownGachaR
         FadeOutSounds();
         dealing.Stop();
         gachaResultIcons.ForEach(icon => icon.SkipEffect());
-        ShowResultUI();
+        ShowResultUI(noticesAfterSeconds: 0);
     }
 
-    void ShowResultUI()
+    void ShowResultUI(float noticesAfterSeconds)
     {
         gachaResultAnimation.Skip();
         skipRoot.SetActive(false);
@@ -170,7 +193,7 @@ public sealed partial class TownGachaResultLayer : TownGachaLayerBase<TownGachaR
         Broker.Default.Publish(new FinishResultEffectMessage());
         presenting?.Dispose();
         if (!hasNotified)
-            notifying = RoutineRunner.Run(Notify(ResultModel!), this);
+            notifying = RoutineRunner.Run(Notify(ResultModel!, noticesAfterSeconds), this);
     }
 
     void OnRequestGachaDetail(DetailModelBase[] details)
@@ -185,6 +208,19 @@ public sealed partial class TownGachaResultLayer : TownGachaLayerBase<TownGachaR
         newer.TakeOverChoices(older);
         result.DetailModel = newer;
         UpdateUI();
+    }
+
+    /// <summary>The troupe opens on the finest of the newcomers, or else of all who came.</summary>
+    void OpenTroupe()
+    {
+        var troupe = EntityRepository.Get<PlayerUnitEntity>().SubUnits;
+        var finest = ResultModel?.Rewards.Where(reward => reward.Item.Type == ItemType.sub_unit_fragment)
+            .MaxBy(reward => (reward.IsSpecial, reward.EffectType));
+        var unit = troupe.FirstOrDefault(unit => unit.character.unit_id == finest?.Item.Id);
+        ViewDirector.Replace("TownMember", new TownMemberProperties
+        {
+            CurrentModel = unit is null ? null : new(TeamUnit.Create(unit, DeckConstants.EmptyDeckNumber)),
+        });
     }
 
     void Close()

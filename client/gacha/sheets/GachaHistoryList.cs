@@ -14,7 +14,7 @@ public sealed class GachaHistoryList : Component
     {
         GachaHistoryEntry[] entries = [.. history];
         goEmptyMessage.SetActive(entries is []);
-        storage.Set(entries.Length);
+        storage.SetOrHide(entries is [] ? null : entries.Length);
         gridScroll.Node.SetActive(entries is [_, ..]);
         gridScroll.Fill<GachaHistoryCell>(cell => cell.Setup(entries[cell.Index]));
         gridScroll.Setup(entries.Length);

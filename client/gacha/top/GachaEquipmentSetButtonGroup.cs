@@ -27,7 +27,7 @@ public sealed class GachaEquipmentSetStall : Component
             Log.Error(GachaButtonGroup.WrongButtonCount);
             return;
         }
-        leftGachaButton.Setup(left, scene);
-        rightGachaButton.Setup(right, scene);
+        leftGachaButton.Setup(left, scene, GachaPickupType.equipment);
+        rightGachaButton.Setup(right, scene, GachaPickupType.equipment);
     }
 }

@@ -5,6 +5,7 @@ namespace Korvane.Town.Gacha.Top;
 /// <summary>The panel in which the player chooses what a gacha features. The top screen applies the choice, and then closes it.</summary>
 public sealed class GachaPickupSelectItem : Component
 {
+    public Text titleText = null!;
     public Text commentText = null!;
     public Text endAtText = null!;
     public InfiniteGridScroll scroll = null!;
@@ -22,6 +23,7 @@ public sealed class GachaPickupSelectItem : Component
         (pickupDetails, selectedId, isRankup) = (details, selected.LineupGroupId, menuGroup.GachaType == GachaType.rankup_gacha);
         Node.SetActive(true);
         endAtText.SetOrHide(menuGroup.HasEndAt ? menuGroup.EndAt : null);
+        titleText.SetLocalizationKey(isRankup ? "gacha.choose.prize" : "gacha.choose");
         commentText.SetLocalizationKey(
             menuGroup.GachaPickupType == GachaPickupType.memoria ? "gacha.choose.memoria"
             : isRankup ? "gacha.choose.rankup"

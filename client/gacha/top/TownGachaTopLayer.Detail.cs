@@ -125,7 +125,7 @@ public sealed partial class TownGachaTopLayer
         equipmentSetButtonGroup.Node.SetActive(IsEquipmentSet);
         if (IsEquipmentSet)
             equipmentSetButtonGroup.Setup(detailModels, GachaSceneType.Top);
-        buttonGroup.SetUp(IsEquipmentSet ? null : detail, GachaSceneType.Top);
+        buttonGroup.SetUp(IsEquipmentSet ? null : detail, GachaSceneType.Top, GachaPickupType);
 
         var hasChest = pickups.SelectPickUpModel is { IsExistTreasureChest: true };
         genesisGachaTopButtonGroup.Node.SetActive(detail.IsGenesisGacha);

@@ -16,7 +16,7 @@ public sealed class AdvertisementRewardGachaButton : Component
         (model, currentGachaScene) = (payment, scene);
         var isSpared = EntityRepository.Get<StageUpPassEntity>().IsEnableAdvertisementSkip;
         goAdvertisementIcon.SetActive(!isSpared);
-        countText.Value = LocalizationText.Format(isSpared ? "gacha.call" : "gacha.video", payment.Count);
+        countText.Value = LocalizationText.Format(isSpared ? "gacha.confirm.yes" : "gacha.video", payment.Count);
         remainingCountText.Set(payment.FreeRemainingCount);
         button.SetColor(payment.IsFreeCount);
     }

@@ -22,6 +22,11 @@ public sealed class GachaButton : Component
     GachaSceneType currentGachaScene;
     IDisposable? nextFreeTimeDisposable;
 
+    /// <summary>The family of texts that asks for a draw, in the words for what it brings. Its "yes" is also on the button.</summary>
+    public static string WordsFor(PaymentModel payment, GachaPickupType pickupType) => payment.IsSharedBoxLimitedGacha ? "tombola.confirm"
+        : pickupType == GachaPickupType.equipment ? "gacha.props.confirm"
+        : "gacha.confirm";
+
     /// <summary>Tells the tutorial and the screen of that scene about a press.</summary>
     public static void Announce(PaymentModel payment, GachaSceneType scene)
     {
@@ -30,10 +35,10 @@ public sealed class GachaButton : Component
     }
 
     /// <param name="isRefusing">It looks grey but takes the press, so that the screen can say why not.</param>
-    public void Setup(PaymentModel payment, GachaSceneType scene, bool isRefusing = false)
+    public void Setup(PaymentModel payment, GachaSceneType scene, GachaPickupType pickupType, bool isRefusing = false)
     {
         (model, currentGachaScene) = (payment, scene);
-        countText.Value = LocalizationText.Format(payment.IsSharedBoxLimitedGacha ? "tombola.draw" : "gacha.call", payment.Count);
+        countText.Value = LocalizationText.Format($"{WordsFor(payment, pickupType)}.yes", payment.Count);
         iconImage.Node.SetActive(!payment.IsFreePlay);
         iconImage.Setup(payment.ItemType, payment.ItemId);
         quantityText.Value = payment.IsFreePlay ? LocalizationText.Get("gacha.free") : payment.Quantity.ToDigitSeparatorString();

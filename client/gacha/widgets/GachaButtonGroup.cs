@@ -12,14 +12,15 @@ public sealed class GachaButtonGroup : Component
     public GachaBonus gachaBonus = null!;
 
     /// <summary>Without a model it hides, and the bonus with it.</summary>
-    public void SetUp(DetailModelBase? model, GachaSceneType scene)
+    public void SetUp(DetailModelBase? model, GachaSceneType scene, GachaPickupType pickupType)
     {
         Node.SetActive(model is not null);
         gachaBonus.Node.SetActive(false);
         if (model is null)
             return;
         var payments = Array.FindAll(model.PaymentModels, payment => !payment.IsAdvertisementReward);
-        SetButtons(payments, scene, isRefusing: model.IsPlayedOut || model is SharedBoxGachaDetailModel { IsAllSharedBoxesMax: true });
+        var isRefusing = model.IsPlayedOut || model is SharedBoxGachaDetailModel { IsAllSharedBoxesMax: true };
+        SetButtons(payments, scene, pickupType, isRefusing);
 
         var video = Array.Find(model.PaymentModels, payment => payment.IsAdvertisementReward);
         advertisementRewardGachaButton.Node.SetActive(video is not null && AdvertisementUtility.IsAdvertisementEnable);
@@ -32,7 +33,7 @@ public sealed class GachaButtonGroup : Component
             gachaBonus.Setup(bonus, (model as DuplicationGachaDetailModel)?.CurrentStepNumber ?? 0);
     }
 
-    void SetButtons(PaymentModel[] payments, GachaSceneType scene, bool isRefusing)
+    void SetButtons(PaymentModel[] payments, GachaSceneType scene, GachaPickupType pickupType, bool isRefusing)
     {
         leftGachaButton.Node.SetActive(payments.Length == 2);
         rightGachaButton.Node.SetActive(payments.Length is 1 or 2);
@@ -42,7 +43,7 @@ public sealed class GachaButtonGroup : Component
             return;
         }
         if (payments.Length == 2)
-            leftGachaButton.Setup(payments[0], scene, isRefusing);
-        rightGachaButton.Setup(payments[^1], scene, isRefusing);
+            leftGachaButton.Setup(payments[0], scene, pickupType, isRefusing);
+        rightGachaButton.Setup(payments[^1], scene, pickupType, isRefusing);
     }
 }

@@ -36,7 +36,9 @@ public sealed partial class CommonEquipmentDialogLayer : ItemSheetLayer<CommonEq
         dialog.OnAnswer(ButtonType.Normal2, () => UnlessLocked(() => OpenChangeDialog(slots[model.equipped_index - 1])));
         OnTab(ShowWallet);
         lockButton.OnClickUp.AddListener(ToggleLock);
-        lockButton.Node.SetActive(Properties.LockButtonEnable);
+
+        // A prop can come back to the room still kept safe, and must not be stuck so.
+        lockButton.Node.SetActive(Properties.LockButtonEnable || piece.IsLocked);
         InitializeSlots();
         Refresh(piece, resetCustomizeTab: true);
         return true;

@@ -78,12 +78,7 @@ public class StrengthenTab : EquipmentTabBase
         singleButton.Setup(single);
         multipleButton.Setup(multiple);
         limitText.Set(Equipment.LimitGrowLevel);
-        adviceText.SetLocalizationKey(single switch
-        {
-            { IsDisable: true } => "props.polish.final",
-            { CanStrengthen: false } => Obstacle(single),
-            _ => "props.polish.advice",
-        });
+        adviceText.SetLocalizationKey(single.CanStrengthen ? "props.polish.advice" : Obstacle(single));
     }
 
     string Obstacle(StrengthenButton.Parameters offer)

@@ -11,8 +11,14 @@ static class GachaWords
         goods.Type == ItemType.sub_unit_fragment ? Performer.Costumes(goods.Id)[0].Name : goods.Type.ToName(goods.Id));
 
     /// <summary>The notes of an audition or a tombola, if that is what the id names.</summary>
-    public static string? NotesOrNull(this Player player, string bodyTextId) =>
-        bodyTextId.Split('.') is ["gacha" or "tombola", "notes", _] && Tables.Localization.ContainsKey(bodyTextId)
-            ? string.Concat(player.Reads(bodyTextId).Split('\n').Select(paragraph => $"<p>{paragraph}</p>"))
-            : null;
+    public static string? NotesOrNull(this Player player, string bodyTextId)
+    {
+        if (bodyTextId.Split('.') is not [("gacha" or "tombola") and var kind, "notes", var id]
+            || !Tables.Localization.ContainsKey(bodyTextId))
+            return null;
+        string Listed(string key) => $"<ul>{string.Concat(player.Reads(key).Split('\n').Select(line => $"<li>{line}</li>"))}</ul>";
+
+        return $"<h2>{player.Reads($"{kind}.name.{id}")}</h2>{Listed(bodyTextId)}"
+            + $"<h2>{player.Reads("gacha.rules.title")}</h2>{Listed($"{kind}.rules")}";
+    }
 }

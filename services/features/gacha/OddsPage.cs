@@ -1,4 +1,3 @@
-using System.Net;
 using System.Text;
 
 namespace Korvane.Services;
@@ -51,7 +50,7 @@ sealed class OddsPage(Call call)
 
     string Describe(Lot[] alike)
     {
-        var names = WebUtility.HtmlEncode(string.Join(player.Reads("gacha.odds.comma"), alike.Select(lot => player.NameOf(lot.Prize))));
+        var names = string.Join(player.Reads("gacha.odds.comma"), alike.Select(lot => player.NameOf(lot.Prize)));
         if (alike[0].Frame is not { } frame)
             return player.Reads("gacha.odds.goods", names, alike[0].Prize.Quantity);
         var heading = player.Reads(alike[0].IsFeatured ? "gacha_pickup_member" : $"gacha.frame.{frame}");

@@ -5,6 +5,7 @@ static class LuckyFindHandlers
 {
     const int DaysOfPeace = 3;
     const int ScenesBetween = 5;
+    const int LeastBilling = 3;
 
     static readonly TimeSpan Stay = TimeSpan.FromDays(1), Pause = TimeSpan.FromDays(7), LongAbsence = TimeSpan.FromHours(8);
     static readonly List<Sheet.Line> Stock = Sheets.Read("LuckyFinds");
@@ -28,6 +29,9 @@ static class LuckyFindHandlers
 
     public static HotdealHotdealProduct[] AfterFirstWin(ProduceStageData stage, Call call) =>
         stage.Number % ScenesBetween == 0 ? Offer(HotdealTriggerType.boss_clear, call) : [];
+
+    public static HotdealHotdealProduct[] AfterRehearsal(Performer performer, Call call) =>
+        performer is { IsAtFullLevel: true, Billing: >= LeastBilling } ? Offer(HotdealTriggerType.star_level, call) : [];
 
     static HotdealHotdealProduct[] Offer(HotdealTriggerType trigger, Call call)
     {

@@ -2,6 +2,7 @@ using Korvane.Common;
 using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.Gacha;
+using Korvane.Town.Member.Top;
 using Thandry.Services.Network;
 using static Korvane.Tour.GachaHand;
 
@@ -37,6 +38,7 @@ static class GachaStops
             game.GoToAudition(menu);
             game.Picture($"menu-{menu}");
             game.Click("detailButton");
+            Expect(false, game.Shows("&#"), "markup showing among the odds");
             if (menu is TownTombola or PropsDay)
                 game.Picture($"odds-{menu}");
             game.Back();
@@ -86,6 +88,23 @@ static class GachaStops
     }
 
     [Stop]
+    public static void GachaInMotion(GameSession game)
+    {
+        game.GoToTownWith(Preset.Veteran, Goods.SeaGlass(3000));
+        game.GoToAudition(Featured);
+        game.Click("rightGachaButton");
+        game.Press(game.Layer<CommonConsumptionConfirmDialogLayer>().dialog.GetCommonDialogButton(ButtonType.Normal1)!.Node);
+        game.Strip("door", .4f, 4, 3);
+        game.Strip("entrance", .16f, 4, 3);
+        var result = game.Layer<TownGachaResultLayer>();
+        game.WaitFor(() => result.gachaResultAnimation.playableDirector.Time > 3.6, "the last entrance to end");
+        game.Strip("cards", .17f, 4, 3);
+        game.SkipToCards();
+        game.Press(result.closeButton.Node);
+        game.Strip("back", .05f);
+    }
+
+    [Stop]
     public static void GachaWaysOut(GameSession game)
     {
         game.GoToTown();
@@ -105,7 +124,9 @@ static class GachaStops
         game.GoToAudition(Featured);
         game.Pay("leftGachaButton");
         game.SkipToCards();
+        var called = game.Layer<TownGachaResultLayer>().Properties.ResultModel!.Rewards[0].Item.Id;
         game.Click("@gacha.see_them");
+        Expect(called, game.Layer<TownMemberLayer>().Properties.CurrentModel!.SubPlayerUnit.character.unit_id, "whom the troupe shows");
         Expect("TownMember", game.TopViewName, "the view after the cards");
         game.Picture("troupe");
     }

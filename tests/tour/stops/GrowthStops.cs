@@ -1,3 +1,4 @@
+using Korvane.Common;
 using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.Member.Lesson;
@@ -146,6 +147,40 @@ static class GrowthStops
         game.Back();
         game.Expect(Unit(id).character.total_lesson_point > points, "the last points count");
         ExpectTheSameAfterARestart(game, id);
+    }
+
+    [Stop]
+    public static void BillingBringsAFlair(GameSession game)
+    {
+        var id = 0;
+        game.GoToTroupe("@menu.performers", Preset.Veteran, ledger =>
+        {
+            var performer = ledger.Player.Troupe.First(each => each.Billing == 4);
+            (id, performer.Billing, performer.Talent) = (performer.Id, 2, UnitTalentType.normal);
+            performer.LessonPoints = performer.Lessons.Last().TotalLessonPoint;
+            ledger.Player.Props.RemoveAll(prop => prop.player_sub_unit_id == id);
+        });
+        game.Pick(unit => unit.id == id);
+        game.Click("lessonButton");
+        game.Picture();
+        game.Click("topBilling");
+        game.Click("hurry");
+        game.Picture("painted");
+        game.Expect(Unit(id).character.TalentType != UnitTalentType.normal, "the third Billing brings a Flair");
+        game.Click("@away.on");
+        CloseParameterBox(game);
+
+        // A full level this high up is worth a Lucky Find, which comes before the batch's result.
+        game.Services.Game.EditPlayer(ledger => ledger.Player.LuckyFinds.Clear());
+        game.Click("@rehearsal.all_levels");
+        game.Click("@rehearsal.begin");
+        game.WaitFor(() => ComponentLocator.Get<Hotdeal>().IsShowing, "the offer");
+        game.WaitForPresenter();
+        game.Picture("offer");
+        game.Back();
+        game.Click("skipButton");
+        CloseParameterBox(game);
+        game.Expect(game.Shows("@billing.title"), "the next Billing is offered");
     }
 
     [Stop]

@@ -182,6 +182,16 @@ static class PropRoomStops
     }
 
     [Stop]
+    public static void TownInventoryJewelSynthesizeDialog(GameSession game)
+    {
+        game.GoToTown();
+        game.Open("TownInventoryJewelSynthesizeDialog");
+        game.Picture();
+        game.Back();
+        game.Expect(game.TopViewName == "TownHome", "the sheet closes");
+    }
+
+    [Stop]
     public static void BoxesOpened(GameSession game)
     {
         game.GoToPropRoom(arrange: ledger =>

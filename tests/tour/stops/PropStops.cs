@@ -1,6 +1,7 @@
 using Korvane.Common.Equipment;
 using Korvane.Network.Entities;
 using Korvane.Services;
+using Korvane.Town.Inventory;
 using Thandry.Services.Network;
 using static Korvane.Tour.PropRoom;
 
@@ -164,6 +165,29 @@ static class PropStops
         game.Click("@CommonEquipmentDialogLayer-UnsetButton");
         game.Expect(game.TopViewName == "TownMember" && Presence() == presence - score, "the coat is off");
         game.Picture("taken-off");
+    }
+
+    [Stop]
+    public static void PropAtItsLimits(GameSession game)
+    {
+        game.GoToPropRoom(Preset.Veteran, ledger =>
+        {
+            var kept = ledger.Player.Props.First(prop => prop.player_sub_unit_id == 0);
+            (kept.grow_level, kept.status_min, kept.status_max) = (60, kept.GetMinStatus(60), kept.GetMaxStatus(60));
+            ledger.Player.LockedPropIds.Add(kept.player_equipment_id);
+        });
+        var prop = game.OpenProp(piece => piece is { IsLocked: true, IsReachedMaxGrowLevel: true });
+        game.Click("@props.strengthen");
+        game.Picture("polished");
+        game.Click("lockButton");
+        game.Expect(!Now(prop).IsLocked, "a prop in the room can be released");
+        game.Back();
+
+        var (glass, drops) = (ItemType.hime.ToPossession(), Held(15));
+        game.Open("TownInventoryComposeItemDialog", new TownInventoryComposeItemDialogLayerProperties { SelectItemId = 14 });
+        game.Picture("for-glass");
+        game.Confirm();
+        game.Expect((ItemType.hime.ToPossession(), Held(15)) == (glass - 10, drops + 1), "a Moon Drop is made for Sea Glass");
     }
 
     [Stop]

@@ -1,9 +1,9 @@
 namespace Korvane.Town.Member.Lesson;
 
-/// <summary>A rosette for each breakthrough that the costume allows: on when it is reached, in the state "next" when it can be.</summary>
+/// <summary>A rosette for each breakthrough that the costume allows: lit when it is reached, in the state "next" when it can be.</summary>
 public sealed class BillingStars : Component
 {
-    public List<Node> marks = [];
+    public List<BreakthroughCountEffect> marks = [];
     public Text? countText;
 
     public void Setup(int breakthrough, int maxBreakthrough, bool isNextInReach = false)
@@ -12,9 +12,9 @@ public sealed class BillingStars : Component
             breakthrough, maxBreakthrough, breakthrough + 1);
         foreach (var (index, mark) in marks.Index())
         {
-            mark.SetActive(index < maxBreakthrough);
-            mark.SetState(States.On, index < breakthrough);
-            mark.SetState("next", isNextInReach && index == breakthrough);
+            mark.Node.SetActive(index < maxBreakthrough);
+            mark.Setup(isBreakthrough: index < breakthrough, isAnimation: false);
+            mark.Node.SetState("next", isNextInReach && index == breakthrough);
         }
     }
 }

@@ -31,7 +31,10 @@ public sealed class LessonBreakthroughPreview : Component
         activeSkillNumberText.Set(Row(lot_battle_skill)?.Value);
         lotPassiveSkillArea.SetActive(Row(lot_passive_skill) is not null);
         uniqueSkill.Setup(Row(set_passive_skill_group) is null ? null : unit.Unit?.UniquePassiveSkill);
-        talentSkill.Setup(Row(active_talent_passive_skill) is null ? null : unit.character.TalentType.ToPassiveSkill());
+
+        // The skill of a talent that is still to be drawn cannot be told.
+        var isTalentSkillKnown = Row(active_talent_passive_skill) is not null && Row(lot_talent_type) is null;
+        talentSkill.Setup(isTalentSkillKnown ? unit.character.TalentType.ToPassiveSkill() : null);
         talentTypeArea.SetActive(Row(lot_talent_type) is not null);
         subEquipmentArea.SetActive(Row(open_sub_equipment_slots) is not null);
     }

@@ -25,6 +25,9 @@ public sealed class TownMemberBreakthroughLayer : ViewLayer<TownMemberBreakthrou
 
     public void Cheer() => figure.Cheer();
 
+    public void PinRosette() =>
+        billing.marks.ElementAtOrDefault(Properties.Unit?.character.breakthrough - 1 ?? -1)?.Setup(isBreakthrough: true, isAnimation: true);
+
     protected override void OnLayerAppearOnce()
     {
         closeButton.OnClickUp.AddListener(() => CloseView());
@@ -39,7 +42,7 @@ public sealed class TownMemberBreakthroughLayer : ViewLayer<TownMemberBreakthrou
         nameTexts.ForEach(text => text.Set(unit.SubUnitAvatar?.Name));
         beforeCountText.Set(character.breakthrough - 1);
         afterCountText.Set(character.breakthrough);
-        billing.Setup(character.breakthrough, unit.SubUnitAvatar?.RaritySetting?.MaxBreakthroughCount ?? 0);
+        billing.Setup(character.breakthrough - 1, unit.SubUnitAvatar?.RaritySetting?.MaxBreakthroughCount ?? 0);
         maxStarLevelText.Set(unit.MaxStarLevel);
 
         var cells = new ComponentPool(newSkillCell);

@@ -55,8 +55,10 @@ public sealed partial class TownMemberTrainingDialogLayer
             return;
         if (CurrentExecution is not { IsSeeded: true })
             StartOver();
+        else if (subUnitStatus is { IsStatusMax: true })
+            this.ShowLocalizedToast("drills.verdict.max");
         else if (!CanStart)
-            this.ShowToast(Words(LacksSkipCount && subUnitStatus is { IsStatusMax: false } ? "40" : "31"));
+            this.ShowToast(Words(LacksSkipCount ? "40" : "31"));
         else if (confirmed.Contains(Choice))
             Begin();
         else if (itemButtons.SelectedItem.ItemType != ItemType.consumable_item)

@@ -34,7 +34,7 @@ public sealed partial class Performer
         foreach (var row in Tables.BreakthroughUnlockFunctionSetting.AllWith(row => row.Breakthrough, billing))
         {
             if (row.BreakthroughFunctionType == BreakthroughFunctionType.lot_talent_type)
-                Talent = dice.Pick(Enum.GetValues<UnitTalentType>());
+                Talent = dice.Pick(Array.FindAll(Enum.GetValues<UnitTalentType>(), talent => talent != UnitTalentType.normal));
             else if (row.BreakthroughFunctionType == BreakthroughFunctionType.lot_passive_skill)
                 TryLearn(LearntKnackIds, Unit.GetLotteryPassiveSkill(), dice);
         }

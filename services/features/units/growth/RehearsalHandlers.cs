@@ -29,6 +29,7 @@ static class RehearsalHandlers
         {
             lesson_seeds = Reseed(call),
             updated_unit = performer.Lesson.StarLevel > levelBefore ? player.Describe(performer) : new(),
+            hotdeals = LuckyFindHandlers.AfterRehearsal(performer, call),
         };
     }
 
