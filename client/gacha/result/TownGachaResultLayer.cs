@@ -26,6 +26,9 @@ public sealed partial class TownGachaResultLayer : TownGachaLayerBase<TownGachaR
     /// <summary>Stands beside the card of a performer who was called alone.</summary>
     public PerformerFigure soloist = null!;
 
+    /// <summary>Holds the soloist. It is off until the play covers it, or it would give them away.</summary>
+    public Node limelight = null!;
+
     /// <summary>Both buttons that hurry the play.</summary>
     public Node skipRoot = null!;
 
@@ -57,6 +60,7 @@ public sealed partial class TownGachaResultLayer : TownGachaLayerBase<TownGachaR
         OnBackKey(skipButton, SkipAll);
         OnBackKey(closeButton, Close);
         On<ShowGachaResultMessage>(Show);
+        On<GachaTopDisableMessage>(_ => limelight.SetActive(Node.HasState("solo")));
         On<GachaResultIconSeMessage>(_ => dealing = RoutineRunner.Run(Deal(), this));
         On<ChangedFreeTimeMessage>(message =>
         {
@@ -143,6 +147,7 @@ public sealed partial class TownGachaResultLayer : TownGachaLayerBase<TownGachaR
         };
         titleText.Value = LocalizationText.Format(titleKey, result.Rewards.Length);
         var alone = result.Rewards is [{ Item: { Type: ItemType.sub_unit_fragment } stubs }] ? stubs : null;
+        limelight.SetActive(false);
         Node.SetState("solo", alone is not null);
         if (alone is not null)
             soloist.Setup(alone.Id);

@@ -99,6 +99,7 @@ static class GachaStops
         var result = game.Layer<TownGachaResultLayer>();
         game.WaitFor(() => result.gachaResultAnimation.playableDirector.Time > 3.6, "the last entrance to end");
         game.Strip("cards", .17f, 4, 3);
+        game.Settle();
         game.SkipToCards();
         game.Press(result.closeButton.Node);
         game.Strip("back", .05f);
