@@ -81,11 +81,15 @@ static class DuetStops
         game.Click("advertisementButton");
         game.Expect(IsBreeding, "a pass brings a free Duet");
 
+        // No table makes anybody forget, but the server may say so.
+        game.Services.Game.EditPlayer(ledger => ledger.Player.OpenDuet!.LearntKnackIds.RemoveAt(0));
         game.Start();
         game.SignIn();
         for (game.WaitForGreeting(); game.TopViewName != TownBreedSkillSelectProperties.ViewName; game.WaitForGreeting())
             game.Back();
         game.Picture();
+        var sung = game.Layer<TownBreedSkillSelectLayer>().Properties.AfterBreedUnitInfoModel!;
+        game.Expect(sung.PassiveSkillModels.Count(knack => knack.SkillChangeType == SkillChangeType.Forget) == 1, "a lost Knack is marked");
         game.Click("@duet.keep");
         game.Click("@dialog_button_decision");
         game.WaitFor(() => game.Shows("@away.on"), "the stubs");
