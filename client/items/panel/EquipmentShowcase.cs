@@ -17,11 +17,12 @@ public sealed class EquipmentShowcase : Component
         if (piece.EquipmentData is not { } row)
             return;
         picture.Show(PathType.EquipmentThumbnail, row.ThumbnailId);
-        letterText.Set($"{piece.GradeType}".Split('_')[0].ToUpperInvariant());
+        letterText.Set($"{piece.GradeType}"[..1].ToUpperInvariant());
         storyText.Set(row.Text);
         growLevelText.SetOrHide(piece.IsEnhanced ? piece.grow_level : null);
         nameBanner.Setup(piece);
         facts.Setup(new(piece));
+        Node.SetStateOf(piece.GradeType);
         Node.SetState("silver", piece.GradeType >= EquipmentGradeType.a_grade);
         Node.SetState("gold", piece.GradeType >= EquipmentGradeType.r_grade);
         Node.SetState("ace", piece.IsAceAura);
