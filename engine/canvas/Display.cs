@@ -13,6 +13,7 @@ public static class Display
     static Display() => MainLoop.Resetting += () => (PixelsPerUnit, PixelShare, SafeShare) = (1, 1, new(default, Vector2.One));
 
     public static Vector2 Size => new(Width, Height);
+    public static Bounds Bounds => new(-Size / 2, Size / 2);
     public static int PixelWidth => (int)MathF.Round(Width * PixelsPerUnit);
     public static int PixelHeight => (int)MathF.Round(Height * PixelsPerUnit);
     public static Vector2 PixelSize => new(PixelWidth, PixelHeight);

@@ -11,6 +11,8 @@ public sealed class TitleTermsConfirmDialogLayer : ViewLayer<TermsConfirmPropert
     public CommonPushButton agreePolicyRadioButton = null!;
     public CommonPushButton requestButton = null!;
 
+    bool AreBothTicked => agreeTermsRadioButton.IsOn && agreePolicyRadioButton.IsOn;
+
     protected override void InitializeOnce()
     {
         dialogBodyText.SetLocalizationKey(Properties.IsFirstAgree ? "terms.first" : "terms.changed");
@@ -18,7 +20,7 @@ public sealed class TitleTermsConfirmDialogLayer : ViewLayer<TermsConfirmPropert
             onShown => TermsUtility.OpenAgreement(this, Properties.LatestAgreementId, onShown));
         Pair(policyButton, agreePolicyRadioButton, "terms.readPolicy",
             onShown => TermsUtility.OpenPrivacyPolicy(this, Properties.LatestPrivacyPolicyId, onShown));
-        requestButton.IsInteractable = false;
+        requestButton.SetColor(false);
         requestButton.OnClickUp.AddListener(OnClickAgreeButton);
         dialog.OnClosed.AddListener(() => CloseView(Properties));
     }
@@ -38,11 +40,19 @@ public sealed class TitleTermsConfirmDialogLayer : ViewLayer<TermsConfirmPropert
                 box.SetStateOn(false);
                 this.ShowLocalizedToast(unreadKey);
             }
-            requestButton.IsInteractable = agreeTermsRadioButton.IsOn && agreePolicyRadioButton.IsOn;
+            requestButton.SetColor(AreBothTicked);
         });
     }
 
-    void OnClickAgreeButton() => this.Send(
+    void OnClickAgreeButton()
+    {
+        if (AreBothTicked)
+            Sign();
+        else
+            this.ShowLocalizedToast("terms.tickBoth");
+    }
+
+    void Sign() => this.Send(
         new AgreementSignRequest { agreement_id = Properties.LatestAgreementId, privacy_policy_id = Properties.LatestPrivacyPolicyId },
         _ =>
         {

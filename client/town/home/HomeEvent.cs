@@ -49,6 +49,9 @@ public sealed class HomeEvent(EventAdvData row, HomeAdventures seen)
         if (!HasTips)
             return false;
         var tips = new HomeAdvTipsProperties { Pages = row.Tips, OnLastPageAction = () => seen.Add(row.Id), IsCommon = !isFromHome };
+        // Over the quay nothing else says what they are about.
+        if (isFromHome && row.RaidType.ToGameEvent(row.RaidId) is { } gameEvent)
+            tips.DialogTitle = gameEvent.Name;
         Director.Push(TipsView, tips);
         return true;
     }

@@ -12,8 +12,9 @@ public sealed partial class CommonPushButton : IPressHandler, IHoverHandler
 
     public bool IsPressed => workingInstance == this;
 
-    /// <summary>Whether a pointer could press it right now: nothing lies over its middle.</summary>
-    public bool IsReachable => IsActiveAndEnabled && PointerEvents.Pick(Node.Rect.CanvasBounds.Center)?.IsAtOrBelow(Node) == true;
+    /// <summary>Whether a pointer could press it right now: its middle is on the screen, and nothing lies over it.</summary>
+    public bool IsReachable => IsActiveAndEnabled && Node.Rect.CanvasBounds.Center is var middle && Display.Bounds.Contains(middle)
+        && PointerEvents.Pick(middle)?.IsAtOrBelow(Node) == true;
 
     static CommonPushButton() => MainLoop.Resetting += () => workingInstance = null;
 

@@ -11,6 +11,9 @@ sealed partial class Paragraph
     /// <summary>Shown for a character that no font has.</summary>
     const char Unknown = '□';
 
+    /// <summary>The fonts set an ellipsis at half height, as Japanese has it. Elsewhere it sinks to the baseline, by this share.</summary>
+    const float EllipsisDrop = .31f;
+
     static readonly HarfBuzzSharp.Buffer Buffer = new();
     static readonly Language Japanese = new("ja");
 
@@ -42,8 +45,10 @@ sealed partial class Paragraph
         for (var style = 0; style < styles.Count; style++)
             ShapeStretch(styles[style].Start, style + 1 < styles.Count ? styles[style + 1].Start : Text.Length, style, letterSpacing);
 
-        ellipsis = Showing(default, '…', plain);
+        ellipsis = Showing(default, '…', plain) with { Nudge = DropOf('…', plain.Size) };
     }
+
+    Vector2 DropOf(char character, float size) => character == '…' && !HasJapanese ? new(0, EllipsisDrop * size) : default;
 
     static Glyph Showing(Glyph glyph, char mark, TextStyle style)
     {
@@ -101,7 +106,7 @@ sealed partial class Paragraph
             {
                 Typeface = typeface, Id = (ushort)found[i].Codepoint, Index = index, Style = style,
                 Advance = advance > 0 ? advance + letterSpacing : 0,
-                Nudge = new Vector2(places[i].XOffset, -places[i].YOffset) * size / 1000,
+                Nudge = new Vector2(places[i].XOffset, -places[i].YOffset) * size / 1000 + DropOf(character, size),
                 IsBlank = LineBreaks.IsBlank(character) || char.IsControl(character),
                 EndsLine = LineBreaks.IsHardBreak(character),
                 MayBeginLine = glyphs.Count > 0 && glyphs[^1].Index != index && LineBreaks.MayBreakBefore(Text, index),

@@ -126,6 +126,12 @@ public sealed class ButtonTests : WidgetTest
         PressBoth();
         AssertHeard("Normal1 Back main back");
 
+        // Beyond the edge nothing covers them, but nobody can see them either.
+        screen.Rect.Y += Display.Height;
+        Headless.Step(2);
+        PressBoth();
+        AssertHeard("");
+
         static void PressBoth()
         {
             PointerScript.Press(Key.Enter);
