@@ -50,7 +50,7 @@ public sealed class HomeEvent(EventAdvData row, HomeAdventures seen)
             return false;
         var tips = new HomeAdvTipsProperties { Pages = row.Tips, OnLastPageAction = () => seen.Add(row.Id), IsCommon = !isFromHome };
         // Over the quay nothing else says what they are about.
-        if (isFromHome && row.RaidType.ToGameEvent(row.RaidId) is { } gameEvent)
+        if (isFromHome && row.TransitionType == BannerType.raid_event && row.RaidType.ToGameEvent(row.RaidId) is { } gameEvent)
             tips.DialogTitle = gameEvent.Name;
         Director.Push(TipsView, tips);
         return true;

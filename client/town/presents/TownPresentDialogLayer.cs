@@ -27,6 +27,10 @@ public sealed class TownPresentDialogLayer : ViewLayer
 
     public PresentsEntity.PresentListEntity CurrentPresentList => ListOf(tabType);
 
+    static int ReceiveLimit => CommonSettingType.max_receive_present.ToValue();
+
+    bool HasMorePages => CurrentPresentList.Presents.Count < CurrentPresentList.TotalCount;
+
     public void RequestPresentList(PresentTabType type, int offset, Action? onFinished, Action? onGivenUp = null) =>
         this.Send(new PresentListRequest { offset = offset, type = (int)type }, _ =>
         {
@@ -37,7 +41,7 @@ public sealed class TownPresentDialogLayer : ViewLayer
     public void RequestPresentReceive(IEnumerable<PresentPresent> presents)
     {
         var room = EntityRepository.Get<PlayerEntity>().TotalUnitInventoryCount - EntityRepository.Get<PlayerUnitEntity>().SubUnits.Count;
-        var selection = PresentSelection.Of(presents, CommonSettingType.max_receive_present.ToValue(), room);
+        var selection = PresentSelection.Of(presents, ReceiveLimit, room);
         if (selection.Ids is [_, ..])
         {
             this.Send(new PresentReceiveRequest { present_ids = selection.Ids, type = (int)tabType }, OnPresentReceiveResponse);
@@ -50,8 +54,7 @@ public sealed class TownPresentDialogLayer : ViewLayer
     {
         this.PauseUnitEntrance();
         historyButton.OnClickUp.AddListener(() => ViewDirector.Push("TownPresentHistoryDialog"));
-        dialog.OnClickButton.Where(type => type == ButtonType.Normal1)
-            .Subscribe(_ => RequestPresentReceive(CurrentPresentList.Presents)).AddTo(this);
+        dialog.OnClickButton.Where(type => type == ButtonType.Normal1).Subscribe(_ => ReceiveAll()).AddTo(this);
         dialog.OnClosed.AddListener(() => CloseView());
         dialog.OnTabChanged.AddListener(OnTabChanged);
         gridScroll.Fill<PresentCell>(OnUpdateCell);
@@ -73,8 +76,19 @@ public sealed class TownPresentDialogLayer : ViewLayer
 
     void RequestNextPage()
     {
-        if (CurrentPresentList.Presents.Count < CurrentPresentList.TotalCount)
+        if (HasMorePages)
             RequestPresentList(tabType, CurrentPresentList.Presents.Count, Refresh);
+    }
+
+    // All means also the pages that nobody has scrolled to.
+    void ReceiveAll(int countBefore = -1)
+    {
+        var presents = CurrentPresentList.Presents;
+        var count = presents.Count;
+        if (HasMorePages && count > countBefore && count < ReceiveLimit)
+            RequestPresentList(tabType, count, () => ReceiveAll(count));
+        else
+            RequestPresentReceive(presents);
     }
 
     void Open() => dialog.Open(new Parameters
