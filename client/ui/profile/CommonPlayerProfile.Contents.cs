@@ -29,7 +29,7 @@ public sealed partial class CommonPlayerProfile
     {
         rankText.Set(Myself.Rank);
         totalPowerText.Set(Myself.TotalPower);
-        expText.Format(Myself.exp, Myself.NextRankTotalExp);
+        expText.Format(Math.Min(Myself.exp, Myself.NextRankTotalExp), Myself.NextRankTotalExp);
         expGauge.Value = Myself.AmountNextRank;
         vipRankText.Set(Myself.VipLevel);
     }
