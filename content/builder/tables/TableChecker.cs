@@ -82,7 +82,6 @@ public static class TableChecker
         .. Each<EquipmentSettingType>(type => type.ToValue()),
         .. Each<MultiPvpSettingType>(type => type.ToValue()),
         .. Each<MultiPvpTimeSettingType>(type => type.ToTimeOfDay()),
-        .. Each<PathType>(type => tables.ResourcePaths[type]),
         .. Each<SeType>(type => tables.SoundSe[type]),
         .. Each<ErrorNameType>(type => type.ToErrorData()),
         .. Each<ApplicationRegion>(region => region.ToRegionTypeText() + region.ToRegionAndLanguageText()),

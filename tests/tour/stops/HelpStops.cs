@@ -42,6 +42,11 @@ static class HelpStops
     {
         OpenContact(game);
         game.Picture();
+        Uri? opened = null;
+        Browser.Launcher = address => opened = address;
+        game.Click("contactButton");
+        Browser.Launcher = null;
+        game.Expect(opened is not null, "the contact form has opened");
         var device = AppService.GetDeviceId();
         game.Click("deletePlayerButton");
         game.Picture("first");
