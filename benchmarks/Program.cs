@@ -1,5 +1,9 @@
 using Korvane.Benchmarks;
 
+// It takes many minutes, and needs a process in which nothing has run yet.
+if (args is [nameof(EveryScreen), .. var features])
+    return EveryScreen.Run(features) ? 0 : 1;
+
 // Arguments choose benchmarks by name. The game comes first, because its start is measured cold.
 Func<bool>[] all =
 [
@@ -13,7 +17,8 @@ Func<bool>[] all =
     ListScrolling.Run,
     AnswerParsing.Run,
     SmallDownloads.Run,
-    PackDecoding.Run, TroupeList.Run,
+    PackDecoding.Run,
+    TroupeList.Run,
     CrowdedPropRoom.Run,
     BusyFestival.Run,
 ];

@@ -7,7 +7,7 @@ namespace Korvane.Benchmarks;
 
 /// <summary>
 /// The game itself, drawn without a GPU. A whole frame of the home screen may cost 1.5 times the bare drawing of its picture, and only
-/// the few frames in which a clock or a tag changes may allocate. The longest frames of the start and of a first visit are only told.
+/// the few frames in which a clock or a tag changes may allocate. The longest frame of the start is only told.
 /// </summary>
 static class RealGame
 {
@@ -17,23 +17,22 @@ static class RealGame
     const int MostAllocating = SteadyFrames / 40;
     const float MostRatio = 1.5f;
 
-    static readonly string[] Views = ["TownPresentDialog", "TownHomeMenuOption", "TownHomeMenuNote"];
-
     public static bool Run()
     {
         Renderer.WarmUp();
+        var warmUp = CodeWarmUp.Start(typeof(FixedScroll).Assembly);
         using var game = new GameSession();
         game.Start();
         Headless.DecodesOnDemand = false;
         var start = LongestFrame(() => game.IsAtTitle);
+        warmUp.Wait();
         game.GoToTown();
         var (whole, bare) = WholeAndBare();
         var (steady, allocating) = Steady();
-        var visits = string.Join(", ", Views.Select(view => $"{view} {Visit(game, view):0}"));
         Console.WriteLine($"The real home screen against its bare drawing ({bare:0.0} ms): all of it {whole / bare:0.00} times "
             + $"(at most {MostRatio}), as it lives {steady / bare:0.00}; "
             + $"{allocating} of {SteadyFrames} frames allocate (at most {MostAllocating}).");
-        Console.WriteLine($"Longest frames in ms: start {start:0}, {visits}.");
+        Console.WriteLine($"The longest frame of the start: {start:0} ms.");
         return whole / bare <= MostRatio && allocating <= MostAllocating;
     }
 
@@ -70,22 +69,13 @@ static class RealGame
         return (total / SteadyFrames, allocating);
     }
 
-    static double Visit(GameSession game, string view)
-    {
-        game.Views.Push(view);
-        var end = Time.Unscaled + 1;
-        var longest = LongestFrame(() => game.Views.IsIdle && Time.Unscaled > end);
-        game.Back();
-        return longest;
-    }
-
     // At a player's pace, so that other threads have the time that they would have.
     static double LongestFrame(Func<bool> isOver)
     {
         var longest = 0.0;
         while (!isOver())
         {
-            var took = Stopwatches.Milliseconds(Frame);
+            var took = Meters.ThreadMillisecondsOf(Frame);
             longest = Math.Max(longest, took);
             Thread.Sleep(TimeSpan.FromMilliseconds(Math.Max(0, 1000 * Headless.FrameSeconds - took)));
         }

@@ -77,7 +77,7 @@ static class TwelveFigures
     public static Frame Step()
     {
         var before = GC.GetAllocatedBytesForCurrentThread();
-        var milliseconds = Stopwatches.Milliseconds(static () =>
+        var milliseconds = Meters.ThreadMillisecondsOf(static () =>
         {
             MainLoop.Step(Headless.FrameSeconds);
             Renderer.Render();
@@ -90,7 +90,7 @@ static class TwelveFigures
         using var recorder = new SKPictureRecorder();
         Renderer.PaintOn(recorder.BeginRecording(SKRect.Create(Display.PixelWidth, Display.PixelHeight)));
         using var picture = recorder.EndRecording();
-        return Stopwatches.Milliseconds(() => surface.Canvas.DrawPicture(picture));
+        return Meters.ThreadMillisecondsOf(() => surface.Canvas.DrawPicture(picture));
     }
 
     public readonly record struct Frame(double Ours, bool Allocates, double Bare = 0);

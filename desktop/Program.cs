@@ -23,6 +23,7 @@ catch (FormatException mistake)
 }
 
 Renderer.WarmUp();
+_ = CodeWarmUp.Start(typeof(Deployment).Assembly);
 var today = DateOnly.FromDateTime(MasterData.GameDay.Of(DateTimeOffset.UtcNow + options.Services.ClockShift));
 // Another day has content of its own, so that a game that is running today keeps its own.
 var content = ContentBuilder.DefaultFolder + (options.Services.ClockShift == default ? "" : $"-{today:yyyyMMdd}");

@@ -14,7 +14,7 @@ public static class Headless
 
     static int excused;
 
-    static Headless() => MainLoop.Resetting += () => DecodesOnDemand = false;
+    static Headless() => MainLoop.Resetting += () => (DecodesOnDemand, Runner) = (false, null);
 
     /// <summary>
     /// For a game of which few frames are painted: pictures are not decoded ahead, and movies stay at their first picture until
@@ -22,12 +22,18 @@ public static class Headless
     /// </summary>
     public static bool DecodesOnDemand { get; set; }
 
+    /// <summary>Runs each frame, which it is handed. For whoever paints and times them.</summary>
+    public static Action<Action>? Runner { get; set; }
+
     public static void Step(int frames = 1)
     {
         for (var i = 0; i < frames; i++)
         {
             LetBackgroundWorkCatchUp();
-            MainLoop.Step(FrameSeconds);
+            if (Runner is null)
+                StepLoop();
+            else
+                Runner(StepLoop);
         }
     }
 
@@ -53,6 +59,8 @@ public static class Headless
         Interlocked.Increment(ref excused);
         return Disposable.Create(static () => Interlocked.Decrement(ref excused));
     }
+
+    static void StepLoop() => MainLoop.Step(FrameSeconds);
 
     static void LetBackgroundWorkCatchUp()
     {

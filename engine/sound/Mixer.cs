@@ -56,6 +56,12 @@ public static class Mixer
             Playbacks.Add(playback);
     }
 
+    internal static void Remove(Playback playback)
+    {
+        lock (Gate)
+            Playbacks.Remove(playback);
+    }
+
     static void Advance(int frames, Span<float> output)
     {
         lock (Gate)

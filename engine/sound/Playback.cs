@@ -1,30 +1,18 @@
 namespace Korvane.Engine;
 
 /// <summary>One sounding of a cue. Its members are guarded by <see cref="Mixer.Gate"/>.</summary>
-sealed class Playback
+sealed class Playback(SoundPlayer player)
 {
-    readonly Cue cue;
-    readonly long? loopStart;
-    readonly Samples[] layers;
+    readonly List<Samples> layers = new(2);
+    Cue cue = null!;
+    long? loopStart;
     Ramp volume;
     Ramp blend;
     Ramp fade;
     Ramp running;
     bool isStopping;
 
-    public Playback(Cue cue, SoundPlayer player, long startFrame, bool isPaused)
-    {
-        (this.cue, Bus, Elapsed, IsPaused) = (cue, player.Bus, startFrame, isPaused);
-        loopStart = cue.LoopStart ?? (player.Loops ? 0 : null);
-        layers = Mixer.HasOutput ? Array.ConvertAll(cue.Layers, static wave => wave.Decode()) : [];
-        (volume, blend, running) = (new(player.Volume), new(player.Blend), new(isPaused || Application.IsPaused ? 0 : 1));
-
-        // From its very beginning a cue keeps its attack; anywhere else it has to be let in.
-        fade = new(player.FadeInSeconds > 0 || startFrame > 0 ? 0 : 1);
-        fade.Head(1, player.FadeInSeconds);
-    }
-
-    public SoundBus Bus { get; }
+    public SoundBus Bus => player.Bus;
 
     /// <summary>Frames since the cue's beginning; every round of a loop counts.</summary>
     public long Elapsed { get; private set; }
@@ -39,7 +27,7 @@ sealed class Playback
     /// <summary>Stopped at once: nobody waits for the few milliseconds in which it dies away.</summary>
     public bool IsCut { get; private set; }
 
-    public bool HasFailed => Array.Exists(layers, static layer => layer.HasFailed);
+    public bool HasFailed => layers.Exists(static layer => layer.HasFailed);
     public bool HasFallenSilent => Position == cue.Frames || HasFailed || isStopping && (fade.HasDiedAway || running.HasDiedAway);
     public bool IsPreparing => Decoded <= Position;
     public bool IsSpeaking => Bus == SoundBus.Voices && volume.Target > 0 && running.Target > 0;
@@ -51,7 +39,22 @@ sealed class Playback
         _ => Math.Min(layers[0].Frames, layers[1].Frames),
     };
 
-    public void Follow(SoundPlayer player)
+    /// <summary>Also for one that has fallen silent, so that a hail of blows makes no garbage.</summary>
+    public void Begin(Cue cue, long startFrame, bool isPaused)
+    {
+        (this.cue, Elapsed, IsPaused, IsCut, isStopping) = (cue, startFrame, isPaused, false, false);
+        loopStart = cue.LoopStart ?? (player.Loops ? 0 : null);
+        layers.Clear();
+        foreach (var wave in Mixer.HasOutput ? cue.Layers : [])
+            layers.Add(wave.Decode());
+        (volume, blend, running) = (new(player.Volume), new(player.Blend), new(isPaused || Application.IsPaused ? 0 : 1));
+
+        // From its very beginning a cue keeps its attack; anywhere else it has to be let in.
+        fade = new(player.FadeInSeconds > 0 || startFrame > 0 ? 0 : 1);
+        fade.Head(1, player.FadeInSeconds);
+    }
+
+    public void Follow()
     {
         volume.Head(player.Volume);
         blend.Head(player.Blend);
@@ -96,7 +99,7 @@ sealed class Playback
         {
             var level = volume.Advance() * fade.Advance() * running.Advance() * float.Lerp(busFrom, busTo, (float)frame / frames);
             var sound = layers[0][position];
-            if (layers.Length > 1)
+            if (layers.Count > 1)
                 sound = Vector2.Lerp(sound, layers[1][position], blend.Advance());
             output[frame * Mixer.Channels] += sound.X * level;
             output[frame * Mixer.Channels + 1] += sound.Y * level;

@@ -53,7 +53,12 @@ public sealed class SoundPlayer(SoundBus bus)
     {
         Stop(FadeOutSeconds);
         (Cue, isStopped) = (cue, false);
-        latest = new Playback(cue, this, Math.Max(0, Mixer.ToFrames(startSeconds)), isPaused);
+
+        // The last one is used again if it has fallen silent, which the mixer may not have noticed yet.
+        if (latest is null || playbacks.Contains(latest))
+            latest = new(this);
+        Mixer.Remove(latest);
+        latest.Begin(cue, Math.Max(0, Mixer.ToFrames(startSeconds)), isPaused);
         playbacks.Add(latest);
         Mixer.Add(latest);
     }
@@ -71,7 +76,7 @@ public sealed class SoundPlayer(SoundBus bus)
     void Change(ref float level, float value)
     {
         level = Math.Clamp(value, 0, 1);
-        ForEach(this, static (playback, player) => playback.Follow(player));
+        ForEach(this, static (playback, _) => playback.Follow());
     }
 
     void ForEach<T>(T argument, Action<Playback, T> change)

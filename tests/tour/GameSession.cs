@@ -67,6 +67,11 @@ public sealed partial class GameSession : IDisposable
     /// <param name="asksRegion">Otherwise the region of <see cref="Language"/> has been chosen already.</param>
     public void Start(bool asksRegion = false)
     {
+        if (beginning is not null)
+        {
+            Reboot();
+            return;
+        }
         ResetLoop();
         (ServerDateTime.DeviceClock, Headless.DecodesOnDemand) = (clock, true);
         DataFolder.TryOpen(Path.Combine(Folder, "client"));

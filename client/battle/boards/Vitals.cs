@@ -29,7 +29,7 @@ public sealed class Vitals : Component
     public void ShowHp(Avatar avatar)
     {
         (lostFrom, hpGauge.Value) = (Math.Max(lostHp.FillAmount, hpGauge.Value), avatar.HpShare);
-        hpText.Set(avatar.CurrentHp);
+        hpText.FormatLive(avatar.CurrentHp);
         Node.SetState("low", avatar.HpShare < lowShare);
         if (lostFrom <= hpGauge.Value)
             return;
@@ -40,6 +40,6 @@ public sealed class Vitals : Component
     public void ShowSp(Avatar avatar)
     {
         spGauge.Value = avatar.SpShare;
-        spText?.Set(avatar.CurrentSp);
+        spText?.FormatLive(avatar.CurrentSp);
     }
 }

@@ -19,7 +19,7 @@ public sealed class NumberEffect : Component
 
     public void Play(long value, bool isLeft, bool isCritical)
     {
-        numberText.Value = value == MissValue ? LocalizationText.Get(missKey) : LocalizationText.Format(numberSeparatorKey, value);
+        numberText.SetLive(LiveFormat.Write(LocalizationText.Get(value == MissValue ? missKey : numberSeparatorKey), value));
         Node.SetState("critical", isCritical);
         var scale = isCritical ? criticalSize : 1;
         var overflow = Math.Max(0, numberText.PreferredWidth * scale - maxTextWidth) / 2;

@@ -9,7 +9,7 @@ public abstract partial class BattleLayerBase
     /// <summary>Blows that wait for their attacker's lunge.</summary>
     readonly List<ReserveAttackEffect> reserveAttackEffectList = [];
 
-    readonly List<Flight> blowsInTheAir = [];
+    readonly List<ReserveAttackEffect> blowsInTheAir = [];
 
     /// <summary>What was sent back at an attacker. Like a cure of the attacker's, it waits for the blow that caused it.</summary>
     readonly List<(Avatar Avatar, long Damage, bool IsCritical)> comebacks = [];
@@ -40,7 +40,7 @@ public abstract partial class BattleLayerBase
 
     public void SetHpRecoveryAction(Avatar avatar, long recoveryPoint, bool isCritical)
     {
-        var cure = reserveHpRecoveryEffectList.Find(cure => cure.TargetAvatar == avatar);
+        var cure = reserveHpRecoveryEffectList.FirstWith(static cure => cure.TargetAvatar, avatar);
         if (cure is null)
             reserveHpRecoveryEffectList.Add(cure = new(avatar));
         cure.Update(recoveryPoint, isCritical);
@@ -57,7 +57,7 @@ public abstract partial class BattleLayerBase
     // Late, so that a screen with an update of its own need not think of it.
     protected override void OnLateUpdate()
     {
-        while (blowsInTheAir is [var (blow, landsAt), ..] && landsAt <= Time.Scaled)
+        while (blowsInTheAir is [var blow, ..] && blow.LandsAt <= Time.Scaled)
         {
             blowsInTheAir.RemoveAt(0);
             Land(blow);
@@ -94,15 +94,18 @@ public abstract partial class BattleLayerBase
         latestSkillMovie++;
     }
 
-    bool IsStriking(Avatar avatar) => reserveAttackEffectList.FirstWith(static blow => blow.SourceAvatar, avatar) is not null
-        || blowsInTheAir.FirstWith(static flight => flight.Blow.SourceAvatar, avatar) is not null;
+    bool IsStriking(Avatar avatar) => IsPending(static blow => blow.SourceAvatar, avatar);
+
+    bool IsPending(Func<ReserveAttackEffect, Avatar> party, Avatar avatar) =>
+        (reserveAttackEffectList.FirstWith(party, avatar) ?? blowsInTheAir.FirstWith(party, avatar)) is not null;
 
     /// <summary>Lets go all that the attacker dealt in one frame: a song strikes everybody at once.</summary>
     void OnStartAttackEffect(string id)
     {
         if (reserveAttackEffectList.FirstWith(static blow => blow.SourceAvatar.Uuid, id) is not { } first)
             return;
-        foreach (var blow in reserveAttackEffectList.FindAll(blow => blow.SourceAvatar == first.SourceAvatar && blow.Frame == first.Frame))
+        var volley = (first.SourceAvatar, first.Frame);
+        while (reserveAttackEffectList.FirstWith(static blow => (blow.SourceAvatar, blow.Frame), volley) is { } blow)
         {
             reserveAttackEffectList.Remove(blow);
             if (blow.IsMiss || ThumbnailOf(blow.SourceAvatar) is not { } attacker || ThumbnailOf(blow.TargetAvatar) is not { } target)
@@ -112,7 +115,8 @@ public abstract partial class BattleLayerBase
             }
             var source = blow.SourceAvatar;
             attackEffect.Play(source.WeaponType, source.ElementType, blow.IsCritical, blow.IsSkill, attacker.Position, target.Position);
-            blowsInTheAir.Add(new(blow, Time.Scaled + attackEffect.Duration));
+            blow.LandsAt = Time.Scaled + attackEffect.Duration;
+            blowsInTheAir.Add(blow);
         }
     }
 
@@ -120,8 +124,7 @@ public abstract partial class BattleLayerBase
     {
         if (ThumbnailOf(blow.TargetAvatar) is not { } target)
             return;
-        target.actionAnimation.IsAwaitingBlow = reserveAttackEffectList.Concat(blowsInTheAir.Select(flight => flight.Blow))
-            .Any(other => other.TargetAvatar == blow.TargetAvatar);
+        target.actionAnimation.IsAwaitingBlow = IsPending(static other => other.TargetAvatar, blow.TargetAvatar);
         if (blow.IsMiss)
         {
             target.UpdateHp();
@@ -151,9 +154,10 @@ public abstract partial class BattleLayerBase
     }
 
     sealed record ReserveAttackEffect(
-        Avatar SourceAvatar, Avatar TargetAvatar, long Damage, bool IsCritical, bool IsMiss, bool IsSkill, long Frame);
-
-    sealed record Flight(ReserveAttackEffect Blow, double LandsAt);
+        Avatar SourceAvatar, Avatar TargetAvatar, long Damage, bool IsCritical, bool IsMiss, bool IsSkill, long Frame)
+    {
+        public double LandsAt { get; set; }
+    }
 
     sealed class ReserveHpRecoveryEffect(Avatar targetAvatar)
     {

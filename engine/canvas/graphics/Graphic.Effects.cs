@@ -7,6 +7,7 @@ public abstract partial class Graphic
 {
     Mesh? mesh;
     int? lastTreatedState;
+    Action<Brush>? drawUntreated;
 
     public Material? Material { get => field.OrNull(); set => Set(ref field, value); }
 
@@ -14,14 +15,6 @@ public abstract partial class Graphic
     internal int State => Material is { } material ? HashCode.Combine(Version, material.Version) : Version;
 
     internal bool HidesWhatIsBehind => IsOpaque && Color.Alpha == 255 && mesh is null && Material?.Treatment is null;
-
-    Action<Brush> DrawPlainOrMesh => field ??= brush =>
-    {
-        if (mesh is null)
-            Draw(brush);
-        else
-            mesh.Draw(brush);
-    };
 
     internal SKRect ExtentWithEffects(SKRect area) =>
         Material?.Treatment is { } treatment && UntreatedExtent(area, treatment) is { IsEmpty: false } extent
@@ -48,7 +41,7 @@ public abstract partial class Graphic
     internal void DrawTreated(Brush brush)
     {
         var treatment = Material!.Treatment!;
-        treatment.Paint(brush, UntreatedExtent(brush.Area, treatment), DrawPlainOrMesh);
+        treatment.Paint(brush, UntreatedExtent(brush.Area, treatment), drawUntreated ??= DrawPlainOrMesh);
     }
 
     internal void FindMeshEffects()
@@ -72,4 +65,12 @@ public abstract partial class Graphic
 
     SKRect UntreatedExtent(SKRect area, Treatment? treatment) =>
         treatment is { ReplacesGraphic: true } ? area : mesh?.Extent(area) ?? Extent(area);
+
+    void DrawPlainOrMesh(Brush brush)
+    {
+        if (mesh is null)
+            Draw(brush);
+        else
+            mesh.Draw(brush);
+    }
 }

@@ -29,13 +29,15 @@ public sealed class Capture : RawImage
             return;
         var due = Waiting.ToArray();
         Waiting.Clear();
-        using var picture = Renderer.Snapshot();
-        foreach (var (capture, blur, done) in due)
+        foreach (var (capture, blur, _) in due.Where(one => !one.Capture.IsDestroyed))
         {
-            if (!capture.IsDestroyed)
-                capture.Texture = Blur(picture, blur);
-            Guard.Run(done, capture);
+            var picture = Renderer.Snapshot();
+            capture.Texture = blur > 0 ? Blur(picture, blur) : picture;
+            if (blur > 0)
+                picture.Dispose();
         }
+        foreach (var (capture, _, done) in due)
+            Guard.Run(done, capture);
     }
 
     /// <param name="blur">The deviation in units.</param>
@@ -50,7 +52,7 @@ public sealed class Capture : RawImage
         using var filter = SKImageFilter.CreateBlur(pixels / reduction, pixels / reduction, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { ImageFilter = filter };
         using var blurred = Surfaces.Redraw(small, smallSize, isOpaque: true, paint);
-        return Surfaces.Redraw(blurred, picture.Info.Size, isOpaque: true);
+        return ScreenPictures.Paint(picture.Info.Size, canvas => canvas.DrawImage(blurred, picture.Info.Rect, Brush.Smooth));
     }
 
     protected override void OnDestroyed() => Texture?.Dispose();

@@ -138,10 +138,6 @@ public static class Renderer
             isScreenBehind);
     }
 
-    static SKImage PaintAfresh(int count)
-    {
-        using var surface = Surfaces.InMemory(List.Target.Size, isOpaque: true);
-        Painter.Paint(List, count, surface.Canvas, List.Target, Ground);
-        return surface.Snapshot();
-    }
+    static SKImage PaintAfresh(int count) =>
+        ScreenPictures.Paint(List.Target.Size, canvas => Painter.Paint(List, count, canvas, List.Target, Ground));
 }

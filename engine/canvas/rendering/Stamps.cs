@@ -46,17 +46,18 @@ static class Stamps
         look.Paint(surface.Canvas);
         var weight = BytesOf(size) + BytesOf(look.KeepsAlive);
         if (bytes + weight > Budget)
-            MakeRoom();
+            MakeRoom(weight);
         var stamp = new Stamp(surface.Snapshot(), weight, () => Shelf<TLook>.Stamps.Remove(look));
         bytes += stamp.Bytes;
         All.Add(stamp);
         return Shelf<TLook>.Stamps[look] = stamp;
     }
 
-    static void MakeRoom()
+    // A little at a time: freeing takes its time too, and whatever goes may have to be painted again.
+    static void MakeRoom(long needed)
     {
         All.Sort(static (a, b) => b.LastUse.CompareTo(a.LastUse));
-        for (; bytes > Budget * 2 / 3; All.RemoveAt(All.Count - 1))
+        for (; All.Count > 0 && bytes > Budget / 32 * 31 - needed; All.RemoveAt(All.Count - 1))
         {
             var oldest = All[^1];
             oldest.Forget();
