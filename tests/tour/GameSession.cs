@@ -118,7 +118,10 @@ public sealed partial class GameSession : IDisposable
         foreach (var movie in Scenes.FindAll<MovieImage>().Where(movie => movie.Node.ActiveInHierarchy))
             movie.CatchUp();
         if (Album?.Keeps(detail) ?? false)
+        {
             Album.Save(Renderer.ToPng(), detail, Language);
+            TellOfCutTexts();
+        }
         else
             Renderer.Snapshot().Dispose();
     }
@@ -130,6 +133,14 @@ public sealed partial class GameSession : IDisposable
         ResetLoop();
         Services.Dispose();
         DeleteTemporaryFolder();
+    }
+
+    // No failure: a long name may be cut, but the game's own words should not be.
+    static void TellOfCutTexts()
+    {
+        var cut = Scenes.FindAll<Text>().Where(text => text.Node.ActiveInHierarchy && text.IsCutShort);
+        foreach (var text in cut.DistinctBy(text => text.Value))
+            Console.WriteLine($"  cut short: \"{text.Value.ReplaceLineEndings(" ")}\" in {text.Node.Path}");
     }
 
     // A test runner awaits on this thread, and nothing steps the loop for it.

@@ -146,6 +146,7 @@ static class CastStops
         game.Drag(0, 1);
         game.Click("editButton");
         game.Click("Singer", 1);
+        game.TryListTools();
         Choose();
         game.Back();
         game.Click(Ok);

@@ -111,6 +111,7 @@ static class FairStops
         var count = Troupe.Count;
         game.Click("@menu.fair");
         game.Click("@fair.own");
+        game.TryListTools();
         game.Click(Own(CellState.Applicable).button);
         game.Click("currencies");
         game.Type("priceNumberTextField", "99");

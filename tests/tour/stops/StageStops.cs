@@ -206,9 +206,7 @@ public static class StageStops
         game.Back();
         game.Click("slots", 2);
         game.Picture("choice");
-        game.Click("filterButton");
-        game.Picture("filter");
-        game.Back();
+        game.TryListTools();
         game.Click(Scenes.FindAll<ProduceEarnAvatarThumbnail>()
             .Find(cell => cell is { Node.ActiveInHierarchy: true, Model.IsSelectable: true })!.avatarThumbnail);
         game.Back();

@@ -62,6 +62,20 @@ static class Troupe
             game.Click(list.GetCellList().First(cell => cell.Index == index && cell.Node.ActiveInHierarchy));
         }
 
+        /// <summary>Sorts the list on top by name, and looks into its filter.</summary>
+        public void TryListTools()
+        {
+            var list = game.TopViewName;
+            game.Click("sortButton/sortButton");
+            game.Click("@alphabetical");
+            game.Picture("sort");
+            game.Confirm();
+            game.Expect(game.TopViewName == list && game.Shows("@alphabetical"), "the list says how it is sorted");
+            game.Click("filterButton");
+            game.Picture("filters");
+            game.Back();
+        }
+
         /// <summary>Sees a show to its end, and clicks it away.</summary>
         public void SitThrough(string picture)
         {

@@ -266,6 +266,9 @@ static class TroupeStops
         game.Picture("filter");
         game.Click("@filter.clear");
         game.Confirm();
+        game.Click("sortButton/sortButton");
+        game.Picture("sort");
+        game.Back();
         game.ClickCell(game.Layer<TownMemberLibraryDialogLayer>().avatarThumbnailList.scroll, 1);
         game.Picture("detail");
         game.Click("createUnitButton");
