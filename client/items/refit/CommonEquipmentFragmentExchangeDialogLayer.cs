@@ -55,8 +55,11 @@ public sealed class CommonEquipmentFragmentExchangeDialogLayer : ItemSheetLayer<
         SetUsable(ButtonType.Normal1, trade.CanGive);
     }
 
+    // The Parts come from a stall of the Swap Shop, which may not be open yet.
     void Exchange()
     {
+        if (!CommonStageLock.Admits(this, ShopMenuType.exchange.ToLockKey()))
+            return;
         if (!trade.CanGive)
             this.ShowLocalizedToast("shop_exchange_payment_item_not_enough");
         else if (EquipmentUtility.CheckEquipmentExclusive(Properties.EquipmentId))

@@ -146,6 +146,10 @@ static class DuetStops
         game.Click("nobody");
         ChoosePartner(game, record => record is { IsCoolDown: false, IsMaxBredCount: false });
         game.Picture();
+        game.Click("@duet.pass");
+        game.Expect(game.TopViewName == "TownStageUpPass", "the ticket that spares the ads is offered");
+        game.Picture("pass");
+        game.Back();
         StartVideo(game);
         game.Click("@video.stop");
         game.Back();

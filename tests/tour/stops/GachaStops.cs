@@ -112,14 +112,15 @@ static class GachaStops
         (int Menu, string Button, string View)[] links =
         [
             (Featured, "itemDetailButton", "TownMemberSubUnitDetail"), (Rising, "catalogButton", "TownMemberCatalogDialog"),
-            (FirstCast, "genesisBonusButton", "CommonGenesisBonus"),
+            (FirstCast, "genesisBonusButton", "CommonGenesisBonus"), (StepUp, "shopButton", "TownShopTop"),
+            (Featured, "exchangeButton", "TownShopTop"), (FirstCast, "chargeRewardButton", "CommonChargeReward"),
         ];
         foreach (var (menu, button, view) in links)
         {
             game.GoToAudition(menu);
             game.Click(button);
             Expect(view, game.TopViewName, $"the view behind {button}");
-            game.Picture(view);
+            game.Picture(button);
             game.Back();
         }
         game.GoToAudition(Featured);
@@ -130,6 +131,11 @@ static class GachaStops
         Expect(called, game.Layer<TownMemberLayer>().Properties.CurrentModel!.SubPlayerUnit.character.unit_id, "whom the troupe shows");
         Expect("TownMember", game.TopViewName, "the view after the cards");
         game.Picture("troupe");
+
+        game.Restart();
+        game.GoToAudition(TownTombola);
+        game.Click("eventBanner");
+        Expect("TownGameEventTop", game.TopViewName, "the view behind the event's poster");
     }
 
     [Stop]

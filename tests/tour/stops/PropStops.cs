@@ -1,3 +1,4 @@
+using System.Numerics;
 using Korvane.Common.Equipment;
 using Korvane.Network.Entities;
 using Korvane.Services;
@@ -124,6 +125,30 @@ static class PropStops
     }
 
     [Stop]
+    public static void PartsForAStranger(GameSession game)
+    {
+        game.GoToTownWith(Preset.New, Goods.Item(MakersMark, 1));
+        var (tables, stubs) = (MasterDataManager.Current, EntityRepository.Get<PlayerSubUnitFragmentEntity>());
+        var propId = tables.EquipmentExclusiveEffect.First(effect => !stubs.IsEverOpenedSubUnit(effect.TargetSubUnitId)
+            && tables.EquipmentIdToExchangeRateId.FirstOrDefault(effect.EquipmentId) is not null).EquipmentId;
+        var wanted = new CommonEquipmentFragmentExchangeDialogProperties { EquipmentId = propId };
+        game.Open("CommonEquipmentFragmentExchange", wanted);
+        game.Confirm();
+        game.Expect(game.TopViewName == "CommonEquipmentFragmentExchange" && Held(MakersMark) == 1, "nothing is sold before the scene");
+
+        game.Services.Game.EditPlayer(ledger => ledger.Player.ClearedScene = 10);
+        game.Restart();
+        game.Open("CommonEquipmentFragmentExchange", wanted);
+        game.Confirm();
+        game.Picture();
+        game.Back();
+        game.Expect(Held(MakersMark) == 1, "a no costs nothing");
+        game.Confirm();
+        game.Click("@DialogButtonCarryOut");
+        game.Expect(Held(MakersMark) == 0, "a yes buys the Parts");
+    }
+
+    [Stop]
     public static void PropTakenApart(GameSession game)
     {
         game.GoToPropRoom();
@@ -149,6 +174,12 @@ static class PropStops
         game.Click("@CommonEquipmentDialogLayer-UnsetButton");
         game.Expect(Worn(1) is { IsLocked: true }, "a prop that is kept safe stays on");
         game.Picture();
+
+        var dialog = game.Layer<CommonEquipmentDialogLayer>();
+        var page = PointerScript.CenterOf(dialog.swipeGesture.Node);
+        PointerScript.Drag(page + new Vector2(-120, -100), page + new Vector2(120, -100));
+        game.Settle();
+        game.Expect(dialog.Properties.EquippedTargetIndex == 6, "a swipe from the first slot goes round to the last");
 
         game.Click("PropSlot", 1);
         var coat = Worn(2)!;
