@@ -102,6 +102,22 @@ static class DuetStops
     }
 
     [Stop]
+    public static void DuetPartnersSorted(GameSession game)
+    {
+        OpenDuet(game, Preset.Mid);
+        game.Click("nobody");
+        game.TryListTools();
+    }
+
+    [Stop]
+    public static void DuetStubsSorted(GameSession game)
+    {
+        OpenDuet(game, Preset.Mid);
+        game.Click(game.Layer<TownBreedLayer>().fragmentSlots[0]);
+        game.TryListTools();
+    }
+
+    [Stop]
     public static void DuetWithARestedPartner(GameSession game)
     {
         OpenDuet(game, Preset.Mid);
