@@ -5,6 +5,7 @@ public abstract class CampaignTop : LoginBonusPanel
 {
     public UITextureLoader backgroundImage = null!;
     public Text nameText = null!;
+    public Node period = null!;
     public Text periodText = null!;
 
     public void Setup(ICampaignLoginBonus bonus, int day, bool isClose, bool isSkipAnimation)
@@ -12,8 +13,8 @@ public abstract class CampaignTop : LoginBonusPanel
         backgroundImage.Show(ResourcePaths.Format(PathType.CampaignLoginBonusBackground, bonus.ResourceId, Locale.Current.LanguageShort));
         nameText.Value = bonus.Name;
         // The other cards run from the player's own first or returning day.
-        periodText.Node.SetActive(bonus is CampaignLoginBonusData && !bonus.StartAt.IsDefault() && !bonus.EndAt.IsDefault());
-        if (periodText.Node.ActiveSelf)
+        period.SetActive(bonus is CampaignLoginBonusData && !bonus.StartAt.IsDefault() && !bonus.EndAt.IsDefault());
+        if (period.ActiveSelf)
             periodText.Format(ServerDateTime.MoveToServerTimeZone(bonus.StartAt), ServerDateTime.MoveToServerTimeZone(bonus.EndAt));
         ShowRewards(bonus, day, isSkipAnimation);
         Begin(isSkipAnimation ? null : SeType.CampaignLoginBonus, isClose, () => OnShown(bonus, day));
