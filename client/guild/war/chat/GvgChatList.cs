@@ -39,8 +39,11 @@ public sealed class GvgChatList : Component
     public Node goEmptyMessage = null!;
     public Text targetPrototypeText = null!;
 
-    /// <summary>The width of a line's text, and the height that a row has besides.</summary>
+    /// <summary>The width of a row, and the height that it has besides its text.</summary>
     public Vector2 baseCellSize = new(640, 20);
+
+    /// <summary>By how much the text is narrower than its row.</summary>
+    public float textInset = 34;
 
     public float stampCellHeight = 118;
 
@@ -64,7 +67,8 @@ public sealed class GvgChatList : Component
 
     ChatCellModel Measure(ChatCellModel model)
     {
-        var height = model.Stamp is null ? targetPrototypeText.Measure(model.Message, baseCellSize.X).Size.Y : stampCellHeight;
+        var textWidth = baseCellSize.X - textInset;
+        var height = model.Stamp is null ? targetPrototypeText.Measure(model.Message, textWidth).Size.Y : stampCellHeight;
         model.CellSize = baseCellSize + new Vector2(0, MathF.Ceiling(height));
         return model;
     }
