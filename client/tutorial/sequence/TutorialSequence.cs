@@ -1,3 +1,5 @@
+using Korvane.Tutorial.Sequences.Conditions;
+
 namespace Korvane.Tutorial.Sequences;
 
 public sealed class TutorialSequenceList : DataAsset
@@ -36,6 +38,10 @@ public sealed class TutorialSequence
     public IEnumerator PlayEvents()
     {
         yield return TutorialEventList.WaitForRest("");
+
+        // The player was already on the way elsewhere: it begins when they are back.
+        if (!conditions.OfType<TransitionView>().All(static place => place.IsMeetCondition()))
+            yield break;
 
         var start = events.FindIndex(each => each.startPointViewName == ComponentLocator.Get<ViewDirector>().TopView?.Name);
         yield return EventList.PlayEvents(tutorialType, Math.Max(start, 0));
