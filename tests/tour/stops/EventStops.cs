@@ -179,7 +179,7 @@ static class EventStops
 
         game.ChooseQuest(2);
         game.Picture("tickets");
-        game.Click("MainAnswer");
+        game.Click("use");
         game.Expect(TriesOf(Lighthouse) == 1, "a ticket bringing a try");
         game.Picture("one-more");
     }
@@ -260,7 +260,7 @@ static class EventStops
         var glass = ItemType.hime.ToPossession(0);
         game.Click("addCountButton");
         game.Picture("buying");
-        game.Click("MainAnswer");
+        game.Click("buy");
         game.Expect(TriesOf(Umbrellas, RaidMode.single) == 1 && ItemType.hime.ToPossession(0) == glass - 20, "a try for Sea Glass");
         game.WaitFor(() => Scenes.FindAll<CommonWalletBar>()[0].walletContents.Node.Alpha == 0, "one purse");
         game.Picture("bought");

@@ -209,6 +209,6 @@ public static class PvpStops
     static void BuyOneTry(this GameSession game)
     {
         game.Expect(game.TopViewName == "CommonAddCountUsingBankDialog", "tries are offered");
-        game.Click("MainAnswer");
+        game.Click("buy");
     }
 }
