@@ -29,11 +29,7 @@ public abstract class DrawingLayer<T> : ViewLayer<T> where T : Properties, new()
         HideWallet();
     }
 
-    protected void OpenShop(ShopMenuType type, int menuId)
-    {
-        if (CommonStageLock.Admits(this, type.ToLockKey()))
-            ViewDirector.Push("TownShopTop", new ShopTopProperties { MenuTypes = [type], FirstSelectMenuId = menuId });
-    }
+    protected void OpenShop(ShopMenuType type, int menuId) => ShopLink.Open(this, type, menuId);
 
     protected static void FadeOutSounds() => ComponentLocator.GetOrNull<SoundManager>()?.StopSE(time: .5f);
 

@@ -36,9 +36,7 @@ public abstract class BasePvpTopLayer : ViewLayer<PvpTopProperties>
         plusButton.OnClickUp.AddListener(OnClickPlus);
         reloadButton.OnClickUp.AddListener(OnClickReload);
         syncButton.button.OnClickUp.AddListener(OnClickSync);
-        shopButton.OnClickUp.AddListener(() =>
-            ViewDirector.Push("TownShopTop",
-                new ShopTopProperties { MenuTypes = [ShopMenuType.exchange], FirstSelectMenuId = shopMenuId }));
+        shopButton.OnClickUp.AddListener(() => ShopLink.Open(this, ShopMenuType.exchange, shopMenuId));
         battlePlayCheckButton.SetStateOn(IsBattlePlay);
         battlePlayCheckButton.OnClickUp.AddListener(() => Settings.SetInt(BattlePlayFlagKey, IsBattlePlay ? 0 : 1));
     }

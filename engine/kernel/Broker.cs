@@ -24,6 +24,18 @@ public sealed class Broker
 
     public IDisposable Subscribe<T>(Action<T> handler) => ChannelOf<T>().Add(handler);
 
+    /// <summary>Reaches those of <see cref="SubscribeAwaited"/>. The wait is over when all that they began has ended.</summary>
+    public WaitCondition PublishAwaited<T>(T message)
+    {
+        var delivery = new Awaited<T>(message, []);
+        Publish(delivery);
+        return Wait.While(() => delivery.Work.Exists(static work => work is { KeepWaiting: true }));
+    }
+
+    /// <param name="handler">Answers what the publisher is to wait for, if anything.</param>
+    public IDisposable SubscribeAwaited<T>(Func<T, WaitCondition?> handler) =>
+        Subscribe<Awaited<T>>(delivery => delivery.Work.Add(handler(delivery.Message)));
+
     /// <summary>The messages as an observable, for filtering and joining.</summary>
     public Observable<T> Receive<T>() => ChannelOf<T>();
 
@@ -54,6 +66,8 @@ public sealed class Broker
             channels[typeof(T)] = channel = new Channel<T>();
         return (Channel<T>)channel;
     }
+
+    sealed record Awaited<T>(T Message, List<WaitCondition?> Work);
 
     sealed class Channel<T> : Observable<T>
     {

@@ -77,6 +77,16 @@ public sealed partial class StoryEngine : Component
         Ended?.Invoke();
     }
 
+    /// <summary>Forgets the story, with its stage and its backlog. That is no end, so nobody is told.</summary>
+    public void Clear()
+    {
+        (Scenario, IsPlaying, current, Status) = (null, false, null, StoryStatus.Default);
+        Choices.Clear();
+        Backlog.Clear();
+        ClearPage();
+        stage.FadeOutAll(seconds: 0);
+    }
+
     /// <summary>Whether the running command has lasted that long; at once while skipping.</summary>
     public bool HasWaited(float seconds) => IsSkip || waited >= seconds;
 

@@ -36,6 +36,13 @@ public sealed class Ledger(Player player, DateTimeOffset now)
     public bool HoldsAsShown(Goods price, ItemEntity shown) =>
         (shown.type, shown.id) == ((int)price.Type, price.Id) && shown.quantity <= Spendable(price.Type, price.Id);
 
+    /// <summary>Refuses the call unless each price was asked for beside a purse that the player has.</summary>
+    public void RequireAsShown(Goods[] prices, params ItemEntity[] shown)
+    {
+        if (!prices.All(price => shown.Any(purse => HoldsAsShown(price, purse))))
+            throw Refusal.Impossible("The player has less than they were shown.");
+    }
+
     /// <summary>Refuses the call if the player has too little.</summary>
     public void Pay(params IEnumerable<Goods> prices)
     {

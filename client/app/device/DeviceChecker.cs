@@ -26,6 +26,20 @@ public static class DeviceChecker
         };
     }
 
+    /// <param name="deviceModel">A family with a major and a minor number, as in "iPad11,6".</param>
+    public static SpecLevel GetSpecIOS(string deviceModel)
+    {
+        var numbers = Regex.Match(deviceModel, "([0-9]+),([0-9]+)").Groups;
+        if (!int.TryParse(numbers[1].Value, out var major) || !int.TryParse(numbers[2].Value, out var minor))
+            return SpecLevel.Unknown;
+        return (Family: Regex.Match(deviceModel, "iPhone|iPod|iPad").Value, major, minor) switch
+        {
+            ("iPhone", 9, _) or ("iPad", 11, 6 or 7) => SpecLevel.Medium,
+            ("iPhone" or "iPod", <= 9, _) or ("iPad", <= 7, _) => SpecLevel.Low,
+            _ => SpecLevel.High,
+        };
+    }
+
     public static GraphicsLevel ToGraphicsLevel(this SpecLevel specLevel) => specLevel switch
     {
         SpecLevel.High => GraphicsLevel.Ultra,

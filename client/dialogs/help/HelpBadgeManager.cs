@@ -27,6 +27,8 @@ public static class HelpBadgeManager
         Settings.Save();
     }
 
+    public static void DeleteBadgeInfos() => Settings.DeleteKey(PlayerPrefsKeys.HelpNewBadgeInfoList);
+
     static BadgeInfoList Load() => PlayerPrefsJson.GetPrefs<BadgeInfoList>(PlayerPrefsKeys.HelpNewBadgeInfoList) ?? new();
 
     public sealed class BadgeInfoList

@@ -10,14 +10,19 @@ public interface IFade
 /// <summary>Covers and uncovers the screen in real time. A fade goes on from wherever the last one stands.</summary>
 public sealed class Fader : Component
 {
-    public FadeImage fadeImage = null!;
+    public FadeImage? fadeImage;
+
+    /// <summary>Serves where there is no image.</summary>
+    public FadeUI? fadeUI;
 
     /// <summary>If there is one, it is used unless the image has been given a mask of its own.</summary>
     public FadeCurtain? curtain;
 
     readonly RoutineSlot ramp = new();
 
-    public IFade FadeWorker => curtain is not null && fadeImage.Mask is null ? curtain : fadeImage;
+    public IFade FadeWorker => curtain is not null && Cutout.Mask is null ? curtain : (IFade?)fadeImage ?? fadeUI!;
+
+    FadeImage Cutout => fadeImage ?? fadeUI!.cutout;
 
     public void FadeOut(float time, Action? onDone = null) => ramp.Start(this, Ramp(1, time, onDone));
 
@@ -27,10 +32,10 @@ public sealed class Fader : Component
     public void Apply(FadeParameters parameters)
     {
         var (worker, range) = (FadeWorker, FadeWorker.Range);
-        fadeImage.Color = parameters.CurtainColor;
-        fadeImage.Mask = string.IsNullOrEmpty(parameters.TextureName)
+        Cutout.Color = parameters.CurtainColor;
+        Cutout.Mask = string.IsNullOrEmpty(parameters.TextureName)
             ? null
-            : BuiltIn.Load<Sprite>($"{FadeImage.MaskFolder}/{parameters.TextureName}") ?? fadeImage.Mask;
+            : BuiltIn.Load<Sprite>($"{FadeImage.MaskFolder}/{parameters.TextureName}") ?? Cutout.Mask;
         if (FadeWorker != worker)
             (worker.Range, FadeWorker.Range) = (0, range);
     }

@@ -4,6 +4,8 @@ public sealed record AreaEventAreaCellClickMessage(AreaEventAreaCellModel Model)
 
 public sealed record AreaEventAreaStoryClickMessage(AreaEventAreaCellModel Model);
 
+public sealed record AreaEventPlayAreaOpenMessage(int[] OpenedAreaIds);
+
 /// <summary>The picture postcard of an area.</summary>
 public sealed class AreaEventAreaCell : InfiniteGridCell
 {
@@ -38,5 +40,14 @@ public sealed class AreaEventAreaCell : InfiniteGridCell
     {
         button.OnClickUp.AddListener(() => Broker.Default.Publish(new AreaEventAreaCellClickMessage(Model)));
         storyButton.OnClickUp.AddListener(() => Broker.Default.Publish(new AreaEventAreaStoryClickMessage(Model)));
+        Broker.Default.SubscribeAwaited<AreaEventPlayAreaOpenMessage>(PlayOpening).AddTo(this);
+    }
+
+    WaitCondition? PlayOpening(AreaEventPlayAreaOpenMessage message)
+    {
+        if (!Node.ActiveInHierarchy || Model is null || !message.OpenedAreaIds.Contains(Model.Area.Id))
+            return null;
+        TimelinePlayer.PlayEffect(opening, () => opening.Node.SetActive(false));
+        return Wait.While(() => opening.IsAlive() && opening.IsPlaying);
     }
 }

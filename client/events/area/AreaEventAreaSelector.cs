@@ -29,16 +29,6 @@ public sealed class AreaEventAreaSelector : Component
 
     public void RefreshView() => scroll.Refresh();
 
-    /// <summary>Plays the opening of these areas, and lasts until all are over.</summary>
-    public IEnumerator PlayAreaOpen(AreaEventAreaCellModel[] opened)
-    {
-        Timeline[] openings = [.. scroll.GetCellList().OfType<AreaEventAreaCell>()
-            .Where(cell => cell.Node.ActiveSelf && opened.Contains(cell.Model)).Select(cell => cell.opening)];
-        Array.ForEach(openings, opening => TimelinePlayer.PlayEffect(opening));
-        yield return Wait.While(() => openings.Any(opening => opening.IsPlaying));
-        Array.ForEach(openings, opening => opening.Node.SetActive(false));
-    }
-
     protected override void OnCreated() =>
         scroll.Fill<AreaEventAreaCell>(cell => cell.UpdateContent(models[cell.Index], models[cell.Index] == SelectionModel));
 }

@@ -105,7 +105,7 @@ public sealed class TownGameEventAreaEventQuestSelectLayer : ViewLayer<AreaEvent
         areas.SaveToViewedCurrentOpenedAreas();
         Refresh();
         SetupQuestList();
-        yield return areaSelector.PlayAreaOpen(opened);
+        yield return Broker.Default.PublishAwaited(new AreaEventPlayAreaOpenMessage([.. opened.Select(area => area.Area.Id)]));
     }
 
     void SayWhyLocked()

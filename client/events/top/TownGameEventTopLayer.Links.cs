@@ -59,9 +59,7 @@ public sealed partial class TownGameEventTopLayer
             OpenInformation(Link!.RewardInformationId);
     }
 
-    void OnClickEventShop() =>
-        ViewDirector.Push("TownShopTop",
-            new ShopTopProperties { MenuTypes = [ShopMenuType.exchange], FirstSelectMenuId = Link!.ShopMenuId });
+    void OnClickEventShop() => ShopLink.Open(this, ShopMenuType.exchange, Link!.ShopMenuId);
 
     void OpenInformation(string bodyTextId) => ViewDirector.Push(
         "CommonInformationComponent",

@@ -31,8 +31,7 @@ public sealed class TownGuildGiftDialogLayer : ViewLayer
     int receivePlayerCount;
     GuildGiftData? gift;
 
-    public void OpenShop() =>
-        ViewDirector.Push("TownShopTop", new ShopTopProperties { MenuTypes = [ShopMenuType.exchange], FirstSelectMenuId = shopMenuId });
+    public void OpenShop() => ShopLink.Open(this, ShopMenuType.exchange, shopMenuId);
 
     protected override void InitializeOnce()
     {

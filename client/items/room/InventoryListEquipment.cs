@@ -20,6 +20,7 @@ public sealed class InventoryListEquipment : InventoryList<EquipmentEquipment>
         base.OnCreated();
         InitializeTools(InventoryTabType.Equipment);
         RefreshOn<IAddPlayerEquipmentMessage>(isScrollToTop: true);
+        RefreshOn<IRemovePlayerEquipmentMessage>(isScrollToTop: true);
         RefreshOn<IRemovePlayerEquipmentMultipleMessage>(isScrollToTop: true);
         RefreshOn<IUpdatePlayerEquipmentMessage>(isScrollToTop: true);
     }

@@ -28,6 +28,15 @@ public sealed class ScenarioLayer : ViewLayer<ScenarioProperties>
 
     bool IsOnTop => View is { IsTopView: true } && ViewDirector.IsIdle;
 
+    /// <summary>Clears the stage, and begins that scene in place of the one that is playing.</summary>
+    public void Replay(string fileName, LanguageType language)
+    {
+        engine.Clear();
+        sound?.Leave();
+        (isOver, playMovieLabelIndex) = (false, 1);
+        Play(fileName, language);
+    }
+
     protected override void InitializeOnce()
     {
         engine.CommandFinished += () => Broker.Default.Publish(new AdvEndCommand());
@@ -40,7 +49,7 @@ public sealed class ScenarioLayer : ViewLayer<ScenarioProperties>
         Broker.Default.Receive<BackButtonMessage>().Where(_ => IsOnTop).Subscribe(_ => OnBackKey()).AddTo(this);
     }
 
-    protected override void OnLayerAppearOnce() => RoutineRunner.Run(LoadAndPlayScenario(Properties.FileName ?? ""), this);
+    protected override void OnLayerAppearOnce() => Play(Properties.FileName ?? "", Locale.Current.Language);
 
     protected override void OnLayerAppear()
     {
@@ -78,11 +87,13 @@ public sealed class ScenarioLayer : ViewLayer<ScenarioProperties>
             OnNextKey();
     }
 
-    IEnumerator LoadAndPlayScenario(string fileName)
+    void Play(string fileName, LanguageType language) => RoutineRunner.Run(LoadAndPlayScenario(fileName, language), this);
+
+    IEnumerator LoadAndPlayScenario(string fileName, LanguageType language)
     {
         sound = new SoundManagerSystem(ScenarioHelper.VoiceSheetOf(fileName));
         var assets = new ScenarioAssets();
-        yield return assets.Load(fileName, Locale.Current.LanguageShort);
+        yield return assets.Load(fileName, language.ToResourceSuffix());
         loadingObject.SetActive(false);
         if (isOver || sound is null)
             yield break;
@@ -92,7 +103,7 @@ public sealed class ScenarioLayer : ViewLayer<ScenarioProperties>
             isOver = true;
             yield break;
         }
-        if (Locale.Current.Language == LanguageType.japanese)
+        if (language == LanguageType.japanese)
             engine.window.lettersPerSecond = japaneseLettersPerSecond;
         var playerName = Properties.IsTutorial ? TutorialManager.Current.CurrentTutorialPlayerName : null;
         engine.Parameters[ScenarioHelper.PlayerNameParam] = playerName ?? LocalizationText.Get("story.player");

@@ -48,3 +48,11 @@ public sealed class MissionCellLimited : MissionCellBase
         detailButton.OnClickUp.AddListener(() => this.PublishInTown(new MissionDetailMessage(Category, Mission!.Id)));
     }
 }
+
+/// <summary>One reward, for a list of more than an errand's row has room for.</summary>
+public sealed class MissionLimitedRewardCell : InfiniteGridCell
+{
+    public CommonItemTypeThumbnail thumbnail = null!;
+
+    public void Setup(MissionRewardData reward) => thumbnail.Setup(reward.ItemType, reward.ItemId, reward.Quantity);
+}

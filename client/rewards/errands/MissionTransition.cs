@@ -23,10 +23,8 @@ public static class MissionTransition
             case MissionTransitionType.guild:
                 GoTo("TownGuildTop");
                 break;
-            case MissionTransitionType.shop when !CommonStageLock.Admits(component, StageLocks.Shop):
-                break;
             case MissionTransitionType.shop:
-                Director.Push("TownShopTop", new ShopTopProperties { MenuTypes = [ShopMenuType.shop], FirstSelectMenuId = optionId });
+                ShopLink.Open(component, ShopMenuType.shop, optionId);
                 break;
             case MissionTransitionType.profile:
                 Director.Push("TownMyProfile");

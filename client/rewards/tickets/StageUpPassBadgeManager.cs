@@ -13,6 +13,16 @@ public sealed class StageUpPassBadgeManager
         || (EntityRepository.GetOrNull<StageUpPassEntity>() is { IsExist: true } passes
             && passes.HasStageUpPassPeriodPassGroupId(group.pass_group_id));
 
+    public bool IsNewStageUpPass(DateTimeOffset latestPassStartAt) => ServerDateTime.ParseOrDefault(dateTimeString) < latestPassStartAt;
+
+    public void DeleteBadgeInfos()
+    {
+        Settings.DeleteKey(PlayerPrefsKeys.StageUpPassBadgeInfo);
+        Settings.DeleteKey(PlayerPrefsKeys.StageUpPassDialogOpenToday);
+        Settings.DeleteKey(PlayerPrefsKeys.StageUpPassDialogOpen);
+        (passGroupIds, dateTimeString) = ([], "");
+    }
+
     public void AddPassGroupId(int passGroupId)
     {
         if (passGroupIds.Contains(passGroupId))

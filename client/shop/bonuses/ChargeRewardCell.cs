@@ -2,6 +2,8 @@ namespace Korvane.Common.Charge;
 
 public readonly record struct ChargeRewardOnReceiveMessage(int Id);
 
+public readonly record struct ChargePackBonusOnReceiveMessage(int Id);
+
 /// <summary>One stamp of the Regular's Card, in the state "cleared" or "received" once it is reached.</summary>
 public sealed class ChargeRewardCell : InfiniteGridCell
 {
@@ -12,17 +14,23 @@ public sealed class ChargeRewardCell : InfiniteGridCell
     public Node isIncreasedObject = null!;
     [Prototype] public CommonItemTypeThumbnail itemThumbnailTemplate = null!;
 
-    int id;
+    IChargeMissionInfo? currentModel;
 
     ComponentPool Pool => field ??= new(itemThumbnailTemplate);
 
-    public void OnUpdate(ChargeRewardInfo row, int points)
+    public void OnUpdate(ChargeRewardInfo row, int points) => Show(row, points, row.Point);
+
+    public void OnUpdate(ChargePackBonusInfo row) => Show(row, row.AchievementCount, row.RequiredCount);
+
+    protected override void OnCreated() => button.OnClickUp.AddListener(Receive);
+
+    void Show(IChargeMissionInfo row, int reached, int goal)
     {
-        id = row.Id;
+        currentModel = row;
         quotaName.Set(row.Name);
-        progressText.Format(Math.Min(points, row.Point), row.Point);
-        progress.Value = Math.Min(1, (float)points / Math.Max(1, row.Point));
-        isIncreasedObject.SetActive(row.IsIncreased);
+        progressText.Format(Math.Min(reached, goal), goal);
+        progress.Value = Math.Min(1, (float)reached / Math.Max(1, goal));
+        isIncreasedObject.SetActive(row is ChargeRewardInfo { IsIncreased: true });
         Node.SetState("cleared", row.CurrentState == RewardStateType.Cleared);
         Node.SetState("received", row.CurrentState == RewardStateType.Received);
         Pool.ReturnAll();
@@ -30,5 +38,11 @@ public sealed class ChargeRewardCell : InfiniteGridCell
             Pool.Get<CommonItemTypeThumbnail>().Setup(reward);
     }
 
-    protected override void OnCreated() => button.OnClickUp.AddListener(() => Broker.Default.Publish(new ChargeRewardOnReceiveMessage(id)));
+    void Receive()
+    {
+        if (currentModel is ChargeRewardInfo milestone)
+            Broker.Default.Publish(new ChargeRewardOnReceiveMessage(milestone.Id));
+        else if (currentModel is ChargePackBonusInfo bonus)
+            Broker.Default.Publish(new ChargePackBonusOnReceiveMessage(bonus.Id));
+    }
 }

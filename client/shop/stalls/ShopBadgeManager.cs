@@ -24,6 +24,8 @@ public static class ShopBadgeManager
         PlayerPrefsJson.SetPrefs(PlayerPrefsKeys.ShopBadgeInfoList, infos);
     }
 
+    public static void DeleteBadgeInfos() => Settings.DeleteKey(PlayerPrefsKeys.ShopBadgeInfoList);
+
     static string TextOf(DateTimeOffset at) => at.ToString(DateFormat, CultureInfo.InvariantCulture);
 
     sealed class BadgeInfoList

@@ -11,6 +11,11 @@ public interface IUpdatePlayerEquipmentMessage
     int UpdatedPlayerEquipmentId { get; }
 }
 
+public interface IRemovePlayerEquipmentMessage
+{
+    int RemovedPlayerEquipmentId { get; }
+}
+
 public interface IRemovePlayerEquipmentMultipleMessage
 {
     int[] RemovedPlayerEquipmentIds { get; }
@@ -33,6 +38,8 @@ public sealed record UpdatePlayerEquipmentMessage(object? Sender, EquipmentEquip
 {
     public int UpdatedPlayerEquipmentId => After.player_equipment_id;
 }
+
+public sealed record RemovePlayerEquipmentMessage(int RemovedPlayerEquipmentId) : IRemovePlayerEquipmentMessage;
 
 public sealed record RemovePlayerEquipmentMultipleMessage(int[] RemovedPlayerEquipmentIds) : IRemovePlayerEquipmentMultipleMessage;
 public sealed record UpdatePlayerConsumableItemMessage(int UpdatedItemId) : IUpdatePlayerConsumableItemMessage;

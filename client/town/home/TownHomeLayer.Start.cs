@@ -39,12 +39,11 @@ public sealed partial class TownHomeLayer
     void FinishStart()
     {
         Properties.CurrentStep = HomeStartStep.None;
-        HoldPresentations(false);
         Broker.Default.Publish(new TogglePauseForBgMovie(IsPause: false));
         Broker.Default.Publish(new RootCanvasGroupFade(IsActive: true));
         Broker.Default.Publish(new ShowMissionGuideMessage());
         EntityRepository.Get<PlayerInstantMissionEntity>()?.UpdateMainMissionStatus();
-        ComponentLocator.Get<TutorialSequenceManager>().Initialize();
+        ComponentLocator.Get<TutorialSequenceManager>().Initialize(done: () => HoldPresentations(false));
     }
 
     IEnumerator? Run(HomeStartStep step) => step switch

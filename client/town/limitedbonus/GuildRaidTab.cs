@@ -35,6 +35,7 @@ public sealed class GuildRaidTab : TabBase
         var avatar = boss?.SubUnit?.FirstAvatar;
         content.SetActive(avatar is not null);
         goEmpty.SetActive(avatar is null);
+        this.PublishInTown(new CheckAssertMessage(avatar is null));
         if (schedule is null || boss is null || avatar is null)
             return;
         avatarLarge.Setup(boss.SubUnitId);

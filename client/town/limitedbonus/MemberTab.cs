@@ -1,5 +1,8 @@
 namespace Korvane.Town.LimitedBonus;
 
+/// <summary>After each refresh of a tab: whether it found nothing to show.</summary>
+public readonly record struct CheckAssertMessage(bool IsAssert);
+
 /// <summary>The avatars that carry a bonus for now, and what the chosen one does in which mode.</summary>
 public sealed class MemberTab : TabBase
 {
@@ -26,6 +29,7 @@ public sealed class MemberTab : TabBase
         targets = [.. Tables.AvatarBonus.Where(row => row.ScheduleId == schedule?.Id).GroupBy(row => row.SubUnitAvatarId)];
         content.SetActive(targets is [_, ..]);
         goEmpty.SetActive(targets is []);
+        this.PublishInTown(new CheckAssertMessage(targets is []));
         if (schedule is null || targets is [])
             return;
         limitedText.Format(ServerDateTime.MoveToServerTimeZone(schedule.StartAt), ServerDateTime.MoveToServerTimeZone(schedule.EndAt));

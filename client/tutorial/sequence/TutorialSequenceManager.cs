@@ -37,11 +37,14 @@ public sealed class TutorialSequenceManager : Component
         or ResumeResult { IsWaitUntilShow: true } or RankUp { IsStandbyShow: true } or Hotdeal { IsStandby: true });
 
     /// <summary>Once the home screen has greeted the player.</summary>
-    public void Initialize()
+    /// <param name="done">Called when sequences can begin, or it is clear that none will.</param>
+    public void Initialize(Action? done = null)
     {
         Shutdown();
-        if (!Enum.GetValues<TutorialAfterSignupType>().All(IsFinished))
-            starting.Start(this, Load());
+        if (Enum.GetValues<TutorialAfterSignupType>().All(IsFinished))
+            done?.Invoke();
+        else
+            starting.Start(this, Load(done));
     }
 
     public static bool IsFinished(TutorialAfterSignupType type) =>
@@ -105,13 +108,14 @@ public sealed class TutorialSequenceManager : Component
 
     void On<T>(Action<T> handler) => Broker.Default.Subscribe(handler).AddTo(this);
 
-    IEnumerator Load()
+    IEnumerator Load(Action? done)
     {
         var loading = AssetBundleSpawner.LoadAsync<TutorialSequenceList>(ResourcePaths.Get(PathType.TutorialSequenceList));
         yield return loading;
         if (loading.Result is not { } list)
         {
             Log.Warning("The tutorial's sequences could not be loaded.");
+            done?.Invoke();
             yield break;
         }
 
@@ -122,6 +126,7 @@ public sealed class TutorialSequenceManager : Component
         yield return Wait.Until(() =>
             Time.Unscaled > deadline || EntityRepository.GetOrNull<ProduceEntity>() is { IsRespondedFirstProduceStageStart: true });
         (isInitialized, isCheckDue) = (true, true);
+        done?.Invoke();
     }
 
     void Check()

@@ -27,6 +27,7 @@ public sealed class GlobalEquipmentCount : Component
     {
         transitionButton.OnClickUp.AddListener(() => OnClickReplaceView("TownInventory"));
         Follow<IAddPlayerEquipmentMessage>();
+        Follow<IRemovePlayerEquipmentMessage>();
         Follow<IRemovePlayerEquipmentMultipleMessage>();
         Follow<IUpdatePlayerEquipmentMessage>();
         Follow<UpdatePlayerEquipmentMaxCount>();

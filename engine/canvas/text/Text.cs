@@ -13,7 +13,7 @@ public enum VerticalAlign { Centered, Upper, Lower }
 public partial class Text : Graphic, IHasOwnSize
 {
     readonly Paragraph paragraph = new();
-    (string? Value, TextStyle Style, bool Markup, float LetterSpacing) shaped;
+    (string? Value, TextStyle Style, bool Markup, float LetterSpacing, int CharacterLimit) shaped;
     string? given;
     ArrayBufferWriter<char>? live;
     (string Words, int Version)? lookedUp;
@@ -59,6 +59,12 @@ public partial class Text : Graphic, IHasOwnSize
 
     /// <summary>What is too long runs over the edge, instead of ending in an ellipsis.</summary>
     public bool Overflows { get; set => SetAndMeasure(ref field, value); }
+
+    /// <summary>The longest text that is shown whole; 0 for any. Tags count, so it suits plain texts.</summary>
+    public int CharacterLimit { get; set => SetAndMeasure(ref field, value); }
+
+    /// <summary>The format whose {0} takes the head of a text beyond the limit. Without one an ellipsis follows.</summary>
+    public string OmitFormatLocalizationKey { get; set; } = "";
 
     public float LetterSpacing { get; set => SetAndMeasure(ref field, value); }
 
@@ -147,14 +153,23 @@ public partial class Text : Graphic, IHasOwnSize
 
     Paragraph Shaped()
     {
-        var wanted = (Value: live is null ? Value : null, Style: new TextStyle(Face, LetterSize), Markup, LetterSpacing);
+        var wanted = (Value: live is null ? Value : null, Style: new TextStyle(Face, LetterSize), Markup, LetterSpacing, CharacterLimit);
         if (wanted != shaped)
         {
-            paragraph.Shape(live?.WrittenMemory ?? wanted.Value.AsMemory(), wanted.Style, Markup, LetterSpacing);
+            paragraph.Shape(WithinLimit(live?.WrittenMemory ?? wanted.Value.AsMemory()), wanted.Style, Markup, LetterSpacing);
             shaped = wanted;
             Repaint();
         }
         return paragraph;
+    }
+
+    ReadOnlyMemory<char> WithinLimit(ReadOnlyMemory<char> words)
+    {
+        if (CharacterLimit <= 0 || words.Length <= CharacterLimit)
+            return words;
+        var head = words[..(char.IsLowSurrogate(words.Span[CharacterLimit]) ? CharacterLimit - 1 : CharacterLimit)];
+        var format = OmitFormatLocalizationKey is "" ? "{0}…" : Texts.Lookup(OmitFormatLocalizationKey);
+        return format.Replace("{0}", head.ToString(), StringComparison.Ordinal).AsMemory();
     }
 
     Paragraph Broken(Paragraph text, float width)

@@ -15,7 +15,7 @@ static class SeasonTicketHandlers
     public static StageUpPassBuyResponse Buy(StageUpPassBuyRequest request, Call call)
     {
         var counter = TicketCounter.OfPass(request.pass_id, call);
-        counter.Buy(request.pass_id);
+        counter.Buy(request.pass_id, request.current_item_info);
         return new() { pass_id = request.pass_id, pass_group = counter.Group, pass_list = counter.Passes };
     }
 

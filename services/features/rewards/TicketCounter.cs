@@ -55,14 +55,16 @@ sealed class TicketCounter
     public static TicketCounter OfPass(int passId, Call call) => OfGroup(OfferOf(passId).Whole("Group"), call);
 
     /// <summary>Renewing adds to the days that are left.</summary>
-    public void Buy(int passId)
+    public void Buy(int passId, ItemEntity shownPurse)
     {
         var offer = OfferOf(passId);
         if (!call.Player.HasOpened(StageLocks.StageUpPass))
             throw new Refusal("Korvane.Shop.NotSatisfyOpenConditionsError");
         if (offer != OnOffer)
             throw new Refusal("Korvane.StageUpPass.OutOfPurchasePeriodError");
-        call.Ledger.Pay(Goods.SeaGlass(offer.Whole("Price")));
+        var price = Goods.SeaGlass(offer.Whole("Price"));
+        call.Ledger.RequireAsShown([price], shownPurse);
+        call.Ledger.Pay(price);
         var (held, days) = (Held(offer), offer.Whole("Days"));
         var endsAt = IsRunning(offer) ? held!.EndsAt.AddDays(days) : call.Now.EndOfDays(days);
         if (!IsInStreak)

@@ -72,8 +72,7 @@ static class MilestoneHandlers
             throw Refusal.Impossible("This lamp cannot be lit.");
         var cost = isLite ? CommonSettingType.unit_lite_awaken_cost_oshi_token : CommonSettingType.unit_awaken_cost_oshi_token;
         var price = new Goods(ItemType.oshi, 0, cost.ToValue());
-        if (!call.Ledger.HoldsAsShown(price, shownPurse))
-            throw Refusal.Impossible("The player has less than they were shown.");
+        call.Ledger.RequireAsShown([price], shownPurse);
         call.Ledger.Pay(price);
         call.Player.LightLamp(performer, isLite);
         return performer;

@@ -100,6 +100,30 @@ static class HandlingStops
         game.Picture();
     }
 
+    [Stop]
+    public static void DevGalleryOddments(GameSession game)
+    {
+        game.GoToTown();
+        Open(game, "Veils");
+        game.Picture("clear");
+        game.Click("blurButton");
+        game.Click("homeToggle");
+        Expect(Scenes.Find<GalleryVeils>()!.menu.rightButtonsGroup.Node.Alpha == 0, "the menu folds away");
+        game.Click("menuToggle");
+        game.Press(game.Find("@gallery.veils.fade"));
+        Headless.Run(.25f);
+        game.Picture("veiled");
+
+        Turn(game, "Odds");
+        game.Click("@regulars.collect");
+        Expect(game.Shows("@things.received"), "the pack's bonus is collected");
+        game.Click("@gallery.odds.short");
+        game.Picture("odds");
+        game.Click("shortClose");
+        Expect(!game.Shows("@prompt.close"), "the short prompt closes");
+        game.Click("@gallery.odds.badges");
+    }
+
     static void Open(GameSession game, string page)
     {
         game.Open(DevGalleryLayer.ViewName);

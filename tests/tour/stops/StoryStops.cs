@@ -65,6 +65,12 @@ static class StoryStops
         game.Picture("movie");
         game.ReadTo("Pretend I'm a bollard", "くいだと");
         game.Picture("scene");
+
+        var story = game.Layer<ScenarioLayer>();
+        story.Replay(story.View!.Properties.As<ScenarioProperties>().FileName!, Locale.Current.Language);
+        if (story.engine.stage.Layers.Count + story.engine.Backlog.Count > 0)
+            throw new InvalidOperationException("A replay begins on an empty stage.");
+        game.ReadTo("Pretend I'm a bollard", "くいだと");
     }
 
     static void PictureTitle(GameSession game)

@@ -18,12 +18,12 @@ public sealed class SeasonTicketTests : PlayerTest
         SignIn(Preset.Veteran);
         foreach (var days in daysAfterEachPurchase)
         {
-            Ask(new StageUpPassBuyRequest { pass_id = OnOffer() });
+            Ask(Order(OnOffer()));
             Wait(TimeSpan.FromDays(days));
         }
 
         Assert.Equal(offered, OnOffer());
-        Assert.All(new[] { 1, 4, 5 }.Except([offered]), other => Assert.NotEmpty(Refused(new StageUpPassBuyRequest { pass_id = other })));
+        Assert.All(new[] { 1, 4, 5 }.Except([offered]), other => Assert.NotEmpty(Refused(Order(other))));
     }
 
     [Fact]
@@ -44,7 +44,8 @@ public sealed class SeasonTicketTests : PlayerTest
         SignIn(Preset.Mid);
         static StageUpPassReceiveDailyBonusRequest Collect() => new() { pass_id = 3 };
         Assert.NotEmpty(Refused(Collect()));
-        Ask(new StageUpPassBuyRequest { pass_id = 3 });
+        Assert.NotEmpty(Refused(Order(3, imagined: 1)));
+        Ask(Order(3));
         Ask(Collect());
         Assert.NotEmpty(Refused(Collect()));
         AssertBothSidesAgree();
@@ -58,4 +59,10 @@ public sealed class SeasonTicketTests : PlayerTest
     int OnOffer() =>
         Ask(new StageUpPassDetailRequest { pass_group_id = Ladder }).pass_list.SingleOrDefault(pass => pass.is_allow_purchase)?.pass_id
             ?? 0;
+
+    static StageUpPassBuyRequest Order(int passId, int imagined = 0) => new()
+    {
+        pass_id = passId,
+        current_item_info = new() { type = (int)ItemType.hime, quantity = ItemType.hime.ToPossession() + imagined },
+    };
 }

@@ -34,7 +34,8 @@ public sealed class TroupeServicesTests : PlayerTest
         Services.Game.EditPlayer(ledger => ledger.Player.ClearedScene = 20);
         Ask(new StageUpPassListRequest());
 
-        var changes = AskTwice(new StageUpPassBuyRequest { pass_id = 2 }).updated_items;
+        var purse = new Goods(ItemType.hime, 0, 1300).ToRecord();
+        var changes = AskTwice(new StageUpPassBuyRequest { pass_id = 2, current_item_info = purse }).updated_items;
         Assert.Equal(
             [(ItemType.free_hime, 300, 0), (ItemType.paid_hime, 1000, 400), (ItemType.vip_point, 20, 65)],
             changes.Select(row => (row.ItemType, row.before_quantity, row.after_quantity)));

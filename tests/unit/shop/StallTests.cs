@@ -26,7 +26,18 @@ public sealed class StallTests : PlayerTest
     public void WhatMayNotBeBoughtIsRefused(Preset player, int articleId, int count, string error)
     {
         SignIn(player);
-        Assert.Equal(error, Refused(new ShopBuyRequest { article_id = articleId, quantity = count }));
+        Assert.Equal(error, Refused(Order(articleId, count)));
+        AssertBothSidesAgree();
+    }
+
+    [Fact]
+    public void NothingIsSoldBesideAPurseThatThePlayerDoesNotHave()
+    {
+        SignIn(Preset.Mid);
+        var (richer, silent) = (Order(205, 1), Order(205, 1));
+        richer.current_item_info[0].quantity++;
+        silent.current_item_info = [];
+        Assert.All([richer, silent], order => Assert.Equal(ErrorCodes.Impossible, Refused(order)));
         AssertBothSidesAgree();
     }
 
@@ -35,10 +46,10 @@ public sealed class StallTests : PlayerTest
     {
         SignIn(Preset.Mid);
         var glass = Glass;
-        Ask(new ShopBuyRequest { article_id = 205, quantity = 4 });
+        Ask(Order(205, 4));
         Assert.Equal(glass - 3 * 50 - 80, Glass);
 
-        Ask(new ShopBuyRequest { article_id = 202, quantity = 1 });
+        Ask(Order(202, 1));
         Assert.Equal([202], SoldOut(Galley));
         Wait(TimeSpan.FromDays(1));
         Assert.Empty(SoldOut(Galley));
@@ -50,7 +61,7 @@ public sealed class StallTests : PlayerTest
         SignIn(Preset.New);
         Services.Game.EditPlayer(ledger => ledger.Player.ClearedScene = 2);
         var absent = Enumerable.Range(101, 16).Except(Articles(Basket).Select(article => article.article_id)).First();
-        Assert.Equal("Korvane.Shop.NotDrawnArticleError", Refused(new ShopBuyRequest { article_id = absent, quantity = 1 }));
+        Assert.Equal("Korvane.Shop.NotDrawnArticleError", Refused(Order(absent, 1)));
         Assert.Equal("Korvane.Shop.UpdateCountErrorByPaid", Refused(new ShopLineupUpdateRequest { menu_id = Basket }));
 
         var glass = Glass;
@@ -91,10 +102,18 @@ public sealed class StallTests : PlayerTest
     public void BothSidesCountTheSamePointsForWhatWasPaid()
     {
         SignIn(Preset.Veteran);
-        Ask(new ShopBuyRequest { article_id = 404, quantity = 1 });
+        Ask(Order(404, 1));
         var counted = EntityRepository.Get<PlayerEntity>().ConsumptionPoint.TotalPoint;
         Assert.Equal(Ask(new ChargeChargeRewardInfoRequest()).consumption_point_info.TotalPoint, counted);
     }
+
+    static ShopBuyRequest Order(int articleId, int count) => new()
+    {
+        article_id = articleId,
+        quantity = count,
+        current_item_info = [.. Ware.All.First(ware => ware.Id == articleId).Prices
+            .Select(price => (price with { Quantity = price.Type.ToPossession(price.Id) }).ToRecord())],
+    };
 
     ShopArticle[] Articles(int menuId)
     {

@@ -155,11 +155,7 @@ public sealed partial class TownGameEventEncoreEventMapLayer : ViewLayer<EncoreE
             this.SendToEvent(new GameEventEncoreEventUnitListRequest { encore_event_id = EventId }, _ => OpenMemberSelect(floor));
     }
 
-    void OpenShop(int menuId)
-    {
-        if (CommonStageLock.Admits(this, StageLocks.ExchangeShop))
-            ViewDirector.Push("TownShopTop", new ShopTopProperties { MenuTypes = [ShopMenuType.exchange], FirstSelectMenuId = menuId });
-    }
+    void OpenShop(int menuId) => ShopLink.Open(this, ShopMenuType.exchange, menuId);
 
     void OpenMemberSelect(EncoreEventMapQuestModel floor) => ViewDirector.Push(
         "TownGameEventEncoreEventMemberSelect",

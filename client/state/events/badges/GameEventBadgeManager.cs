@@ -3,8 +3,10 @@ namespace Korvane.Town.Live.GameEvent;
 /// <summary>Remembers on the device when the player last looked at each event.</summary>
 public sealed class GameEventBadgeManager : Component
 {
+    GameEventBadge? badge;
+
     public GameEventBadge Badge =>
-        field ??= RecordJson.Stored.ReadOrDefault<GameEventBadge>(Settings.GetString(PlayerPrefsKeys.GameEventBadge)) ?? new();
+        badge ??= RecordJson.Stored.ReadOrDefault<GameEventBadge>(Settings.GetString(PlayerPrefsKeys.GameEventBadge)) ?? new();
 
     public void Refresh(GameEventIndexResponse response)
     {
@@ -36,6 +38,12 @@ public sealed class GameEventBadgeManager : Component
     {
         Badge.LiveBadge.SetLastUpdateAt(resetDate);
         Save();
+    }
+
+    public void DeleteBadgeInfos()
+    {
+        Settings.DeleteKey(PlayerPrefsKeys.GameEventBadge);
+        badge = null;
     }
 
     public void Save()

@@ -37,6 +37,7 @@ static class StallHandlers
         if (ware.Goods.Any(goods => Ledger.IsOneOfAKind(goods.Type) && call.Player.Quantity(goods.Type, goods.Id) > 0))
             throw new Refusal(LimitError(LimitPeriod.Ever));
 
+        call.Ledger.RequireAsShown(ware.Prices, request.current_item_info);
         call.Ledger.Pay(ware.Steps is []
             ? ware.Prices.Select(price => price.Times(count))
             : Enumerable.Range(bought + 1, count).SelectMany(ware.PricesOf));
