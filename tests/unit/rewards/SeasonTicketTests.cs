@@ -1,4 +1,5 @@
 using Korvane.Services;
+using Korvane.Town.StageUpPass;
 
 namespace Korvane.Tests;
 
@@ -36,6 +37,17 @@ public sealed class SeasonTicketTests : PlayerTest
         Assert.Equal(glass, ItemType.hime.ToPossession());
         Ask(new EquipmentDesignRefreshRequest());
         Assert.True(ItemType.hime.ToPossession() < glass);
+    }
+
+    [Fact]
+    public void ATicketIsNewUntilTheCounterIsVisitedAndAgainOnceThatIsForgotten()
+    {
+        SignIn(Preset.Mid);
+        var start = new DateTimeOffset(2025, 6, 17, 5, 0, 0, TimeSpan.FromHours(9));
+        StageUpPassBadgeManager.Load().SetLastViewAt(start);
+        Assert.False(StageUpPassBadgeManager.Load().IsNewStageUpPass(start));
+        StageUpPassBadgeManager.Load().DeleteBadgeInfos();
+        Assert.True(StageUpPassBadgeManager.Load().IsNewStageUpPass(start));
     }
 
     [Fact]

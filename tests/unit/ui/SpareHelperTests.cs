@@ -1,4 +1,3 @@
-using Korvane.Town.StageUpPass;
 using Pellox.Common;
 using Pellox.SceneLoaders;
 
@@ -36,16 +35,6 @@ public sealed class SpareHelperTests : WidgetTest
     [InlineData("Movies/Opening", true)]
     [InlineData("Sounds/SE/Movies/click", false)]
     public void MusicAndMoviesCountForRights(string path, bool counts) => Assert.Equal(counts, JasracUtility.IsCountTarget(path));
-
-    [Fact]
-    public void ATicketIsNewUntilTheCounterIsVisitedAndAgainOnceThatIsForgotten()
-    {
-        var start = new DateTimeOffset(2025, 6, 17, 5, 0, 0, TimeSpan.FromHours(9));
-        StageUpPassBadgeManager.Load().SetLastViewAt(start);
-        Assert.False(StageUpPassBadgeManager.Load().IsNewStageUpPass(start));
-        StageUpPassBadgeManager.Load().DeleteBadgeInfos();
-        Assert.True(StageUpPassBadgeManager.Load().IsNewStageUpPass(start));
-    }
 
     [Fact]
     public void AShortCutTravelsInAnyBag()
