@@ -58,8 +58,9 @@ static class EveryScreen
         game.StartOver();
         game.GoToTown();
 
-        // Bundles that nobody needs any more take a while to close.
+        // Bundles that nobody needs any more take a while to close, and the renderer holds on to what it painted last.
         Headless.Run(15);
+        Renderer.Render();
         var (managed, native) = Meters.LiveMemory();
         return new(showingMore, openings.LongestFrames, managed, native);
     }

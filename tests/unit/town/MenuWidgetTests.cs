@@ -14,7 +14,8 @@ public sealed class MenuWidgetTests : DeliveredContentTest
     [InlineData("23:59:00", "Hour", 23)]
     [InlineData("1.23:00:00", "Days", 1)]
     public void TimeLeftIsRoundedDown(string left, string unit, int count) => Assert.Equal(
-        LocalizationText.Format($"GlobalMenuHotdealButton-{unit}", count), SometimesLeftButtonBase.RemainingText(TimeSpan.Parse(left)));
+        LocalizationText.Format($"GlobalMenuHotdealButton-{unit}", count),
+        SometimesLeftButtonBase.RemainingText(TimeSpan.Parse(left)).ToString());
 
     [Theory]
     [InlineData(GvgTourStatusType.active, "2024-06-04 13:00", null, null)]

@@ -15,12 +15,16 @@ public abstract class SometimesLeftButtonBase : MenuComponent
     public DateTimeOffset EndAt { get; private set; }
 
     /// <summary>In the largest unit that fits, rounded down, and never less than a minute.</summary>
-    public static string RemainingText(TimeSpan remaining) => remaining switch
+    public static ReadOnlySpan<char> RemainingText(TimeSpan remaining)
     {
-        { TotalHours: < 1 } => LocalizationText.Format("GlobalMenuHotdealButton-Minutes", Math.Max(1, (int)remaining.TotalMinutes)),
-        { TotalDays: < 1 } => LocalizationText.Format("GlobalMenuHotdealButton-Hour", (int)remaining.TotalHours),
-        _ => LocalizationText.Format("GlobalMenuHotdealButton-Days", (int)remaining.TotalDays),
-    };
+        var (key, count) = remaining switch
+        {
+            { TotalHours: < 1 } => ("GlobalMenuHotdealButton-Minutes", Math.Max(1, remaining.Minutes)),
+            { TotalDays: < 1 } => ("GlobalMenuHotdealButton-Hour", remaining.Hours),
+            _ => ("GlobalMenuHotdealButton-Days", remaining.Days),
+        };
+        return LiveFormat.Write(LocalizationText.Get(key), count);
+    }
 
     /// <summary>Until it is set up again.</summary>
     public void Hide()
@@ -51,6 +55,6 @@ public abstract class SometimesLeftButtonBase : MenuComponent
         var now = ServerDateTime.Now;
         Node.SetActive(EndAt > now);
         if (EndAt > now)
-            remainingTime.Value = RemainingText(EndAt - now);
+            remainingTime.SetLive(RemainingText(EndAt - now));
     }
 }
