@@ -25,7 +25,7 @@ public static class UILocalizationText
 
         /// <summary>As <c>Format</c>, for a text that keeps changing: it allocates nothing (see <see cref="Text.SetLive"/>).</summary>
         public void FormatLive(params ReadOnlySpan<LiveValue> args) =>
-            text.SetLive(LiveFormat.Write(LocalizationText.Get(text.LocalizationKey), args));
+            text.SetLive(LiveFormat.Write(text.LocalizationKey is "" ? "{0}" : LocalizationText.Get(text.LocalizationKey), args));
 
         public void SetFormat(string? format, params ReadOnlySpan<object?> args) => text.Value = TryFormat(format, args);
 

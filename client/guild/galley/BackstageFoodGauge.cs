@@ -21,10 +21,10 @@ public sealed class BackstageFoodGauge : Component
         if (Galley.Gauge is not { } gauge)
             return;
         slider.Value = gauge.GetGaugeRate(isPaused);
-        countText?.Format(gauge.GetRemainingPoint(isPaused), gauge.max_gauge_point);
-        timeText.Value = gauge.IsOutOfTime(isPaused) ? LocalizationText.Get("galley.pot.empty")
+        countText?.FormatLive(gauge.GetRemainingPoint(isPaused), gauge.max_gauge_point);
+        timeText.SetLive(gauge.IsOutOfTime(isPaused) ? LocalizationText.Get("galley.pot.empty")
             : isPaused || gauge.IsIndefiniteTime ? LocalizationText.Get("galley.pot.paused")
-            : TimeText(gauge.GetRemainingTime(isPaused), maxDisplayHours);
+            : TimeText(gauge.GetRemainingTime(isPaused), maxDisplayHours));
     }
 
     public void PlayAnimation(long points)

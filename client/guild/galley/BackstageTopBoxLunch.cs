@@ -23,6 +23,6 @@ public sealed class BackstageTopBoxLunch : Component
     {
         var left = Galley.GetBoxLunchOrNull(boxLunchId)?.GetRemainingTime(gaugeAt) ?? TimeSpan.Zero;
         thumbnail.Node.SetState(States.Grey, left == TimeSpan.Zero);
-        timeText.Value = left == TimeSpan.Zero ? LocalizationText.Get("galley.supper.none") : TimeText(left, maxDisplayHours);
+        timeText.SetLive(left == TimeSpan.Zero ? LocalizationText.Get("galley.supper.none") : TimeText(left, maxDisplayHours));
     }
 }

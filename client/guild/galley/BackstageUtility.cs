@@ -33,7 +33,7 @@ public static class BackstageUtility
     public static List<(BackstageBoxLunchData Lunch, long Count)> FillThePot() =>
         Fill(FreePoints, Menu.Where(lunch => !lunch.IsLocked()), Possession);
 
-    public static string TimeText(TimeSpan left, int maxDisplayHours) => left.TotalHours >= maxDisplayHours
-        ? LocalizationText.Format("galley.time.long", maxDisplayHours)
-        : LocalizationText.Format("galley.time", (int)left.TotalHours, left.Minutes, left.Seconds);
+    public static ReadOnlySpan<char> TimeText(TimeSpan left, int maxDisplayHours) => left.TotalHours >= maxDisplayHours
+        ? LiveFormat.Write(LocalizationText.Get("galley.time.long"), maxDisplayHours)
+        : LiveFormat.Write(LocalizationText.Get("galley.time"), (int)left.TotalHours, left.Minutes, left.Seconds);
 }

@@ -26,10 +26,10 @@ public sealed partial class GvgEntity
 
     bool IsFighting => OwnGuildId != 0 && IsCurrentGuildWhenMatching;
 
-    public GvgSite? GetSite(int siteId) => Lookup(Sites, site => site.Id == siteId, $"存在しない会場Idが指定されています!!\nSiteId : {siteId}");
+    public GvgSite? GetSite(int siteId) => Lookup(Sites, static site => site.Id, siteId, "存在しない会場Idが指定されています!!\nSiteId");
 
     public GuildMinimumGuildInfo? GetGuild(long guildId) =>
-        Lookup(Guilds, guild => guild.guild_id == guildId, $"存在しないグループIdが指定されています!!\nGuildId : {guildId}");
+        Lookup(Guilds, static guild => guild.guild_id, guildId, "存在しないグループIdが指定されています!!\nGuildId");
 
     public bool IsMatchingMyGuild() => Guilds?.Any(guild => guild.guild_id == OwnGuildId) == true;
 
@@ -124,11 +124,11 @@ public sealed partial class GvgEntity
 
     static bool IsOwnSite(GvgSite site) => site.DefenseGuildId != 0 && site.DefenseGuildId == OwnGuildId;
 
-    static T? Lookup<T>(T[]? items, Func<T, bool> isWanted, string miss) where T : class
+    static T? Lookup<T>(T[]? items, Func<T, long> idOf, long id, string miss) where T : class
     {
-        var found = items?.FirstOrDefault(isWanted);
+        var found = items?.FirstWith(idOf, id);
         if (found is null)
-            Log.Warning(items is null ? "Vessa経由で初回情報取得(response_get_info)できてから呼び出してください!!" : miss);
+            Log.Warning(items is null ? "Vessa経由で初回情報取得(response_get_info)できてから呼び出してください!!" : $"{miss} : {id}");
         return found;
     }
 

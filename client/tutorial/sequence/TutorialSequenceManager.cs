@@ -31,7 +31,8 @@ public sealed class TutorialSequenceManager : Component
 
     static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
 
-    static bool IsGuiding => Scenes.Find<TutorialMessageWindow>() is { } window && (window.cover.IsShow || window.button.Node.ActiveSelf);
+    static bool IsGuiding =>
+        ComponentLocator.GetOrNull<TutorialMessageWindow>() is { } window && (window.cover.IsShow || window.button.Node.ActiveSelf);
 
     static bool IsShowingFrontUI => Scenes.FindAll<Presenter>().Exists(static presenter => presenter is { IsShow: true }
         or ResumeResult { IsWaitUntilShow: true } or RankUp { IsStandbyShow: true } or Hotdeal { IsStandby: true });

@@ -9,7 +9,7 @@ public static class GrowthMotion
     {
         text.Stand(from);
         if (from != to)
-            Tweens.To(text, () => from, value => text.Set(value), to, seconds);
+            Tweens.To(text, () => from, value => text.FormatLive(value), to, seconds).OnComplete(() => text.Set(to));
     }
 
     /// <summary>Shows the number at once, and ends a run.</summary>
