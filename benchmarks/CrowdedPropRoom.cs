@@ -52,10 +52,10 @@ static class CrowdedPropRoom
         game.Views.Push("TownInventory");
         var (opening, end) = (0.0, Time.Unscaled + 1);
         while (!game.Views.IsIdle || Time.Unscaled < end)
-            opening = Math.Max(opening, Stopwatches.Milliseconds(Frame));
+            opening = Math.Max(opening, Meters.ThreadMillisecondsOf(Frame));
 
         var list = game.Layer<TownInventoryLayer>().lists.OfType<InventoryListEquipment>().Single();
-        var sorting = Stopwatches.Milliseconds(() =>
+        var sorting = Meters.ThreadMillisecondsOf(() =>
         {
             list.tools!.sortButton.OrderButton.Click();
             Frame();
@@ -68,7 +68,7 @@ static class CrowdedPropRoom
         var filter = list.tools.Filter;
         filter.Infos.Add(new() { EnableFilters = [1, 2, 4, 5, 6, 7, .. Enum.GetValues<InventoryFilter.CheckBoxWeaponType>().Cast<int>()] });
         ComponentLocator.Get<SortFilterDataManager>().SaveFilterData(filter);
-        var filtering = Stopwatches.Milliseconds(() =>
+        var filtering = Meters.ThreadMillisecondsOf(() =>
         {
             list.Refresh(isScrollToTop: true);
             Frame();

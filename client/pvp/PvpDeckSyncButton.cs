@@ -57,7 +57,7 @@ public sealed class PvpDeckSyncButton : Component
     {
         var left = (int)Math.Ceiling(Math.Max(0, CoolTimeSeconds - (ServerDateTime.Now - lastSyncAt).TotalSeconds));
         button.IsInteractable = left == 0;
-        label.Value = LocalizationText.Format(left == 0 ? "pvp.sync" : "pvp.sync.wait", left);
+        label.SetLive(LiveFormat.Write(LocalizationText.Get(left == 0 ? "pvp.sync" : "pvp.sync.wait"), left));
         if (left == 0)
             countdown.Disposable = null;
     }

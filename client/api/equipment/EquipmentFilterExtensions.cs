@@ -23,8 +23,7 @@ public static class EquipmentFilterExtensions
             models.InInventoryWithGradeType(gradeType).Where(piece => piece.IsSalable && !piece.IsLocked);
 
         /// <summary>Sheen first, then sets, the better grades, and weapons before coats and charms.</summary>
-        public IOrderedEnumerable<EquipmentEquipment> InDisplayOrder() => models
-            .OrderBy(piece => (piece.AuraEffectColorTypeSortOrder, !piece.IsSetEquipment, -piece.grade_type, (int)piece.EquipmentType));
+        public IOrderedEnumerable<EquipmentEquipment> InDisplayOrder() => models.OrderBy(DisplayPlace);
 
         public IEnumerable<EquipmentEquipment> RemakeSourceSelections() => models.InInventory().NotAura().NotSetEquipment()
             .OrderBy(piece => piece.grade_type).ThenBy(piece => piece.Score).ThenBy(piece => piece.player_equipment_id);
@@ -65,4 +64,8 @@ public static class EquipmentFilterExtensions
         IEnumerable<EquipmentEquipment> InInventoryExcept(EquipmentEquipment other) =>
             models.InInventory().Where(piece => piece.player_equipment_id != other.player_equipment_id);
     }
+
+    // One number, sixteen bits for each criterion: thousands of props sort faster by it as by a tuple.
+    static long DisplayPlace(EquipmentEquipment piece) => ((long)piece.AuraEffectColorTypeSortOrder << 48)
+        + (piece.IsSetEquipment ? 0 : 1L << 32) - ((long)piece.grade_type << 16) + (int)piece.EquipmentType;
 }

@@ -3,8 +3,6 @@ namespace Korvane.Town.Battle;
 /// <summary>Shows the turn, or the seconds until the next show. Those pass in real time at any speed.</summary>
 public sealed class Turn : Component
 {
-    static readonly string[] Hundredths = [.. Enumerable.Range(0, 100).Select(number => $"{number:00}")];
-
     public Node turnGroup = null!;
     public Node timeGroup = null!;
     public Text turnText = null!;
@@ -21,7 +19,6 @@ public sealed class Turn : Component
 
     Tweener? change;
     double? zeroAt;
-    int shownSeconds = -1;
 
     public void SetTurnNumber(int turnNumber, bool isAnimation)
     {
@@ -68,8 +65,7 @@ public sealed class Turn : Component
         if (zeroAt is not { } end)
             return;
         var count = Math.Max(0, end - Time.Real);
-        if (shownSeconds != (int)count)
-            secondsText.Set(shownSeconds = (int)count);
-        decimalSecondsText.Value = Hundredths[(int)(count % 1 * 100)];
+        secondsText.FormatLive((int)count);
+        decimalSecondsText.SetLive(LiveFormat.Write("{0:00}", (int)(count % 1 * 100)));
     }
 }

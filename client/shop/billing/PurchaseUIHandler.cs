@@ -167,9 +167,11 @@ public sealed class PurchaseUIHandler : Component
     // By the stack, not by callbacks: an error that leads home takes the sheets away without closing them.
     IEnumerator Finish()
     {
-        yield return Wait.Until(() => !reporting.Any && ViewDirector.IsIdle && !shown.Exists(ViewDirector.Views.Contains));
+        yield return Wait.Until(() => !reporting.Any && ViewDirector.IsIdle && !shown.Exists(IsOnStack));
         shown.Clear();
         IsPurchaseProcessing = false;
         Broker.Default.Publish(new ClosedPurchaseFinishDialogMessage());
+
+        static bool IsOnStack(IView view) => ViewDirector.Views.Contains(view);
     }
 }
