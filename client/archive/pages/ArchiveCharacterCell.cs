@@ -15,7 +15,7 @@ public sealed class ArchiveCharacterCell : InfiniteGridCell
     public void Setup(ArchiveCharacterModel model)
     {
         characterId = model.CharacterId;
-        nameText.Value = model.Name;
+        nameText.SetPerformerName(model.Name);
         relationValueText.Value = model.IsPossession ? model.Title : LocalizationText.Get("scrapbook.unmet");
         avatarImage.Show(PathType.AvatarThumbnail, model.SubUnitId);
         archiveIcon.Setup(characterId);

@@ -49,11 +49,12 @@ public sealed class AvatarThumbnail : InfiniteGridCell
         weaponTypeIcon.Node.SetActive(model.WeaponType is not null);
         if (model.WeaponType is { } weapon)
             weaponTypeIcon.Setup(weapon, model.ElementType ?? UnitElementType.none);
-        sortValueText?.SetOrHide(model.SortValue);
 
         Node.SetState("fragment", model.IsFragment);
         ShowSelection(model.SelectInfo);
         ShowMarks(model.IsFragment ? null : model);
+        // Last, since the mark of the place takes some of its room.
+        sortValueText?.SetPerformerName(model.SortValue);
     }
 
     /// <summary>Without a rarity it has the paper frame and no stars.</summary>

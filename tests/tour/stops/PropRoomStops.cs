@@ -175,7 +175,7 @@ static class PropRoomStops
         game.Expect(game.Shows("@InventoryMaxMessage"), "the full room is named");
         game.Picture("told");
         game.Click("extendMaxPossessionButton");
-        game.Confirm();
+        game.Click("buy");
         game.Picture("more-room");
         game.Confirm();
         game.Expect(Owned.InventoryCount == 301, "a prop lies in the new place");

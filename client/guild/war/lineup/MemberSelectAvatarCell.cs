@@ -30,7 +30,7 @@ public sealed class MemberSelectAvatarCell : InfiniteGridCell
         Parameter = parameter;
         thumbnail.Setup(parameter.Unit);
         thumbnail.avatarThumbnail.Node.SetState(States.Grey, !parameter.CanAct);
-        nameText.Value = parameter.Unit.Avatar?.Name ?? "";
+        nameText.SetPerformerName(parameter.Unit.Avatar?.Name);
         totalPowerText.Set(parameter.Unit.TotalBattlePoint);
         selectedText.Set(selectNumber);
         actionCountText.Set(parameter.UseableCount);
