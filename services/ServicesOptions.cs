@@ -10,6 +10,7 @@ public sealed record ServicesOptions(string SaveFolder, string ContentFolder)
           --start-over               put the saved game aside and begin a new one
           --preset new|mid|veteran   start over as a player who has just signed up, is six weeks in, or has everything
           --shift-clock [-]D.HH:MM   run the server's clock ahead, or behind
+          --clock HH:MM              run it ahead until it shows that time of day at the harbour
           --fault ROUTE=KIND[:N]     make a route fail, for its next N calls or for good. ROUTE may hold "*". KIND is slow, refused,
                                      500, 404, broken, expired, maintenance, or a code of the error table.
                                      A route of the broker is /realtime/SECTION_TYPE: 404 withholds the answer, refused drops the line,
@@ -37,10 +38,20 @@ public sealed record ServicesOptions(string SaveFolder, string ContentFolder)
     {
         StartsOver = arguments.Remove("--start-over") || StartsOver,
         Preset = arguments.TakeValues("--preset") is [.., var name] ? ParsePreset(name) : Preset,
-        ClockShift = arguments.TakeValues("--shift-clock")
-            .Aggregate(ClockShift, (sum, text) => sum + TimeSpan.Parse(text, CultureInfo.InvariantCulture)),
+        ClockShift = TakeClockShift(arguments),
         Faults = [.. Faults, .. arguments.TakeValues("--fault").Select(Fault.Parse)],
     };
+
+    TimeSpan TakeClockShift(List<string> arguments)
+    {
+        var shift = arguments.TakeValues("--shift-clock")
+            .Aggregate(ClockShift, (sum, text) => sum + TimeSpan.Parse(text, CultureInfo.InvariantCulture));
+        if (arguments.TakeValues("--clock") is not [.., var wanted])
+            return shift;
+        var shown = (Clock.GetUtcNow() + shift).ToOffset(ServerDateTime.ServerTimeZone);
+        // Times of day subtract round the dial, so this always leads forward.
+        return shift + (TimeOnly.Parse(wanted, CultureInfo.InvariantCulture) - TimeOnly.FromTimeSpan(shown.TimeOfDay));
+    }
 
     static Preset ParsePreset(string name) => Enum.TryParse<Preset>(name, ignoreCase: true, out var preset) && Enum.IsDefined(preset)
         ? preset

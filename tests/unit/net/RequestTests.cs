@@ -1,4 +1,5 @@
 using Korvane.Services;
+using Korvane.Tour;
 using Thandry.Services.Network;
 
 namespace Korvane.Tests;
@@ -24,6 +25,12 @@ public sealed class RequestTests : ServicesTest
         Assert.Equal([typeof(EnvironmentResponse)], announced);
         Assert.Equal(3, (ServerDateTime.Now - ServerDateTime.DeviceClock.GetUtcNow()).TotalDays, 0.01);
     }
+
+    [Theory]
+    [InlineData("20:30", 2.5)]
+    [InlineData("17:00", 23)]
+    public void TheClockIsSetForwardToAnHourOfTheHarbour(string time, double hours) => Assert.Equal(
+        hours, new ServicesOptions("", "") { Clock = new FrameClock(hour: 18) }.Take(["--clock", time]).ClockShift.TotalHours);
 
     [Fact]
     public void AnAnswerOpensOnlyForItsOwnDevice()
