@@ -11,9 +11,6 @@ sealed partial class Paragraph
     /// <summary>Shown for a character that no font has.</summary>
     const char Unknown = '□';
 
-    /// <summary>The fonts set an ellipsis at half height, as Japanese has it. Elsewhere it sinks to the baseline, by this share.</summary>
-    const float EllipsisDrop = .31f;
-
     static readonly HarfBuzzSharp.Buffer Buffer = new();
     static readonly Language Japanese = new("ja");
 
@@ -45,10 +42,13 @@ sealed partial class Paragraph
         for (var style = 0; style < styles.Count; style++)
             ShapeStretch(styles[style].Start, style + 1 < styles.Count ? styles[style + 1].Start : Text.Length, style, letterSpacing);
 
-        ellipsis = Showing(default, '…', plain) with { Nudge = DropOf('…', plain.Size) };
+        ellipsis = Grounded(Showing(default, '…', plain), plain.Size);
     }
 
-    Vector2 DropOf(char character, float size) => character == '…' && !HasJapanese ? new(0, EllipsisDrop * size) : default;
+    /// <summary>Some fonts set an ellipsis at half height, as Japanese has it. In other texts it stands on the baseline.</summary>
+    Glyph Grounded(Glyph dots, float size) => !HasJapanese && dots.Typeface.Shaper.TryGetGlyphExtents(dots.Id, out var extents)
+        ? dots with { Nudge = new(0, (extents.YBearing + extents.Height) * size / 1000) }
+        : dots;
 
     static Glyph Showing(Glyph glyph, char mark, TextStyle style)
     {
@@ -106,13 +106,15 @@ sealed partial class Paragraph
             {
                 Typeface = typeface, Id = (ushort)found[i].Codepoint, Index = index, Style = style,
                 Advance = advance > 0 ? advance + letterSpacing : 0,
-                Nudge = new Vector2(places[i].XOffset, -places[i].YOffset) * size / 1000 + DropOf(character, size),
+                Nudge = new Vector2(places[i].XOffset, -places[i].YOffset) * size / 1000,
                 IsBlank = LineBreaks.IsBlank(character) || char.IsControl(character),
                 EndsLine = LineBreaks.IsHardBreak(character),
                 MayBeginLine = glyphs.Count > 0 && glyphs[^1].Index != index && LineBreaks.MayBreakBefore(Text, index),
             });
             if (glyphs[^1] is { Id: 0, IsBlank: false } && character != RichText.SpriteMark)
                 glyphs[^1] = Showing(glyphs[^1], Unknown, styles[style].Style);
+            else if (character == '…')
+                glyphs[^1] = Grounded(glyphs[^1], size);
         }
     }
 }
