@@ -19,6 +19,9 @@ public sealed class EnterKeyButton : Component
         if (whenAlone && Node.Parent!.Children.Any(other => other != Node && other.ActiveSelf))
             return;
         lastFrame = Time.Frame;
-        button.Click();
+
+        // A lock that lies on the button takes the key, as it would a click.
+        var pressed = PointerEvents.HandlerOf<CommonPushButton>(PointerEvents.Pick(button.Node.Rect.CanvasBounds.Center));
+        (pressed?.Get<CommonPushButton>() ?? button).Click();
     }
 }

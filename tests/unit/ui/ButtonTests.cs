@@ -139,6 +139,17 @@ public sealed class ButtonTests : WidgetTest
         }
     }
 
+    [Fact]
+    public void EnterDoesNotPassALock()
+    {
+        var screen = Show("Box\n  Main @button.on\n    Touch left=0 right=0 top=0 bottom=0 + CommonPushButton");
+        var buttons = screen.GetAllBelow<CommonPushButton>();
+        Hear(buttons[0].OnClickUp, "main");
+        Hear(buttons[1].OnClickUp, "lock");
+        PointerScript.Press(Key.Enter);
+        AssertHeard("lock");
+    }
+
     CommonPushButton Listen(CommonPushButton button)
     {
         Hear(button.OnClickDown, "down");
