@@ -17,6 +17,8 @@ public readonly record struct ClickPickUpChangeMessage;
 
 public readonly record struct ClickPickUpDetailMessage;
 
+public readonly record struct ChangePickUpInformationAvatarMessage;
+
 public readonly record struct ClickPickUpInformationAvatarCellMessage(int AvatarId);
 
 public readonly record struct ClickPickupSelectMessage(int LineupGroupId);

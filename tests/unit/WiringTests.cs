@@ -12,7 +12,7 @@ public sealed class WiringTests : IDisposable
     static readonly string[] Offered =
     [
         "CommonFilterClearSelectedMessage", "OpenedMainUnitAvatarMessage", "PauseMoviePlayerMessage", "ScreenFlashMessage", "TouchScreen",
-        "IRemovePlayerEquipmentMessage", "UpdateAllUnitDeckMessage", "UpdatePresentBoxBadgeMessage",
+        "ChangePickUpInformationAvatarMessage", "IRemovePlayerEquipmentMessage", "UpdateAllUnitDeckMessage", "UpdatePresentBoxBadgeMessage",
     ];
 
     readonly ModuleDefinition client = ModuleDefinition.ReadModule(typeof(TapBlocker).Assembly.Location);

@@ -38,6 +38,11 @@ public sealed partial class TownGachaTopLayer
         genesisGachaTopButtonGroup.pointRewardButton.OnClickUp.AddListener(OnClickPointReward);
         On<ClickPickUpChangeMessage>(_ => OpenPickupSelect());
         On<PickupSelectMessage>(message => OnPickupSelect(message.LineupGroupId));
+        On<ChangePickUpInformationAvatarMessage>(_ =>
+        {
+            if (selectDetailModel is not null)
+                ShowDetails(detailModels, selectDetailModel);
+        });
     }
 
     void HideDetail()
