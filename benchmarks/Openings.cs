@@ -1,5 +1,4 @@
 using Korvane.Engine;
-using Pellox.Common;
 using Pellox.SceneLoaders.Messages;
 using R3;
 using Thandry.Services.Core;
