@@ -47,7 +47,8 @@ catch (Exception exception) when (SafeFile.IsFailure(exception))
 using var services = options.Server is not null ? null
     : new LocalServices(options.Services with
     {
-        ContentFolder = Path.Combine(content, "server"), NewerGameData = new Almanac(today).PackFor,
+        ContentFolder = Path.Combine(content, "server"),
+        NewerGameData = new Almanac(today).PackFor,
     });
 using var window = OpenWindow(new WindowOptions("Korvane")
 {

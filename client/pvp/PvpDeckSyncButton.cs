@@ -1,5 +1,4 @@
 using System.Globalization;
-using Korvane.Common.Equipment;
 using Korvane.Tutorial.Sequences;
 
 namespace Korvane.Town.Live.Pvp;

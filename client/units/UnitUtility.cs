@@ -1,5 +1,3 @@
-using Korvane.Common.Equipment;
-
 namespace Korvane.Town.Member;
 
 public static class UnitUtility

@@ -1,5 +1,3 @@
-using Korvane.Common.Equipment;
-
 namespace Pellox.Development;
 
 /// <summary>Opens the test screens, and screens of the game that are hard to get to.</summary>

@@ -1,4 +1,3 @@
-using Korvane.Common.Equipment;
 using Korvane.Town.Gacha;
 
 namespace Korvane.Town.Live.GameEvent;

@@ -1,5 +1,3 @@
-using Korvane.Common.Equipment;
-
 namespace Korvane.Town.Live.GameEvent;
 
 /// <summary>Daily Lights: the six lights with their days, and the bill of the chosen one, whose name it holds as a state.</summary>

@@ -1,4 +1,3 @@
-using Korvane.Common.Equipment;
 using Korvane.Town.Member;
 using Korvane.Town.Member.PartySelect;
 

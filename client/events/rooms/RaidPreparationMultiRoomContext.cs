@@ -1,5 +1,3 @@
-using Korvane.Common.Equipment;
-
 namespace Korvane.Town.Live.GameEvent;
 
 /// <summary>A room, kept in step with the server while its screen is uncovered and no request of its own is on the way.</summary>

@@ -1,5 +1,3 @@
-using Korvane.Common.Equipment;
-
 namespace Korvane.Town.Live.GameEvent;
 
 /// <summary>Somebody else's room. There is nothing to press but the way out.</summary>

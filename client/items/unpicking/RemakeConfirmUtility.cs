@@ -1,5 +1,4 @@
 using Korvane.Common;
-using Korvane.Common.Equipment;
 
 namespace Korvane.Town.Inventory;
 

@@ -1,5 +1,3 @@
-using Korvane.Town.Produce;
-
 namespace Korvane.Town.ProduceEarn;
 
 /// <summary>Warns before earn time is thrown away.</summary>

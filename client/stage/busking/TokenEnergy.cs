@@ -1,5 +1,3 @@
-using Korvane.Town.Produce;
-
 namespace Korvane.Town.ProduceEarn;
 
 /// <summary>A unit's token energy, with the ways to refill it and to learn what it is.</summary>

@@ -1,5 +1,3 @@
-using Korvane.Town.Produce;
-
 namespace Korvane.Town.ProduceEarn;
 
 /// <summary>Edits the earn deck, and sends it when it closes. What has been earned must be claimed first.</summary>

@@ -1,4 +1,3 @@
-using Korvane.Common.Equipment;
 using Korvane.Common.Filter;
 using Korvane.Town.Member.PartySelect;
 

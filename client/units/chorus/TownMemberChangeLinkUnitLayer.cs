@@ -1,5 +1,3 @@
-using Korvane.Common.Equipment;
-
 namespace Korvane.Town.Member.LinkSkill;
 
 /// <summary>Chooses who sings in one place of the chorus, and shows at once what the Harmonies would be.</summary>

@@ -1,5 +1,3 @@
-using Korvane.Common.Equipment;
-
 namespace Korvane.Town.Member;
 
 /// <summary>Shows every step of a performer's costumes, and lets the player decide on the next. The hub sends it.</summary>

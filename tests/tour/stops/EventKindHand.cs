@@ -1,6 +1,5 @@
 using Korvane.Network.Entities;
 using Korvane.Services;
-using Korvane.Town.Live.GameEvent;
 using Thandry.Services.Network;
 
 namespace Korvane.Tour;

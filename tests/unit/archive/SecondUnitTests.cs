@@ -1,6 +1,5 @@
 using System.Text.RegularExpressions;
 using Korvane.Services;
-using Korvane.Tour;
 using Korvane.Town.Archive;
 using Pellox.Common;
 

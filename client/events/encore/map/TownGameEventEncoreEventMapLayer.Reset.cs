@@ -1,5 +1,3 @@
-using Korvane.Common.Equipment;
-
 namespace Korvane.Town.Live.GameEvent;
 
 // Starting the night again, and the wait until that is allowed.

@@ -6,7 +6,7 @@ public sealed class CustomAdvSelectionManager : Component
     public StoryEngine engine = null!;
     public Grid gridChildTop = null!;
     public Node gridChildBottom = null!;
-    
+
     /// <summary>The first is the usual one; a choice asks for another by its name.</summary>
     [Prototype] public List<AdvSelectionButton> itemTemplates = [];
 
