@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Pellox.Development;
 
 namespace Korvane.Tour;
 
@@ -94,6 +95,8 @@ sealed class FaultTrial(GameSession game, Request target, string fault)
     void Watch()
     {
         player.Note($"{target.Route} fails");
+        // The developers' menu lies above all dialogs, and no player has it.
+        Scenes.Find<DebugPanel>()?.Close();
         Headless.Run(WatchedSeconds);
         for (var tries = 0; tries <= AppTasksSupervisor.RetryMaxCount && IsAskedToRetry; tries++)
         {

@@ -16,7 +16,8 @@ static class FailureStops
         game.Picture("for-good");
 
         game.Services.Faults.Add("/DlcAssets/*=refused");
-        game.Services.Content.Version = "next";
+        // Next week's game data is a version that the device lacks.
+        game.Services.Clock.Shift += TimeSpan.FromDays(7);
         game.Press(game.Find("@dialog_button_title"));
         game.WaitFor(() => game.Shows("@stalled.title"));
         Headless.Run(0.5f);

@@ -15,7 +15,7 @@ public sealed class PictureTests : ContentTest
         var named = Directory.EnumerateFiles(Sources.PathOf("client"), "*.cs", SearchOption.AllDirectories)
             .SelectMany(file => Regex.Matches(File.ReadAllText(file), @"\bPathType\.(\w+)"))
             .Select(match => Enum.Parse<PathType>(match.Groups[1].Value));
-        Assert.Empty(named.Distinct().Where(type => ResourcePaths.Get(type) == ""));
+        Assert.DoesNotContain(named, type => ResourcePaths.Get(type) == "");
     }
 
     [Fact]

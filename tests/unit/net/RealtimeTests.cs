@@ -54,7 +54,8 @@ public sealed class RealtimeTests : PlayerTest
             visitor.AssignedClientIdentifier = "1";
             return Task.CompletedTask;
         };
-        Task.Run(impostor.StartAsync).Wait();
+        var starting = Task.Run(impostor.StartAsync);
+        Assert.True(SpinWait.SpinUntil(() => starting.IsCompletedSuccessfully, TimeSpan.FromSeconds(30)));
 
         caller.Connect(new() { ipv4_address = "localhost", tcp_port = options.TlsEndpointOptions.Port, token = "secret" });
         Assert.Equal(["RetryLimit as Disconnected"], caller.Events);
