@@ -5,6 +5,7 @@ public sealed partial class TitleTopLayer : ViewLayer<TitleProperties>
 {
     public TitleEffector effector = null!;
     public CommonPushButton tapScreen = null!;
+    public Node prompt = null!;
     public Text promptText = null!;
     public CommonPushButton serverPlate = null!;
     public Text serverNameText = null!;
@@ -55,6 +56,10 @@ public sealed partial class TitleTopLayer : ViewLayer<TitleProperties>
         serverPlate.Node.SetActive(world is not null);
         serverNoteText.Value = world is null ? "" : LocalizationText.Format("title.harbour.note", world.Name);
     }
+
+    // The indicator stands where the prompt does, so one fades as the other comes.
+    protected override void OnUpdate() =>
+        prompt.Alpha = 1 - (ComponentLocator.GetOrNull<CommonOverlayObjects>()?.indicator.animationRoot.Alpha ?? 0);
 
     protected override void OnFinishPauseAnimation() => ShowMenu(false);
 

@@ -68,6 +68,8 @@ public sealed class OpenUnitAvatarAnimation : Component
         JumpTo(timeline.Duration);
     }
 
+    public void SkipToEnd() => JumpTo(timeline.Duration);
+
     public void Resume() => timeline.Resume();
 
     public void PlayVoice()

@@ -22,6 +22,8 @@ public sealed class TownGuildCreateDialogLayer : ViewLayer
 
     static int Cost => CommonSettingType.create_guild_price.ToValue();
 
+    bool HasName => !string.IsNullOrWhiteSpace(inputNameField.InputText);
+
     public void ChooseIcon() => ViewDirector.Push(
         "TownGuildIconSelectDialog",
         new GuildIconSelectDialogProperties { SelectIconId = selectIconId, SelectIconBackgroundId = selectIconBackgroundId });
@@ -68,11 +70,16 @@ public sealed class TownGuildCreateDialogLayer : ViewLayer
         guildThumbnail.SetupIcon(selectIconId, selectIconBackgroundId);
         interactPolicyText.Set(GetInteractPolicyText(selectInteractPolicyId));
         guildRaidPolicyText.Set(GetGuildRaidPolicyText(selectGuildRaidPolicyId));
-        dialog.GetCommonDialogButton(ButtonType.Normal1)?.IsInteractable = !string.IsNullOrWhiteSpace(inputNameField.InputText);
+        dialog.GetCommonDialogButton(ButtonType.Normal1)?.SetButtonInteractableColor(HasName);
     }
 
     void Create()
     {
+        if (!HasName)
+        {
+            this.ShowLocalizedToast("guild.found.unnamed");
+            return;
+        }
         if (!this.CanAfford(ItemType.hime, Cost))
             return;
         var request = new GuildCreateRequest

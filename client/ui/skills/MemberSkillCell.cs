@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Pellox.Common;
 
-/// <summary>The row that describes a skill. It holds the state "max" at the skill's highest level.</summary>
+/// <summary>The row that describes a skill. Its states: "max" at the highest level, "untagged" while its last line is empty.</summary>
 public sealed class MemberSkillCell : InfiniteGridCell
 {
     /// <summary>All that goes when the row is empty.</summary>
@@ -37,6 +37,7 @@ public sealed class MemberSkillCell : InfiniteGridCell
         detailButton?.Node.SetActive(model.IsActiveDetailButton);
         goLastChance.SetActive(model.IsDeadUnitSkill);
         commonLock.Node.SetActive(model.IsLock);
+        Node.SetState("untagged", !(model.HasTag || model.IsDeadUnitSkill || model.IsLock));
         if (model.IsLock)
             commonLock.Setup(model.LockType, model.LockValue);
     }

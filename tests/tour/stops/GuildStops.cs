@@ -114,6 +114,8 @@ static class GuildStops
         GoToTheSearch(game);
         var glass = ItemType.hime.ToPossession();
         game.Click("@guild.found.go");
+        game.Click("@guild.found.do");
+        game.Expect(game.Shows("@guild.found.unnamed"), "the greyed button says what is missing");
         game.Type("inputNameField", "The Wet Socks");
         game.Click("@guild.crest.choose");
         game.Click(game.Layer<TownGuildIconSelectDialogLayer>().scroll.GetCellList().First(cell => cell.Index == 2));

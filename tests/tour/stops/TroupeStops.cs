@@ -1,6 +1,7 @@
 using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.Member;
+using Korvane.Town.Member.Skill;
 using Korvane.Town.Member.Crystalize;
 using Korvane.Town.Member.LibraryDialog;
 using Thandry.Services.Network;
@@ -244,6 +245,10 @@ static class TroupeStops
         var (knacks, herbs) = (game.OnShow.character.passive_skill_ids.Length, PropRoom.Held(ForgetMeLots));
         game.Click("passiveSkillScroll");
         game.Picture("knacks");
+        var tabRow = game.Layer<TownMemberSkillDialogLayer>().dialog.Node.GetBelow<CommonPushButtonGroup>()!.Node;
+        PointerScript.Click(tabRow);
+        game.Settle();
+        game.Expect(game.TopViewName == "TownMemberSkillDialog", "a click between the two tabs to leave the sheet open");
         game.Click("skillRemoveButton");
         game.Click("checkButton", 0);
         game.Click("checkButton", 1);
