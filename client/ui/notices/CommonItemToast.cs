@@ -25,6 +25,7 @@ public sealed class CommonItemToast : BaseToast<CommonItemToast.RequestDisplayPa
     {
         if (item.Contents.Length > maxMultipleContentsCount)
             Log.Warning($"The item toast shows {maxMultipleContentsCount} of {item.Contents.Length} kinds.");
+        Node.SetState("raised", false);
         titleText.Value = string.IsNullOrEmpty(item.OverrideTitle)
             ? LocalizationText.Format(defaultLocalizationKey, item.Contents.Length)
             : item.OverrideTitle;
@@ -44,6 +45,14 @@ public sealed class CommonItemToast : BaseToast<CommonItemToast.RequestDisplayPa
         base.OnCreated();
         Broker.Default.Subscribe<ShowItemToastMessage>(message => RequestDisplay(new(message.Contents, message.OverrideTitle))).AddTo(this);
         backgroundButton.OnClickUp.Where(_ => CurrentState != ToastState.In).Subscribe(_ => Skip()).AddTo(this);
+    }
+
+    // It makes room for a toast of words, and stays up there rather than jump back.
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!IsStandby && this.IsShowingToast())
+            Node.SetState("raised", true);
     }
 
     public sealed class RequestDisplayParameter(IEnumerable<CommonItemListContent> contents, string? overrideTitle = null)
