@@ -87,8 +87,7 @@ public static class PvpStops
         game.Expect(Duels.PvpPlayer is { ranking: > 0 }, "a place on the ladder");
         game.Click("shopButton");
         game.Picture("stall");
-        game.Back();
-        game.Expect(game.TopViewName == "TownPvpTop", "the way back from the stall");
+        game.Expect(game.TopViewName == "TownPvpTop" && game.Views.IsShowingToast(), "the stall says that it is still shut");
     }
 
     [Stop]
