@@ -68,6 +68,7 @@ public sealed unsafe class GameWindow : IDisposable
             if (!Application.IsPaused && (Renderer.Render() | needsWholePicture))
                 presenter.Present(picture, needsWholePicture ? options.BarColor : null);
             needsWholePicture = false;
+            PixelMemory.SweepIfDue();
 
             // Vertical sync is no brake on a virtual display or in a minimised window.
             var rest = 1.0 / Time.TargetFrameRate - Stopwatch.GetElapsedTime(now).TotalSeconds;

@@ -56,6 +56,7 @@ public sealed class Sprite
         // Whoever gave the picture may have freed it since.
         if (image.Handle == 0)
             return null;
+        PixelMemory.NoteTaken(info.BytesSize64);
         using var data = SKData.Create(info.BytesSize64);
         return image.ReadPixels(info, data.Data, info.RowBytes, 0, 0, SKImageCachingHint.Disallow) ? SKImage.FromPixels(info, data) : null;
     }

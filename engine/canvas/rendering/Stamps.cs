@@ -44,6 +44,7 @@ static class Stamps
         if (surface is null)
             return null;
         look.Paint(surface.Canvas);
+        PixelMemory.NoteTaken(BytesOf(size));
         var weight = BytesOf(size) + BytesOf(look.KeepsAlive);
         if (bytes + weight > Budget)
             MakeRoom(weight);
