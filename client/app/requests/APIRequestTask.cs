@@ -24,6 +24,7 @@ public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResp
     State state;
     Routine exchange = Routine.Ended;
     IDisposable? errorSubscription;
+    Hold? blockInQueue;
 
     enum State { Initial, Requesting, Ok, Failed }
 
@@ -64,6 +65,14 @@ public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResp
             hold.Dispose();
         else
             holds.Add(hold);
+        return this;
+    }
+
+    /// <summary>Behind a slow poll, which blocks nothing, a second click would otherwise send the request again.</summary>
+    internal APIRequestTask<TRequest, TResponse> BlockingTapsBehindAPoll()
+    {
+        if (IsBlockTap && owner is not null && ComponentLocator.Get<TaskQueue>().ExecutedTask?.TaskProperty is ApiRequestTaskProperty)
+            holds.Add(blockInQueue = owner.BlockTaps());
         return this;
     }
 
@@ -123,6 +132,7 @@ public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResp
         errorSubscription?.Dispose();
         state = State.Requesting;
         exchange = RoutineRunner.Run(Exchange(isRetry));
+        blockInQueue?.Dispose();
     }
 
     IEnumerator Exchange(bool isRetry)

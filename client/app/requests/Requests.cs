@@ -15,7 +15,8 @@ public static class Requests
         bool isBlockTap = true)
         where TRequest : IRequest<TRequest, TResponse>
         where TResponse : class, IResponse<TRequest, TResponse>, new() =>
-        new APIRequestTask<TRequest, TResponse>(request, isBlockTap, owner).OnResponse(onResponse, onError, onGivenUp).AddToTaskQueue();
+        new APIRequestTask<TRequest, TResponse>(request, isBlockTap, owner)
+            .OnResponse(onResponse, onError, onGivenUp).BlockingTapsBehindAPoll().AddToTaskQueue();
 
     /// <summary>For the request without which a view has nothing to show: the view closes if it is given up.</summary>
     public static APIRequestTask<TRequest, TResponse> SendFirst<TRequest, TResponse>(

@@ -10,11 +10,15 @@ public sealed partial class CommonPushButton : IPressHandler, IHoverHandler
     /// <summary>Whether any button is being held.</summary>
     public static bool IsWorking => workingInstance is { IsActiveAndEnabled: true };
 
+    bool wasPressedAtRest;
+
     public bool IsPressed => workingInstance == this;
 
     /// <summary>Whether a pointer could press it right now: its middle is on the screen, and nothing lies over it.</summary>
     public bool IsReachable => IsActiveAndEnabled && Node.Rect.CanvasBounds.Center is var middle && Display.Bounds.Contains(middle)
         && PointerEvents.Pick(middle)?.IsAtOrBelow(Node) == true;
+
+    static bool AreViewsChanging => ComponentLocator.GetOrNull<ViewDirector>() is { IsIdle: false };
 
     static CommonPushButton() => MainLoop.Resetting += () => workingInstance = null;
 
@@ -31,7 +35,7 @@ public sealed partial class CommonPushButton : IPressHandler, IHoverHandler
     {
         if (!IsInteractable || IsWorking)
             return;
-        workingInstance = this;
+        (workingInstance, wasPressedAtRest) = (this, !AreViewsChanging);
         ShowPointer();
         if (isExclusiveTouch)
             ComponentLocator.GetOrNull<TapBlocker>()?.Block(this);
@@ -51,7 +55,9 @@ public sealed partial class CommonPushButton : IPressHandler, IHoverHandler
         EndPress();
         if (pointer.IsDragging)
             return;
-        if (!pointer.IsCancelled && (isInside || Contains(pointer)))
+        // An answer may have opened a view since the press, and the click would act on a screen that is being left.
+        var isOvertaken = wasPressedAtRest && AreViewsChanging;
+        if (!pointer.IsCancelled && !isOvertaken && (isInside || Contains(pointer)))
             Click();
         else
             Raise(onClickCancel);

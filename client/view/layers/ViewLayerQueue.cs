@@ -37,8 +37,11 @@ public sealed class ViewLayerQueue : Component
 
     public void Dequeue()
     {
-        if (queue.TryDequeue(out var next))
-            dequeueView = next;
+        if (!queue.TryDequeue(out var next))
+            return;
+        dequeueView = next;
+        // A key pressed in the rest of this frame would still reach the screen below.
+        TapBlocker?.Block(this);
     }
 
     public bool Any() => queue.Count > 0;
@@ -51,6 +54,7 @@ public sealed class ViewLayerQueue : Component
             return;
         (currentView, dequeueView) = (dequeueView, null);
         ViewDirector.Push(currentView);
+        TapBlocker?.Unblock(this);
     }
 
     void OnReturn(IView? returned)

@@ -26,6 +26,18 @@ public sealed class RequestTaskTests : ServicesTest
         Assert.Equal(["7"], heard);
     }
 
+    [Fact]
+    public void ARequestBlocksTapsWhileItWaitsBehindAPoll()
+    {
+        var (owner, blocker) = (new Node("Screen").Add<ClickArea>(), ComponentLocator.Get<TapBlocker>());
+        owner.Send(new EnvironmentRequest(), isBlockTap: false);
+        owner.Send(new EnvironmentRequest());
+        Assert.True(blocker.IsBlocking);
+
+        RunUntil(() => !Queue.HasTasks());
+        Assert.False(blocker.IsBlocking);
+    }
+
     [Theory]
     [InlineData("UniqueHandle", new[] { "error", "given up" })]
     [InlineData("Signup", new[] { "error" })]
