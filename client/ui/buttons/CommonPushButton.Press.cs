@@ -6,11 +6,10 @@ public sealed partial class CommonPushButton : IPressHandler, IHoverHandler
 
     readonly RoutineSlot autoCancel = new();
     bool isPointedAt;
+    bool wasPressedAtRest;
 
     /// <summary>Whether any button is being held.</summary>
     public static bool IsWorking => workingInstance is { IsActiveAndEnabled: true };
-
-    bool wasPressedAtRest;
 
     public bool IsPressed => workingInstance == this;
 

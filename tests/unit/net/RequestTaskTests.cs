@@ -30,7 +30,9 @@ public sealed class RequestTaskTests : ServicesTest
     public void ARequestBlocksTapsWhileItWaitsBehindAPoll()
     {
         var (owner, blocker) = (new Node("Screen").Add<ClickArea>(), ComponentLocator.Get<TapBlocker>());
+        Services.Faults.Add("/api/*=slow:1");
         owner.Send(new EnvironmentRequest(), isBlockTap: false);
+        Headless.Step(2);
         owner.Send(new EnvironmentRequest());
         Assert.True(blocker.IsBlocking);
 
