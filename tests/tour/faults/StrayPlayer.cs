@@ -15,6 +15,8 @@ sealed class StrayPlayer(GameSession game, Random random)
     // What the client rightly logs of the faults.
     static readonly string[] Provoked = ["could not be read", "Payload Broken", "failed to parse", "Session Failed", "ErrorLogicType"];
 
+    static readonly string[] ToldOfEachFailure = ["CommonDialog", "CommonMaintenanceDialog"];
+
     readonly RandomPlayer player = new(random);
     readonly List<string> moves = [];
     string place = "";
@@ -119,7 +121,7 @@ sealed class StrayPlayer(GameSession game, Random random)
 
     // A view may come again further up, since shops, cards and guilds lead to each other in rings.
     IEnumerable<string> OpenedTwice() => game.Views.Views.Zip(game.Views.Views.Skip(1))
-        .Where(pair => pair.First.Name == pair.Second.Name && pair.First.Name != "CommonDialog").Select(pair => pair.First.Name);
+        .Where(pair => pair.First.Name == pair.Second.Name).Select(pair => pair.First.Name).Except(ToldOfEachFailure);
 
     // Some screens answer Esc with their cards, and the cards answer it with the screen.
     Node? WayHome() => game.Pressables().Where(node => node.Name is "home" or "menu").MinBy(node => node.Name == "menu");
