@@ -1,9 +1,9 @@
 using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.Member;
-using Korvane.Town.Member.Skill;
 using Korvane.Town.Member.Crystalize;
 using Korvane.Town.Member.LibraryDialog;
+using Korvane.Town.Member.Skill;
 using Thandry.Services.Network;
 using static Korvane.Tour.Troupe;
 
