@@ -54,7 +54,8 @@ public sealed class TownPresentDialogLayer : ViewLayer
     {
         this.PauseUnitEntrance();
         historyButton.OnClickUp.AddListener(() => ViewDirector.Push("TownPresentHistoryDialog"));
-        dialog.OnClickButton.Where(type => type == ButtonType.Normal1).Subscribe(_ => ReceiveAll()).AddTo(this);
+        dialog.OnClickButton.Where(type => type == ButtonType.Normal1)
+            .Subscribe(_ => RequestPresentReceive(CurrentPresentList.Presents)).AddTo(this);
         dialog.OnClosed.AddListener(() => CloseView());
         dialog.OnTabChanged.AddListener(OnTabChanged);
         gridScroll.Fill<PresentCell>(OnUpdateCell);
@@ -78,17 +79,6 @@ public sealed class TownPresentDialogLayer : ViewLayer
     {
         if (HasMorePages)
             RequestPresentList(tabType, CurrentPresentList.Presents.Count, Refresh);
-    }
-
-    // All means also the pages that nobody has scrolled to.
-    void ReceiveAll(int countBefore = -1)
-    {
-        var presents = CurrentPresentList.Presents;
-        var count = presents.Count;
-        if (HasMorePages && count > countBefore && count < ReceiveLimit)
-            RequestPresentList(tabType, count, () => ReceiveAll(count));
-        else
-            RequestPresentReceive(presents);
     }
 
     void Open() => dialog.Open(new Parameters

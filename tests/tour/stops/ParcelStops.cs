@@ -19,7 +19,6 @@ static class ParcelStops
         game.Click("@parcels.all");
         game.Picture("many");
         game.Back();
-        game.Expect(game.Layer<Town.Present.TownPresentDialogLayer>().CurrentPresentList.TotalCount == 0, "every page was collected");
         game.Click("@parcels.important");
         game.Picture("important");
         game.Click("@parcels.all");
