@@ -28,7 +28,9 @@ static class CrowdedPropRoom
         EquipmentEquipment[] samples = [.. owned.Equipments];
 
         var visits = Enumerable.Range(0, Rounds).Select(_ => (Few: Visit(Few), Many: Visit(Many))).ToList();
-        var ratios = Steps.Select((_, step) => visits.Min(round => round.Many[step]) / visits.Min(round => round.Few[step])).ToList();
+        // Not the quickest of each: with few props as with many, a frame now and then takes half the usual time.
+        var ratios = Steps.Select((_, step) => visits.Select(round => round.Many[step] / round.Few[step]).Order().ElementAt(Rounds / 2))
+            .ToList();
         var told = string.Join(", ", Steps.Zip(ratios, (step, ratio) => $"{step} {ratio:0.00}"));
         Console.WriteLine($"The Prop Room with {Many} props against {Few}: {told} times (at most {MostRatio}).");
         return ratios.Max() <= MostRatio;
