@@ -6,7 +6,6 @@ namespace Thandry.Services.View;
 /// </summary>
 public abstract partial class BaseView(string name) : IView
 {
-    public const int MaxViewCountInHierarchy = 3;
     public const string EnterAnimationTag = "Layer@Enter";
     public const string PauseAnimationTag = "Layer@Pause";
     public const string DelayPauseAnimationTag = "Layer@DelayPause";
@@ -22,6 +21,9 @@ public abstract partial class BaseView(string name) : IView
 
     /// <summary>The exit or pause that has been put off until the transition has ended.</summary>
     Disappearance? delayed;
+
+    /// <summary>How many views keep their layers. Those below are built anew on the way back.</summary>
+    public static int MaxViewCountInHierarchy { get; set; } = 3;
 
     public string Name => name;
     public ViewState State { get; set; }

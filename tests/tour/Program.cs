@@ -5,6 +5,8 @@ if (TourOptions.Parse(args) is not { } options)
     Console.Error.WriteLine(TourOptions.Usage);
     return 2;
 }
+if (options.Unloads)
+    BaseView.MaxViewCountInHierarchy = 2;
 if (options.Mode == TourMode.Layouts)
     return LayoutPictures.Draw(options.Names, options.Languages, options.Folder) ? 0 : 1;
 

@@ -6,14 +6,17 @@ enum TourMode { Stops, Layouts, Soak, Faults }
 sealed class TourOptions
 {
     public const string Usage = """
-        Usage: tour [STOP or FEATURE…] [--language ja|en] [--out DIR]
+        Usage: tour [STOP or FEATURE…] [--unload] [--language ja|en] [--out DIR]
                tour --layout [NAME…] [--language ja|en] [--out DIR]
                tour --faults [STOP or FEATURE…] [--language ja|en] [--out DIR]
                tour --soak SEED… [--language ja|en] [--out DIR]
+
+        With --unload only the top two views keep their layers, so that screens are built anew on the way back.
         """;
 
     public List<string> Names { get; } = [];
     public TourMode Mode { get; private set; }
+    public bool Unloads { get; private set; }
     public IReadOnlyList<string> Languages { get; private set; } = GameSession.Languages;
     public string Folder { get; private set; } = Content.Sources.PathOf("artifacts/tour");
 
@@ -35,6 +38,10 @@ sealed class TourOptions
                     break;
                 case ["--faults", .. var rest]:
                     options.Mode = TourMode.Faults;
+                    arguments = rest;
+                    break;
+                case ["--unload", .. var rest]:
+                    options.Unloads = true;
                     arguments = rest;
                     break;
                 case ["--language", var language and ("en" or "ja"), .. var rest]:
