@@ -30,7 +30,9 @@ public static class GameEventSchedule
         if (model is { GameEvent: RaidEventData raid, GameEventStatus: GameEventStatus.Notice })
             return raid.OpenStartAt;
         if (!model.RaidType.IsLimitedOpenTime(model.RaidMode))
-            return model.ProhibitedPeriod.EndHourDate;
+            return model.ProhibitedPeriod.EndHourDate is var morning && !(morning > model.EndAt()) ? morning
+                : (model.GameEvent as RaidRankingEventData)?.FinalTerm?.StartAt is { } final && final > morning ? final
+                : null;
         var starts = DaysOf(model.RaidType, model.raid_id).SelectMany(day => day).Select(window => window.StartAt).ToList();
         if (model.RaidType == RaidType.regular_raid && starts.Count > 0)
             starts.Add(starts[0].AddDays(1));
