@@ -76,6 +76,7 @@ public sealed class GameEventTopPage : Component
         var today = ServerDateTime.Now.Date;
         return GameEventSchedule.DaysOf(model.RaidType, model.raid_id).FirstOrDefault(day => day.Key >= today) is { } next
             ? GameEventSchedule.Spell(next.Take(OpenTimeTakeMax))
+            : model.NextOpening() is { } opening ? LocalizationText.Format("events.day", ServerDateTime.MoveToServerTimeZone(opening))
             : LocalizationText.Get("End");
     }
 

@@ -1,5 +1,6 @@
 using Korvane.Services;
 using Korvane.Town.Live;
+using Korvane.Town.Live.GameEvent;
 using Thandry.Services.Network;
 
 namespace Korvane.Tests;
@@ -78,6 +79,20 @@ public sealed class GrandBillTests : PlayerTest
         var events = EntityRepository.Get<GameEventEntity>();
         Assert.True(events is { IsDirtyMyRanking: true, BestCharacterMyRanking.is_ranked_in: true });
         Assert.True(events.Find(Bill, RaidType.ranking_event, RaidMode.multi)!.present_chance.is_appearance_present_chance);
+    }
+
+    [Fact]
+    public void OnTheLastNightThePosterPromisesTheFinalOrNothing()
+    {
+        SignIn(Preset.Mid);
+        Wait(TimeSpan.FromHours(15.5));
+        Assert.All([RaidMode.single, RaidMode.multi], mode =>
+            Assert.Equal(MasterDataManager.Current.RaidRankingEventTerm[1].StartAt, Opening(RaidType.ranking_event, mode)));
+        Wait(TimeSpan.FromDays(7));
+        Assert.Null(Opening(RaidType.tower, RaidMode.single));
+
+        DateTimeOffset? Opening(RaidType type, RaidMode mode) =>
+            Ask(new GameEventIndexRequest()).raid_info_list.First(info => info.RaidType == type && info.RaidMode == mode).NextOpening();
     }
 
     [Fact]
