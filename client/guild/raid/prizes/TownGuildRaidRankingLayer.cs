@@ -5,7 +5,7 @@ public enum RankingTab { Group, Personal }
 /// <summary>Guilds and Skippers by their damage. Each list is fetched once a visit.</summary>
 public sealed class TownGuildRaidRankingLayer : ViewLayer
 {
-    const string TabKey = "KeyTab", PeriodKey = "KeyPeriod";
+    const string PeriodKey = "KeyPeriod";
     const int GroupRankingMax = 100;
     const int PersonalRankingMax = 300;
 
@@ -43,15 +43,10 @@ public sealed class TownGuildRaidRankingLayer : ViewLayer
             tab = (RankingTab)index;
             Refresh();
         });
-        dialog.OnClosed.AddListener(() => CloseView());
-        dialog.Open(new(startTabIndex: Properties.Get<int>(TabKey)));
+        this.OpenUntilClosed(dialog);
     }
 
-    protected override void OnLayerPause()
-    {
-        Properties.Set(TabKey, (int)tab);
-        Properties.Set(PeriodKey, periodGroup.SelectButton?.Index ?? 0);
-    }
+    protected override void OnLayerPause() => Properties.Set(PeriodKey, periodGroup.SelectButton?.Index ?? 0);
 
     void Refresh()
     {
