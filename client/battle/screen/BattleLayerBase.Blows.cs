@@ -6,6 +6,12 @@ public abstract partial class BattleLayerBase
     public CommonActionEffectSpawner actionEffectSpawner = null!;
     public AttackEffect attackEffect = null!;
 
+    /// <summary>So many struck at once are shown small, so that they can still be seen.</summary>
+    public int crowd = 3;
+
+    /// <summary>Between the blows that land on a crowd.</summary>
+    public float crowdSeconds = .05f;
+
     /// <summary>Blows that wait for their attacker's lunge.</summary>
     readonly List<ReserveAttackEffect> reserveAttackEffectList = [];
 
@@ -105,6 +111,8 @@ public abstract partial class BattleLayerBase
         if (reserveAttackEffectList.FirstWith(static blow => blow.SourceAvatar.Uuid, id) is not { } first)
             return;
         var volley = (first.SourceAvatar, first.Frame);
+        var isCrowd = reserveAttackEffectList.Count(blow => !blow.IsMiss && (blow.SourceAvatar, blow.Frame) == volley) >= crowd;
+        var (delay, isCalledOut) = (0f, false);
         while (reserveAttackEffectList.FirstWith(static blow => (blow.SourceAvatar, blow.Frame), volley) is { } blow)
         {
             reserveAttackEffectList.Remove(blow);
@@ -114,8 +122,12 @@ public abstract partial class BattleLayerBase
                 continue;
             }
             var source = blow.SourceAvatar;
-            attackEffect.Play(source.WeaponType, source.ElementType, blow.IsCritical, blow.IsSkill, attacker.Position, target.Position);
-            blow.LandsAt = Time.Scaled + attackEffect.Duration;
+            attackEffect.Play(
+                source.WeaponType, source.ElementType, blow.IsCritical, blow.IsSkill, attacker.Position, target.Position, isCrowd);
+            (blow.LandsAt, blow.IsInCrowd) = (Time.Scaled + attackEffect.Duration + delay, isCrowd);
+            // One Big Hit speaks for them all.
+            blow.IsCalledOut = blow.IsCritical && !(isCrowd && isCalledOut);
+            (delay, isCalledOut) = (delay + (isCrowd ? crowdSeconds : 0), isCalledOut || blow.IsCritical);
             blowsInTheAir.Add(blow);
         }
     }
@@ -132,7 +144,8 @@ public abstract partial class BattleLayerBase
             actionEffectSpawner.SpawnMissEffect().Play(target.NextNumberPosition(), blow.TargetAvatar.IsPlayer);
             return;
         }
-        var effect = blow.IsCritical ? actionEffectSpawner.SpawnCriticalDamageEffect() : actionEffectSpawner.SpawnDamageEffect();
+        var effect = blow.IsCalledOut ? actionEffectSpawner.SpawnCriticalDamageEffect() : actionEffectSpawner.SpawnDamageEffect();
+        effect.Node.SetState("crowded", blow.IsInCrowd);
         Hurt(target, effect, blow.Damage, blow.IsCritical);
     }
 
@@ -157,6 +170,10 @@ public abstract partial class BattleLayerBase
         Avatar SourceAvatar, Avatar TargetAvatar, long Damage, bool IsCritical, bool IsMiss, bool IsSkill, long Frame)
     {
         public double LandsAt { get; set; }
+        public bool IsInCrowd { get; set; }
+
+        /// <summary>Shown as a Big Hit in words.</summary>
+        public bool IsCalledOut { get; set; } = IsCritical;
     }
 
     sealed class ReserveHpRecoveryEffect(Avatar targetAvatar)
