@@ -82,7 +82,7 @@ public sealed class BattleAvatarThumbnail : Component
         ShowStandIn();
         ShowStatusIconList(BattlePreferences.ShowsStatusIcons);
         UpdateStatus();
-        button.IsInteractable = avatar.IsAlive;
+        button.IsInteractable = avatar.CanBeLookedUp;
     }
 
     public void SetActive(bool isActive)
@@ -120,7 +120,7 @@ public sealed class BattleAvatarThumbnail : Component
     public void SetInteractable(bool isInteractable, bool isIgnoreButton)
     {
         if (!isIgnoreButton)
-            button.IsInteractable = isInteractable && Avatar.IsAlive;
+            button.IsInteractable = isInteractable && Avatar.CanBeLookedUp && !IsGone;
         statusEffect.Play(isInteractable && !IsGone ? Avatar.StatusList : []);
     }
 
