@@ -168,7 +168,7 @@ static class CastStops
         game.Picture("cast");
 
         game.Open("TownMemberLinkSkill", new MemberLinkSkillProperties { LinkSkillUnits = [new() { avatar_id = 1015, token_id = 7 }] });
-        game.Click("Singer");
+        game.Click("nameText");
         game.Picture("other");
         game.Expect(game.TopViewName == "TownMemberLinkSkill", "another player's chorus to stay as it is");
 
