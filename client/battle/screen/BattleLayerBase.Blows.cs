@@ -141,7 +141,8 @@ public abstract partial class BattleLayerBase
         {
             target.UpdateHp();
             target.PlayAvoidAnimation();
-            actionEffectSpawner.SpawnMissEffect().Play(target.NextNumberPosition(), blow.TargetAvatar.IsPlayer);
+            var miss = actionEffectSpawner.SpawnMissEffect();
+            miss.Play(target.PlaceFor(miss), blow.TargetAvatar.IsPlayer);
             return;
         }
         var effect = blow.IsCalledOut ? actionEffectSpawner.SpawnCriticalDamageEffect() : actionEffectSpawner.SpawnDamageEffect();
@@ -154,7 +155,7 @@ public abstract partial class BattleLayerBase
         target.UpdateHp();
         if (!target.IsGone)
             target.PlayDamageAnimation();
-        effect.Play(target.NextNumberPosition(), damage, target.Avatar.IsPlayer, isCritical);
+        effect.Play(target.PlaceFor(effect), damage, target.Avatar.IsPlayer, isCritical);
     }
 
     void Show(ReserveHpRecoveryEffect cure)
@@ -162,8 +163,8 @@ public abstract partial class BattleLayerBase
         if (ThumbnailOf(cure.TargetAvatar) is not { } thumbnail)
             return;
         thumbnail.UpdateHp(isChangeAlive: cure.TargetAvatar.IsAlive, isAnimation: true);
-        actionEffectSpawner.SpawnHpRecoveryEffect()
-            .Play(thumbnail.NextNumberPosition(), cure.RecoveryPoint, cure.TargetAvatar.IsPlayer, cure.IsCritical, isHp: true);
+        var effect = actionEffectSpawner.SpawnHpRecoveryEffect();
+        effect.Play(thumbnail.PlaceFor(effect), cure.RecoveryPoint, cure.TargetAvatar.IsPlayer, cure.IsCritical, isHp: true);
     }
 
     sealed record ReserveAttackEffect(
