@@ -111,8 +111,10 @@ public abstract partial class BattleLayerBase
         if (reserveAttackEffectList.FirstWith(static blow => blow.SourceAvatar.Uuid, id) is not { } first)
             return;
         var volley = (first.SourceAvatar, first.Frame);
-        var isCrowd = reserveAttackEffectList.Count(blow => !blow.IsMiss && (blow.SourceAvatar, blow.Frame) == volley) >= crowd;
-        var (delay, isCalledOut) = (0f, false);
+        var (hits, delay, isCalledOut) = (0, 0f, false);
+        foreach (var blow in reserveAttackEffectList)
+            hits += !blow.IsMiss && (blow.SourceAvatar, blow.Frame) == volley ? 1 : 0;
+        var isCrowd = hits >= crowd;
         while (reserveAttackEffectList.FirstWith(static blow => (blow.SourceAvatar, blow.Frame), volley) is { } blow)
         {
             reserveAttackEffectList.Remove(blow);
