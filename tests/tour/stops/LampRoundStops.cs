@@ -67,6 +67,10 @@ public static class LampRoundStops
         game.Back();
         game.Click("decideButton");
         game.Expect(game.TopViewName == "TownMultiPvpTeamSelect", "an empty team stays");
+        game.Picture("nobody");
+        game.Click("closeButton");
+        game.Expect(game.TopViewName == MapViewName, "the way to the map, past the lamp's page");
+        game.Click("attackButton");
         ChooseTeam(game, 5);
         var places = game.Layer<TownMultiPvpTeamSelectLayer>().selectedUnitCells;
         var strongest = Map.PlayerSubUnits.Where(unit => !unit.IsUsed).MaxBy(unit => unit.player_sub_unit.total_battle_point)!;
