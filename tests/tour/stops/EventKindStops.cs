@@ -262,5 +262,16 @@ static class EventKindStops
             game.Back();
             game.Expect(game.TopViewName == EventHand.Top && game.Shows("@events.show_times"), $"the posters are back, at {route}");
         }
+
+        game.GoToEvent(IdOf(RaidType.raid_boss));
+        game.Click("topStartButton");
+        foreach (var closure in new[] { "RaidNotActive", "RaidNotOpen" })
+        {
+            game.Services.Faults.Add($"/api/game_event/raid_boss/room/list=Korvane.GameEvent.{closure}Error:1");
+            game.Click("joinButton");
+            game.Expect(game.TopViewName == "CommonDialog", $"a word about the {closure}");
+            game.Back();
+            game.Expect(game.TopViewName == EventHand.Top && game.Shows("@guest.postcards"), "the Guest's page stays");
+        }
     }
 }
