@@ -53,13 +53,16 @@ public sealed class CommonScreenTransition : ViewLayer
 
     void BeginFade(View? from, View to)
     {
-        CanvasPanel.Layer = SortingLayer.FrontEffect;
+        // A sheet lies above what covers a screen.
+        CanvasPanel.Layer = from is PopupView ? SortingLayer.FrontTop : SortingLayer.FrontEffect;
         if (from is PopupView && (to.IsDisableDisappearAnimation || ViewDirector.AllViews.All(view => view.Name != to.Name)))
             from.DelayDisappearAnimation();
 
         var isQuiet = from?.Name == to.Name || from is PopupView { IndexEntry: not { IsForceTransitionScreenFadeFromPopup: true } };
-        if (!isQuiet && to.State == ViewState.Initial && fader.IsActiveAndEnabled)
-            fade.Start(this, FadeProcess());
+        if (isQuiet || to.State != ViewState.Initial || !fader.IsActiveAndEnabled)
+            return;
+        fade.Start(this, FadeProcess());
+        from?.IsBeingCovered = () => fade.IsRunning && !isCompletedFadeOut;
     }
 
     IEnumerator FadeProcess()

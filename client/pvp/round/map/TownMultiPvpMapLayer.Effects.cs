@@ -26,7 +26,7 @@ public sealed partial class TownMultiPvpMapLayer
 
     void PlayEffectInOrder()
     {
-        if (IsInFront && Round.MapInformation is not null && !PushClassAnnouncement() && !PlayStartEndEffectIfNeeded()
+        if (IsInFront && !mapView.mapTexture.HasLoading && Round.MapInformation is not null && !PushClassAnnouncement() && !PlayStartEndEffectIfNeeded()
             && !PushSituationIfNeeded())
             PlayConqueredEffect();
     }
