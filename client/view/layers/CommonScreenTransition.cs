@@ -55,11 +55,12 @@ public sealed class CommonScreenTransition : ViewLayer
     {
         // A sheet lies above what covers a screen.
         CanvasPanel.Layer = from is PopupView ? SortingLayer.FrontTop : SortingLayer.FrontEffect;
-        if (from is PopupView && (to.IsDisableDisappearAnimation || ViewDirector.AllViews.All(view => view.Name != to.Name)))
+        var isNew = to.State == ViewState.Initial;
+        if (from is PopupView && (isNew || to.IsDisableDisappearAnimation))
             from.DelayDisappearAnimation();
 
         var isQuiet = from?.Name == to.Name || from is PopupView { IndexEntry: not { IsForceTransitionScreenFadeFromPopup: true } };
-        if (isQuiet || to.State != ViewState.Initial || !fader.IsActiveAndEnabled)
+        if (isQuiet || !isNew || !fader.IsActiveAndEnabled)
             return;
         fade.Start(this, FadeProcess());
         from?.IsBeingCovered = () => fade.IsRunning && !isCompletedFadeOut;
