@@ -59,9 +59,15 @@ public abstract class PlayerTest : ServicesTest
         return Ask(request);
     }
 
+    /// <summary>Fails if the request is granted; the answer is the code of the refusal.</summary>
     protected string Refused<TRequest, TResponse>(IRequest<TRequest, TResponse> request)
         where TRequest : IRequest<TRequest, TResponse>
-        where TResponse : IResponse<TRequest, TResponse> => Send(request).ErrorResponse?.ErrorCode ?? "";
+        where TResponse : IResponse<TRequest, TResponse>
+    {
+        var code = Send(request).ErrorResponse?.ErrorCode;
+        Assert.False(string.IsNullOrEmpty(code), $"{request.GetPath} is not refused.");
+        return code;
+    }
 
     protected void Wait(TimeSpan time)
     {
