@@ -90,16 +90,19 @@ public sealed class ArchiveHandlerTests : PlayerTest
     {
         SignIn(Preset.New);
         EntityRepository.Set(new PresentPartyEntity(MasterDataManager.Current.PresentParty[0]));
-        Services.Game.EditPlayer(ledger => ledger.Give(new Goods(ItemType.medal, Kite, 500), new Goods(ItemType.medal, Bun, 5)));
+        Services.Game.EditPlayer(ledger => ledger.Give(new Goods(ItemType.medal, Kite, 500), new Goods(ItemType.medal, Bun, 10)));
 
         Assert.Equal(50, Ask(Give(Bun, 5)).after_point);
+        Assert.Contains(Ask(Give(Bun, 5)).updated_items, IsFirstPrize);
         var jump = Ask(Give(Kite, 20));
-        Assert.Equal(350, jump.after_point);
+        Assert.Equal(400, jump.after_point);
         Assert.Contains(jump.updated_items, item => item is { ItemType: ItemType.still, id: 7 });
-        Assert.Contains(jump.updated_items, item => item is { ItemType: ItemType.consumable_item, id: 1 });
+        Assert.DoesNotContain(jump.updated_items, IsFirstPrize);
         Assert.DoesNotContain(Ask(Give(Kite, 1)).updated_items, item => item.Gain > 0);
         Assert.Equal(1500, Ask(Give(Kite, 200)).after_point);
         Assert.NotEmpty(Refused(Give(Kite, 1)));
+
+        static bool IsFirstPrize(ItemUpdatedItem item) => item is { ItemType: ItemType.consumable_item, id: 1 };
     }
 
     [Fact]

@@ -157,6 +157,12 @@ public sealed class GuildRulesTests : PlayerTest
         Assert.NotEqual(0, Ask(new GuildRaidRankingResultRequest()).daily.player_ranking_result.player_reward_group_id);
         Assert.False(Ask(new GuildRaidStatusRequest()).info.is_show_ranking_reward_dialog);
 
+        const int daysUntilSunday = 4;
+        Wait(TimeSpan.FromDays(daysUntilSunday));
+        Assert.Equal(0, Ask(new GuildRaidStatusRequest()).info.remaining_weekly_challenge_count);
+        Wait(TimeSpan.FromDays(1));
+        Assert.Equal(3, Ask(new GuildRaidStatusRequest()).info.remaining_weekly_challenge_count);
+
         GuildRaidBattleSkipRequest Skip(int kind, long last) =>
             new() { boss_date = date, consume_type = kind, last_owner_guild_raid_battle_history_damage = last };
     }

@@ -46,6 +46,21 @@ public sealed class DailyServicesTests : PlayerTest
         Assert.Equal([all[0].id], late.received_present_ids);
     }
 
+    [Theory]
+    [InlineData(Preset.New, 1)]
+    [InlineData(Preset.Veteran, 5)]
+    public void APatronsRankSaysHowManyDaysOfAMonthCanBeMadeUpFor(Preset preset, int slips)
+    {
+        SignIn(preset);
+        Wait(TimeSpan.FromDays(5));
+        int[] missed = [4, 10, 16, 18, 19, 20];
+        Assert.All(missed[..slips], day => Ask(MakeUpFor(day)));
+        Refused(MakeUpFor(missed[slips]));
+
+        static LoginBonusCompensateRequest MakeUpFor(int day) =>
+            new() { monthly_login_bonus_type = (int)MonthlyLoginBonusType.normal, target_day = day };
+    }
+
     [Fact]
     public void TheDayTurnsAtFive()
     {
