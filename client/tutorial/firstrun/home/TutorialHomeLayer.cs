@@ -32,7 +32,6 @@ public sealed class TutorialHomeLayer : TutorialStepLayer
 
     protected override void OnLayerResume()
     {
-        homeUnitRouter.speech.Node.Alpha = 1;
         homeUnitRouter.PlayEnter(isPlayVoice: true);
         greetedAt = Time.Unscaled;
         Broker.Default.Publish(new RootCanvasGroupFade(IsActive: true));
@@ -40,8 +39,6 @@ public sealed class TutorialHomeLayer : TutorialStepLayer
 
     protected override void StepAction()
     {
-        // Neri's greeting makes room for what she says and points at next.
-        homeUnitRouter.speech.Node.FadeTo(0, seconds: .2f);
         switch (Step)
         {
             case MemberFragment:

@@ -24,13 +24,16 @@ public sealed class TutorialEquipmentDialogLayer : ViewLayer
         wearerText.Set(TutorialUtility.FrontUnit.SubPlayerUnit!.Avatar?.Name ?? "");
         Refresh();
 
-        dialog.IsDisableBgButton = true;
         dialog.OnClosed.AddListener(() => CloseView());
         dialog.Open(new(startTabIndex: (int)EquipmentDialogTabType.Strengthen - 1));
     }
 
-    protected override void OnLayerAppear() =>
+    protected override void OnLayerAppear()
+    {
+        // From now on the back key closes it, like the button that is pointed at.
+        dialog.IsDisableBgButton = !IsPolished;
         Broker.Default.Publish(new FocusTutorialGuideMessage(IsPolished ? closeFocusId : enhanceButtonFocusId));
+    }
 
     void Refresh()
     {
