@@ -53,17 +53,20 @@ public sealed class TutorialEquipmentDialogLayer : ViewLayer
     }
 }
 
-/// <summary>The first polish costs nothing, and asks no server.</summary>
+/// <summary>The first polish costs nothing, and asks no server. A second one would pass the player's rank.</summary>
 public sealed class TutorialStrengthenTab : StrengthenTab
 {
     protected override void Show(EquipmentPanel.Parameter parameter)
     {
         base.Show(parameter);
-        adviceText.SetLocalizationKey("firstday.polish");
+        if (!Equipment.IsReachedPlayerRankGrowLevel)
+            adviceText.SetLocalizationKey("firstday.polish");
     }
 
     protected override (StrengthenButton.Parameters Single, StrengthenButton.Parameters Multiple) Offers() =>
-        (new(EquipmentMultiStrengthenModel.SingleStrenghenCount, CanStrengthen: true), StrengthenButton.Parameters.Off);
+        Equipment.IsReachedPlayerRankGrowLevel
+            ? base.Offers()
+            : (new(EquipmentMultiStrengthenModel.SingleStrenghenCount, CanStrengthen: true), StrengthenButton.Parameters.Off);
 
     protected override void OnClickStrengthen(StrengthenButton.Parameters offer)
     {
