@@ -65,7 +65,9 @@ public sealed class ResultFailedTipsEffect : ResultEffectBase
     };
 
     static string LabelOf(BattleFailedTipsData tip) =>
-        tip is { BattleFailedTipsTransitionType: member, TransitionParameter: [_, ..] viewName } ? viewName : $"{tip.BattleFailedTipsTransitionType}";
+        tip is { BattleFailedTipsTransitionType: member, TransitionParameter: [_, ..] viewName }
+            ? viewName
+            : $"{tip.BattleFailedTipsTransitionType}";
 
     static int MenuIdOf(string parameter)
     {

@@ -4,7 +4,9 @@ sealed partial class Scenery
 {
     static readonly SKColor Unsung = Hex("#8E8B9C");
 
-    /// <summary>How many of the next lamps still hold a song and burn yellow, before the grey ones. None if the town has been singing.</summary>
+    /// <summary>
+    /// How many of the next lamps still hold a song and burn yellow, before the grey ones. None if the town has been singing.
+    /// </summary>
     public int? SungLamps { get; set; }
 
     public void Lanterns(float x0, float y0, float x1, float y1, float sag, int count, float scale)

@@ -115,7 +115,9 @@ public sealed class TutorialSequenceTests : SessionTest
         var choosing = new OpenGvgMemberSelect();
         BaseCondition[] atTheMap =
         [
-            new IsOwnGvgMapTop(), new CanGvgEntryGuildRole(), new GvgVessaServerInternalStatus { status = GvgServerInternalStatus.declare_war },
+            new IsOwnGvgMapTop(),
+            new CanGvgEntryGuildRole(),
+            new GvgVessaServerInternalStatus { status = GvgServerInternalStatus.declare_war },
         ];
         Assert.All(atTheMap, condition => Assert.False(condition.IsMeetCondition()));
         Game.GoToFestival();
