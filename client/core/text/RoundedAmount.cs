@@ -1,6 +1,6 @@
 namespace Thandry.Services.Core;
 
-/// <summary>An amount in millions or billions. The pattern "万" writes it as Japanese counts, by ten thousands and hundred millions.</summary>
+/// <summary>In millions or billions, or with the format "万" as Japanese counts: by ten thousands and hundred millions.</summary>
 readonly record struct RoundedAmount(long Number, double Shown) : IFormattable
 {
     public string ToString(string? format, IFormatProvider? provider) => format is not "万" ? Shown.ToString(format, provider)
