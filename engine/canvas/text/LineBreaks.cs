@@ -32,5 +32,11 @@ static class LineBreaks
         return IsJapanese(before) || IsJapanese(next);
     }
 
+    /// <summary>A guess where a long phrase parts best: a new script begins, and it isn't an ending in hiragana.</summary>
+    public static bool MayBeTwoWords(char before, char next) =>
+        !IsHiragana(next) && (IsHiragana(before) || IsKatakana(before) != IsKatakana(next));
+
+    static bool IsHiragana(char character) => character is >= 'ぁ' and <= 'ゖ';
+
     static bool IsKatakana(char character) => character is (>= 'ァ' and <= 'ヺ') or 'ー';
 }

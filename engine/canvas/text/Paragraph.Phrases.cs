@@ -6,7 +6,7 @@ namespace Korvane.Engine;
 /// </summary>
 sealed partial class Paragraph
 {
-    const float TornWord = 100, TornPhrase = 1.5f, AfterPhrase = .2f, AfterClause = .05f;
+    const float TornWord = 100, TornPhrase = 1.5f, TornStem = 1.9f, AfterPhrase = .2f, AfterClause = .05f;
     const float UnevenLine = .5f, UnevenCentred = 1.5f, LoneEnd = .6f, ShortEnd = .35f;
 
     // Entry n is the cheapest way to break the first n letters, and where its last line begins.
@@ -60,7 +60,9 @@ sealed partial class Paragraph
             '。' or '！' or '？' => 0,
             '、' or '　' => AfterClause,
             ' ' => AfterPhrase,
-            _ => Phrases.BeginsAt(Text, index) ? AfterPhrase : TornPhrase,
+            var before => Phrases.BeginsAt(Text, index) ? AfterPhrase
+                : LineBreaks.MayBeTwoWords(before, Text[index]) ? TornPhrase
+                : TornStem,
         };
     }
 }

@@ -86,12 +86,13 @@ public class CanvasLayoutTests : EngineTest
     [InlineData("本当に衣装を買いますか？", 200, "本当に衣装を|買いますか？", true)]
     [InlineData("朝には、はり出されます。", 160, "朝には、|はり出されます。")]
     [InlineData("全部、荷札をつけてあります。", 180, "全部、荷札を|つけてあります。")]
-    [InlineData("荷札を全部つけてある所だけ。", 160, "荷札を全部つけて|ある所だけ。")]
+    [InlineData("荷札を全部つけてある所だけ。", 160, "荷札を|全部つけてある|所だけ。")]
     [InlineData("Open the one you need.", 190, "Open the one|you need.")]
     [InlineData("公演を終わりますか？", 160, "公演を|終わりますか？", true)]
     [InlineData("うわさがとどきました。さん橋で、腕くらべをしたいそうです。", 270, "うわさがとどきました。|さん橋で、腕くらべを|したいそうです。")]
     [InlineData("お買い上げ特典のお問い合わせは、こちら。", 170, "お買い上げ特典の|お問い合わせは、|こちら。")]
     [InlineData("見える物が一つと、音のする物が一つ。", 330, "見える物が一つと、|音のする物が一つ。")]
+    [InlineData("モルウェナ伯爵夫人", 130, "モルウェナ|伯爵夫人")]
     [InlineData("シルバー2（1,000〜1,499点）", 200, "シルバー2|（1,000〜1,499点）")]
     public void Lines_break_where_a_reader_expects(string source, float width, string expected, bool isCentred = false)
     {
