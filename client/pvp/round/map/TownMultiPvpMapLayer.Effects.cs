@@ -104,7 +104,6 @@ public sealed partial class TownMultiPvpMapLayer
         Node.SetState("morning", isMorning);
         Node.SetState("night", !isMorning && !IsPlaying);
         dayEffect.Node.SetActive(dayEffect.IsPlaying);
-        PlayBgm();
         StartRefreshCoolTime();
         // The phase includes its last instant, so the timer fires just after it.
         var changesAt = (isMorning ? Round.StartBattlePhaseAt : Round.EndBattlePhaseAt).AddTicks(1);
