@@ -67,7 +67,9 @@ public sealed partial class TownHomeLayer : ViewLayer<HomeProperties>
     {
         if (requestingHome.Any)
             return;
-        this.Send(new HomeRequest(), onGivenUp: () => isHomeGivenUp = true).Holding(requestingHome.Hold(this));
+        // A refusal that only toasts leaves nothing to return from.
+        this.Send(new HomeRequest(), onGivenUp: () => isHomeGivenUp = View is { IsTopView: false } || !ViewDirector.IsIdle)
+            .Holding(requestingHome.Hold(this));
         if (!Events.IsRunEvent)
             RequestCampaignLoginBonus();
         ComponentLocator.GetOrNull<ManagementBadgeManager>()?.UpdateBadgeImmediate();
