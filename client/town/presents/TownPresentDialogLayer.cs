@@ -25,6 +25,9 @@ public sealed class TownPresentDialogLayer : ViewLayer
 
     PresentTabType tabType;
 
+    /// <summary>What "Collect All" could not take, to be told once its parcels have been seen.</summary>
+    int leftCount;
+
     public PresentsEntity.PresentListEntity CurrentPresentList => ListOf(tabType);
 
     static int ReceiveLimit => CommonSettingType.max_receive_present.ToValue();
@@ -38,13 +41,17 @@ public sealed class TownPresentDialogLayer : ViewLayer
             onFinished?.Invoke();
         }, onGivenUp: onGivenUp);
 
-    public void RequestPresentReceive(IEnumerable<PresentPresent> presents)
+    public void RequestPresentReceive(IEnumerable<PresentPresent> presents, bool isAll = false)
     {
         var room = EntityRepository.Get<PlayerEntity>().TotalUnitInventoryCount - EntityRepository.Get<PlayerUnitEntity>().SubUnits.Count;
         var selection = PresentSelection.Of(presents, ReceiveLimit, room);
         if (selection.Ids is [_, ..])
         {
-            this.Send(new PresentReceiveRequest { present_ids = selection.Ids, type = (int)tabType }, OnPresentReceiveResponse);
+            this.Send(new PresentReceiveRequest { present_ids = selection.Ids, type = (int)tabType }, response =>
+            {
+                OnPresentReceiveResponse(response);
+                leftCount = isAll ? CurrentPresentList.TotalCount : 0;
+            });
         }
         if (selection.HasUnitOverflow)
             this.ShowLocalizedToast("UnitMaxQuantity");
@@ -55,7 +62,7 @@ public sealed class TownPresentDialogLayer : ViewLayer
         this.PauseUnitEntrance();
         historyButton.OnClickUp.AddListener(() => ViewDirector.Push("TownPresentHistoryDialog"));
         dialog.OnClickButton.Where(type => type == ButtonType.Normal1)
-            .Subscribe(_ => RequestPresentReceive(CurrentPresentList.Presents)).AddTo(this);
+            .Subscribe(_ => RequestPresentReceive(CurrentPresentList.Presents, isAll: true)).AddTo(this);
         dialog.OnClosed.AddListener(() => CloseView());
         dialog.OnTabChanged.AddListener(OnTabChanged);
         gridScroll.Fill<PresentCell>(OnUpdateCell);
@@ -68,6 +75,13 @@ public sealed class TownPresentDialogLayer : ViewLayer
         // Pages of an earlier visit would put the offsets of this one out of step.
         EntityRepository.Clear<PresentsEntity>();
         RequestFirstPages(PresentTabType.Important);
+    }
+
+    protected override void OnLayerResumeFrom(string viewName, Properties? properties)
+    {
+        if (leftCount > 0)
+            this.ShowLocalizationFormatToast("parcels.left", leftCount);
+        leftCount = 0;
     }
 
     static PresentsEntity.PresentListEntity ListOf(PresentTabType type) => EntityRepository.Get<PresentsEntity>().GetTabList(type)!;
