@@ -11,6 +11,8 @@ public sealed class TownPresentDialogLayer : ViewLayer
     /// <summary>With fewer presents than this left of the loaded ones, the next page is fetched.</summary>
     public const int RequestPresentListBorder = 10;
 
+    const string ShelfKey = "KeyShelf";
+
     static readonly PresentTabType[] TabsByUrgency = [PresentTabType.HasDeadline, PresentTabType.Important, PresentTabType.NoDeadline];
 
     public CommonUniqueDialog dialog = null!;
@@ -97,7 +99,8 @@ public sealed class TownPresentDialogLayer : ViewLayer
 
     void Open() => dialog.Open(new Parameters
     {
-        StartTabIndex = (int)TabsByUrgency.FirstOrDefault(type => ListOf(type).Presents.Count > 0, PresentTabType.HasDeadline),
+        StartTabIndex = Properties.Get(
+            ShelfKey, (int)TabsByUrgency.FirstOrDefault(type => ListOf(type).Presents.Count > 0, PresentTabType.HasDeadline)),
     });
 
     void OnTabChanged(int index, bool isOpen)
@@ -105,6 +108,8 @@ public sealed class TownPresentDialogLayer : ViewLayer
         if (!isOpen)
             return;
         tabType = (PresentTabType)index;
+        Properties.Set(ShelfKey, index);
+        this.HideToast();
         Refresh();
         gridScroll.ScrollToTop();
     }
