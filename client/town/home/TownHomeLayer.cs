@@ -28,7 +28,7 @@ public sealed partial class TownHomeLayer : ViewLayer<HomeProperties>
             Broker.Default.Subscribe<FinishedCurtainRising>(_ => OnCurtainRisen()).AddTo(this);
 
         if (Properties.CurrentStep != HomeStartStep.Start)
-            homeUnitRouter.PlayEnter(isPlayVoice: true);
+            homeUnitRouter.PlayEnter(isPlayVoice: !IsRestoredView);
         // Not on this object, which is switched off whenever a step shows a view.
         RoutineRunner.Run(IsStarting ? RunStartSteps() : RefreshAndOfferEvents(), this);
     }
@@ -83,7 +83,7 @@ public sealed partial class TownHomeLayer : ViewLayer<HomeProperties>
         this.Send(new LoginBonusCampaignRewardRequest(), _ =>
         {
             if (!IsStarting && HasLoginBonus)
-                ViewDirector.Push(LoginBonusViewName);
+                RoutineRunner.Run(Show(LoginBonusViewName), this);
         });
     }
 
