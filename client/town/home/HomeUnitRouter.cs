@@ -15,7 +15,7 @@ public sealed class HomeUnitRouter : Component
     public Text characterName = null!;
     public string voiceCue = "touched";
 
-    /// <summary>The unit whose hair carries a ship. It is shown smaller, in the state "tall", so that the ship stays in the picture.</summary>
+    /// <summary>The unit whose hair carries a ship. In the state "tall" it is smaller, so that the ship stays in the picture.</summary>
     public int tallUnitId;
 
     SubUnitData? currentSubUnit;
