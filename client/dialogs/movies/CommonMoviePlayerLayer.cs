@@ -32,7 +32,6 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
     bool isPauseBgm;
     string startBgm = "";
 
-
     /// <summary>The track under the movie, heard or not. None while the music is not the movie's to change.</summary>
     string? movieBgm;
 
