@@ -70,7 +70,7 @@ public abstract class RealMoneyShopLayer : ViewLayer<CommonRealMoneyShopProperti
         menus = [.. listed];
         menuScroll.Setup(menus.Length);
         PurchaseManager.Reset();
-        PurchaseManager.UpdateProducts(this, [.. menus.SelectMany(menu => menu.ProductIds)], OnProducts);
+        PurchaseManager.UpdateProducts(this, [.. menus.SelectMany(menu => menu.ProductIds)], OnProducts, IsCreditCard);
     }
 
     // After a purchase the player stays where they were.
