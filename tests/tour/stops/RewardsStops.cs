@@ -58,6 +58,15 @@ static class RewardsStops
         game.Open("TownMissionDialog");
         game.Click("progressButton", 1);
         game.WaitFor(() => game.Views.Views is [{ Name: "TownInventory" }], "the return to the Prop Room");
+
+        // As a tip after a lost Finale leaves it.
+        game.Views.Replace(0, "TownMissionDialog", new TownMissionDialogProperties { IsFromBattle = true });
+        game.Settle();
+        TownBroker.Current.Publish(new MissionTransitionMessage(MissionTransitionType.raid, 0));
+        game.Settle();
+        game.Expect(
+            game.Views.Views is [{ Name: "TownProduce" }] && Scenes.Find<BattleList>()!.IsCurrentOpen, "the contests, over the stage");
+        game.Picture("contests");
     }
 
     /// <summary>One "Go" for each place that an errand names, and from each the way home.</summary>
