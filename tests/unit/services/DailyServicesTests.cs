@@ -82,8 +82,9 @@ public sealed class DailyServicesTests : PlayerTest
         var received = AskTwice(Receive(winAFinale));
         Assert.Equal([twentyPoints], Daily(received.achieved_missions));
         var tables = MasterDataManager.Current;
-        var rewards = tables.MissionReward.AllWith(row => row.GroupId, tables.DailyMission.First(row => row.Id == winAFinale).RewardGroupId);
-        Assert.Equal(rewards.Sum(row => row.Quantity), received.updated_items.Sum(item => item.Gain));
+        var groupId = tables.DailyMission.First(row => row.Id == winAFinale).RewardGroupId;
+        var reward = tables.MissionReward.AllWith(row => row.GroupId, groupId).Sum(row => row.Quantity);
+        Assert.Equal(reward, received.updated_items.Sum(item => item.Gain));
         Assert.NotEmpty(Refused(Receive(winAFinale)));
         Ask(Receive(twentyPoints));
         Assert.Equal(20, Ask(new MissionListRequest()).daily.point_info.current_point);
