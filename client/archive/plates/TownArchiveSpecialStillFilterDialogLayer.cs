@@ -23,7 +23,8 @@ public sealed class TownArchiveSpecialStillFilterDialogLayer : FilterDialogLayer
     protected override void OnLayerAppearOnce()
     {
         filterList.AddCheckBoxFilter(
-            [.. MasterDataManager.Current.Character.Where(row => row.IsOpenArchive).Select(row => (row.Id, row.Name))],
+            [.. MasterDataManager.Current.Character.Where(row => row.IsOpenArchive)
+                .Select(row => (row.Id, PerformerNames.WithoutTitle(row.Name)))],
             (int)SpecialStillFilterManager.FilterType.Member,
             LocalizationText.Get("menu.performers"));
         base.OnLayerAppearOnce();

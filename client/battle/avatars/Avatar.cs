@@ -62,6 +62,10 @@ public sealed class Avatar
     public string Uuid => UserInfo.uuid;
     public int Level => UserInfo.unit_level;
     public bool IsAlive => CurrentHp > 0;
+
+    /// <summary>The fallen have nothing to show, but for a last song.</summary>
+    public bool CanBeLookedUp => IsAlive || HasDeadUnitSkill;
+
     public int ThumbnailId => battleUnit?.ThumbnailId ?? UnknownThumbnailId;
     public string Title => battleUnit?.Title ?? "";
     public string Name => battleUnit?.Name ?? LocalizationText.Get("battle.unknown");

@@ -34,10 +34,11 @@ public sealed class BattleAvatarThumbnail : Component
     /// <summary>Numbers that follow each other closely take these places in turn.</summary>
     public Vector2[] numberOffsets = [default];
 
-    /// <summary>How long a number is in the way, in real time at the usual speed; at any higher one, half of that.</summary>
+    /// <summary>How long a number is in the way, at the usual speed.</summary>
     public float numberSeconds = 1;
 
     BossSkeletonUnit? boss;
+    ActionEffectBase? lastNumber;
     int recentNumbers;
     double lastNumberAt;
 
@@ -82,7 +83,7 @@ public sealed class BattleAvatarThumbnail : Component
         ShowStandIn();
         ShowStatusIconList(BattlePreferences.ShowsStatusIcons);
         UpdateStatus();
-        button.IsInteractable = avatar.IsAlive;
+        button.IsInteractable = avatar.CanBeLookedUp;
     }
 
     public void SetActive(bool isActive)
@@ -120,7 +121,7 @@ public sealed class BattleAvatarThumbnail : Component
     public void SetInteractable(bool isInteractable, bool isIgnoreButton)
     {
         if (!isIgnoreButton)
-            button.IsInteractable = isInteractable && Avatar.IsAlive;
+            button.IsInteractable = isInteractable && Avatar.CanBeLookedUp && !IsGone;
         statusEffect.Play(isInteractable && !IsGone ? Avatar.StatusList : []);
     }
 
@@ -179,10 +180,14 @@ public sealed class BattleAvatarThumbnail : Component
         statusEffect.Clear();
     }
 
-    /// <summary>Where the next number rises, so that it does not cover the last one.</summary>
-    public Vector2 NextNumberPosition()
+    /// <summary>Where that number rises, so that it does not cover the last one. In a hurried fight, the last one gives way.</summary>
+    public Vector2 PlaceFor(ActionEffectBase number)
     {
-        recentNumbers = (Time.Unscaled - lastNumberAt) * Math.Min(Time.Scale, 2) < numberSeconds ? recentNumbers + 1 : 0;
+        var isHurried = Time.Scale > 2;
+        if (isHurried && lastNumber?.Target == this)
+            lastNumber.Leave();
+        (lastNumber, number.Target) = (number, this);
+        recentNumbers = !isHurried && (Time.Unscaled - lastNumberAt) * Time.Scale < numberSeconds ? recentNumbers + 1 : 0;
         lastNumberAt = Time.Unscaled;
         return Position + numberOffsets[recentNumbers % numberOffsets.Length];
     }

@@ -3,6 +3,11 @@ namespace Korvane.Town.Battle;
 /// <summary>An effect that comes from a pool, plays its timeline once where it is put, and goes back.</summary>
 public abstract class ActionEffectBase : TimedEffect
 {
+    /// <summary>Whom it is about.</summary>
+    public BattleAvatarThumbnail? Target { get; set; }
+
+    public void Leave() => Broker.Default.Publish(new ActionEffectComplete(this));
+
     /// <param name="position">A canvas point.</param>
     protected void Begin(Vector2 position)
     {
@@ -11,5 +16,5 @@ public abstract class ActionEffectBase : TimedEffect
         Begin();
     }
 
-    protected override void OnFinished() => Broker.Default.Publish(new ActionEffectComplete(this));
+    protected override void OnFinished() => Leave();
 }

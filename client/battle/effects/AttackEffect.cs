@@ -12,10 +12,15 @@ public sealed class AttackEffect : ActionEffectPool
     public float Duration => duration;
 
     /// <param name="start">A canvas point, like <paramref name="end"/>.</param>
-    public void Play(WeaponType weaponType, UnitElementType light, bool isCritical, bool isSkill, Vector2 start, Vector2 end)
+    public void Play(WeaponType weaponType, UnitElementType light, bool isCritical, bool isSkill, Vector2 start, Vector2 end,
+        bool isInCrowd = false)
     {
         if (weaponEffectInfoList.FirstWith(static info => info.weaponType, weaponType) is { } weapon)
-            Spawn<AttackEffectAnimation>().Play(weapon, light, isCritical, isSkill, start, end, duration);
+        {
+            var effect = Spawn<AttackEffectAnimation>();
+            effect.Node.SetState("crowded", isInCrowd);
+            effect.Play(weapon, light, isCritical, isSkill, start, end, duration);
+        }
         else
             Log.Error($"対応する攻撃エフェクトが見つかりません : {weaponType}");
     }

@@ -2,7 +2,7 @@ namespace Korvane.Town.Battle;
 
 /// <summary>
 /// One prop in the air. Its object stands where the blow lands and points along the way there; a streak ties it to whoever struck. It
-/// holds the states "critical", "song" and "swing".
+/// holds the states "critical", "song" and "swing", and "crowded" when it is one of many.
 /// </summary>
 public sealed class AttackEffectAnimation : ActionEffectBase
 {

@@ -29,7 +29,11 @@ public sealed class CastCard : Component
         this.WhileShowing<UpdateAvatarThumbnail>(Follow);
     }
 
-    protected override void OnUpdate() => Node.SetState("singing", Avatar is { IsUsingSkill: true });
+    protected override void OnUpdate()
+    {
+        Node.SetState("singing", Avatar is { IsUsingSkill: true });
+        button.IsInteractable = Avatar is { CanBeLookedUp: true };
+    }
 
     void Follow(UpdateAvatarThumbnail message)
     {
@@ -44,9 +48,5 @@ public sealed class CastCard : Component
         }
     }
 
-    void ShowAlive(Avatar avatar)
-    {
-        button.IsInteractable = avatar.IsAlive;
-        face.Node.SetState(States.Grey, !avatar.IsAlive);
-    }
+    void ShowAlive(Avatar avatar) => face.Node.SetState(States.Grey, !avatar.IsAlive);
 }

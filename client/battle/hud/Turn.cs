@@ -5,7 +5,7 @@ public sealed class Turn : Component
 {
     public Node turnGroup = null!;
     public Node timeGroup = null!;
-    public Text turnText = null!;
+    public CustomText turnText = null!;
     public Text turnNumberText = null!;
     public Text secondsText = null!;
     public Text decimalSecondsText = null!;
@@ -42,7 +42,7 @@ public sealed class Turn : Component
             Show(rotation + rotateAngle * share, float.Lerp(turnAlpha, isTurn ? 1 : 0, share))).SetEase(rotateEase);
     }
 
-    protected override void OnCreated() => turnText.SetLocalizationKey("Turn-03");
+    protected override void OnCreated() => turnText.TextValue = LocalizationText.Get("Turn-03");
 
     protected override void OnUpdate() => ShowCount();
 

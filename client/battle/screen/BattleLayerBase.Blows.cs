@@ -6,6 +6,12 @@ public abstract partial class BattleLayerBase
     public CommonActionEffectSpawner actionEffectSpawner = null!;
     public AttackEffect attackEffect = null!;
 
+    /// <summary>So many struck at once are shown small, so that they can still be seen.</summary>
+    public int crowd = 3;
+
+    /// <summary>Between the blows that land on a crowd.</summary>
+    public float crowdSeconds = .05f;
+
     /// <summary>Blows that wait for their attacker's lunge.</summary>
     readonly List<ReserveAttackEffect> reserveAttackEffectList = [];
 
@@ -105,6 +111,10 @@ public abstract partial class BattleLayerBase
         if (reserveAttackEffectList.FirstWith(static blow => blow.SourceAvatar.Uuid, id) is not { } first)
             return;
         var volley = (first.SourceAvatar, first.Frame);
+        var (hits, delay, isCalledOut) = (0, 0f, false);
+        foreach (var blow in reserveAttackEffectList)
+            hits += !blow.IsMiss && (blow.SourceAvatar, blow.Frame) == volley ? 1 : 0;
+        var isCrowd = hits >= crowd;
         while (reserveAttackEffectList.FirstWith(static blow => (blow.SourceAvatar, blow.Frame), volley) is { } blow)
         {
             reserveAttackEffectList.Remove(blow);
@@ -114,8 +124,12 @@ public abstract partial class BattleLayerBase
                 continue;
             }
             var source = blow.SourceAvatar;
-            attackEffect.Play(source.WeaponType, source.ElementType, blow.IsCritical, blow.IsSkill, attacker.Position, target.Position);
-            blow.LandsAt = Time.Scaled + attackEffect.Duration;
+            attackEffect.Play(
+                source.WeaponType, source.ElementType, blow.IsCritical, blow.IsSkill, attacker.Position, target.Position, isCrowd);
+            (blow.LandsAt, blow.IsInCrowd) = (Time.Scaled + attackEffect.Duration + delay, isCrowd);
+            // One Big Hit speaks for them all.
+            blow.IsCalledOut = blow.IsCritical && !(isCrowd && isCalledOut);
+            (delay, isCalledOut) = (delay + (isCrowd ? crowdSeconds : 0), isCalledOut || blow.IsCritical);
             blowsInTheAir.Add(blow);
         }
     }
@@ -129,10 +143,12 @@ public abstract partial class BattleLayerBase
         {
             target.UpdateHp();
             target.PlayAvoidAnimation();
-            actionEffectSpawner.SpawnMissEffect().Play(target.NextNumberPosition(), blow.TargetAvatar.IsPlayer);
+            var miss = actionEffectSpawner.SpawnMissEffect();
+            miss.Play(target.PlaceFor(miss), blow.TargetAvatar.IsPlayer);
             return;
         }
-        var effect = blow.IsCritical ? actionEffectSpawner.SpawnCriticalDamageEffect() : actionEffectSpawner.SpawnDamageEffect();
+        var effect = blow.IsCalledOut ? actionEffectSpawner.SpawnCriticalDamageEffect() : actionEffectSpawner.SpawnDamageEffect();
+        effect.Node.SetState("crowded", blow.IsInCrowd);
         Hurt(target, effect, blow.Damage, blow.IsCritical);
     }
 
@@ -141,7 +157,7 @@ public abstract partial class BattleLayerBase
         target.UpdateHp();
         if (!target.IsGone)
             target.PlayDamageAnimation();
-        effect.Play(target.NextNumberPosition(), damage, target.Avatar.IsPlayer, isCritical);
+        effect.Play(target.PlaceFor(effect), damage, target.Avatar.IsPlayer, isCritical);
     }
 
     void Show(ReserveHpRecoveryEffect cure)
@@ -149,14 +165,18 @@ public abstract partial class BattleLayerBase
         if (ThumbnailOf(cure.TargetAvatar) is not { } thumbnail)
             return;
         thumbnail.UpdateHp(isChangeAlive: cure.TargetAvatar.IsAlive, isAnimation: true);
-        actionEffectSpawner.SpawnHpRecoveryEffect()
-            .Play(thumbnail.NextNumberPosition(), cure.RecoveryPoint, cure.TargetAvatar.IsPlayer, cure.IsCritical, isHp: true);
+        var effect = actionEffectSpawner.SpawnHpRecoveryEffect();
+        effect.Play(thumbnail.PlaceFor(effect), cure.RecoveryPoint, cure.TargetAvatar.IsPlayer, cure.IsCritical, isHp: true);
     }
 
     sealed record ReserveAttackEffect(
         Avatar SourceAvatar, Avatar TargetAvatar, long Damage, bool IsCritical, bool IsMiss, bool IsSkill, long Frame)
     {
         public double LandsAt { get; set; }
+        public bool IsInCrowd { get; set; }
+
+        /// <summary>Shown as a Big Hit in words.</summary>
+        public bool IsCalledOut { get; set; } = IsCritical;
     }
 
     sealed class ReserveHpRecoveryEffect(Avatar targetAvatar)

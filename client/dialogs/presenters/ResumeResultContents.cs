@@ -28,7 +28,9 @@ public sealed class ResumeResultContents : Component
     {
         var span = TimeSpan.FromSeconds(result.total_seconds);
         stageText.Set(MasterDataManager.Current.ProduceStage.FirstOrDefaultWithErrorLog(result.stage_id)?.Name ?? "");
-        totalSpanText.Format((int)span.TotalHours, span.Minutes);
+        totalSpanText.Value = span.TotalHours < 1
+            ? LocalizationText.Format("away.minutes", span.Minutes)
+            : LocalizationText.Format("away.span", (int)span.TotalHours, span.Minutes);
         winRateText.Set(result.win_rate * 100);
         battleCountText.Set(result.battle_count);
         averageSecondsText.Set(result.average_battle_seconds);

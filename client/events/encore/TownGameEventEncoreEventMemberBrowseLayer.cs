@@ -33,7 +33,7 @@ public sealed class EncoreEventMemberBrowseCell : InfiniteGridCell
         var isSelectable = unit.character.breakthrough >= neededBilling;
         thumbnail.Setup(new AvatarThumbnailModel(unit));
         thumbnail.Node.SetState(States.Grey, !isSelectable);
-        nameText.Value = unit.SubUnitAvatar?.Name ?? "";
+        nameText.SetPerformerName(unit.SubUnitAvatar?.Name);
         totalPowerPointText.Set(unit.character.total_battle_point);
         currentAwakeningCountText.SetOrHide(isSelectable ? null : unit.character.breakthrough);
     }

@@ -32,7 +32,7 @@ public static class ProduceEarnUtility
     /// </summary>
     public static bool OpenBulkProduceConfirmationDialogIfNeeded(ProducePaymentType paymentType, int ticketId)
     {
-        if (Earn.TotalSeconds + BulkBattleSeconds(paymentType, ticketId)
+        if (BulkBattleSeconds(paymentType, ticketId) is not { } seconds || Earn.TotalSeconds + seconds
             <= CommonSettingType.earn_produce_total_seconds_accumulation_limit.ToValue())
             return false;
         var message = LocalizationText.Get("TownProduceEarn-BulkProduceConfirmationDialogMessage");
@@ -40,12 +40,12 @@ public static class ProduceEarnUtility
         return true;
     }
 
-    static int BulkBattleSeconds(ProducePaymentType paymentType, int ticketId) => paymentType switch
+    static int? BulkBattleSeconds(ProducePaymentType paymentType, int ticketId) => paymentType switch
     {
         ProducePaymentType.coin or ProducePaymentType.free or ProducePaymentType.advertisement =>
             CommonSettingType.produce_default_bulk_battle_seconds.ToValue(),
         ProducePaymentType.ticket =>
-            (MasterDataManager.Current.ConsumableItem.FirstOrDefaultWithErrorLog(ticketId)?.EffectValue ?? 0) * 3600,
-        _ => DataFault.Report<int>($"対応していないProducePaymentType({paymentType})です"),
+            MasterDataManager.Current.ConsumableItem.FirstOrDefaultWithErrorLog(ticketId)?.EffectValue * 3600,
+        _ => DataFault.Report<int?>($"対応していないProducePaymentType({paymentType})です"),
     };
 }

@@ -69,14 +69,14 @@ public abstract class ProduceStateBase : StateBase<StateContext>
     }
 
     /// <summary>Asks until there is a show or requests are stopped, each time after a longer wait.</summary>
-    protected IEnumerator StartRequest(int nextStageId)
+    protected IEnumerator StartRequest()
     {
         Context.ProduceStageStart = null;
         for (var retrySeconds = 1f; !Context.Director.IsStopApiRequest; retrySeconds = Math.Min(2 * retrySeconds, LongestRetrySeconds))
         {
             var request = new ProduceStageStartRequest
             {
-                changed_stage_id = nextStageId, is_stage_changed = nextStageId != ProduceStageBase.EmptyStageId,
+                changed_stage_id = Context.NextStageId, is_stage_changed = Context.NextStageId != ProduceStageBase.EmptyStageId,
             };
             var order = WebRoutine.Create(request, AppService.GetDeviceId());
             yield return order;

@@ -32,11 +32,12 @@ public sealed class StartState : ProduceStateBase
 
     IEnumerator MainRoutine()
     {
-        yield return StartRequest(Context.NextStageId);
+        yield return StartRequest();
         if (Context is not { CurrentStageData: { } stage, ProduceStageStart: { } show })
             yield break;
+        if (Context.NextStageId == stage.Id)
+            Context.NextStageId = ProduceStageBase.EmptyStageId;
         Broker.Default.Publish(new StartProduce(stage.Id));
-        Context.NextStageId = ProduceStageBase.EmptyStageId;
 
         // Each show has the log to itself; lines that nobody came to read would pile up for ever.
         Context.StockMessageLogs.Clear();

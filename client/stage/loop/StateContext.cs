@@ -15,6 +15,7 @@ public sealed class StateContext : StateContextBase
     /// <summary>The server had counted the show before the loop came to end it.</summary>
     public bool IsAlreadyExecutedEnd { get; set; }
 
+    /// <summary>The player's choice, until a show begins there.</summary>
     public int NextStageId { get; set; } = ProduceStageBase.EmptyStageId;
 
     /// <summary>The server's time when the clocks were last moved.</summary>

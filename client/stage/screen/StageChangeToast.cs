@@ -14,6 +14,7 @@ public sealed class StageChangeToastModel(ProduceStageData beforeStage, ProduceS
 public sealed class StageChangeToast : BaseToast<StageChangeToastModel>
 {
     public CommonPushButton skipButton = null!;
+    public Text timeText = null!;
     public StageFacts before = null!;
     public StageFacts after = null!;
     public Node addBossChallenge = null!;
@@ -26,6 +27,9 @@ public sealed class StageChangeToast : BaseToast<StageChangeToastModel>
 
     protected override void Setup(StageChangeToastModel item)
     {
+        // Whoever watched a Finale to its end comes back to shows that have moved on already.
+        var isPlaying = EntityRepository.Get<ProduceEntity>().CurrentStageId == item.AfterStage.Id;
+        timeText.Value = LocalizationText.Get(isPlaying ? "stage.changed" : "stage.change");
         before.Setup(item.BeforeStage);
         after.Setup(item.AfterStage);
         ShowTrend(after.averageExpText, item.AfterStage.AverageExp - item.BeforeStage.AverageExp);

@@ -177,8 +177,11 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
 
     void OnStartProduce(int stageId)
     {
-        (currentStageId, nextStageId) = (stageId, ProduceStageBase.EmptyStageId);
-        nextChallenge.Stop();
+        currentStageId = stageId;
+        if (nextStageId == stageId)
+            nextStageId = ProduceStageBase.EmptyStageId;
+        if (nextStageId == ProduceStageBase.EmptyStageId)
+            nextChallenge.Stop();
         resultScreen.Clear();
         Log.Clear();
         if (!IsVisible)
@@ -215,12 +218,12 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
         rankUpSuppression = null;
     }
 
-    /// <summary>Only the first show's answer tells how far the player has come.</summary>
+    /// <summary>Only the first show's answer tells how far the player has come. Until then, the panel that says so draws the eye.</summary>
     void WhenPlaying(CommonPushButton button, Action action) => button.OnClickUp.AddListener(() =>
     {
         if (Produce.IsRespondedFirstProduceStageStart)
             action();
         else
-            this.ShowLocalizedToast("stage.waiting");
+            coolTime.Show(isAnimation: true);
     });
 }

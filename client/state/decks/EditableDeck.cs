@@ -72,6 +72,9 @@ public sealed class EditableDeck : ILinkUnitDeck
 
     public void CopyTo(DeckPlayerDeck deck) => savedDeck.CopyTo(deck);
 
+    /// <summary>After somebody may have joined the troupe.</summary>
+    public void RereadUnits() => Deck.EditDeck(modifiedDeck);
+
     /// <summary>A name of blanks alone is refused; the empty name is not.</summary>
     public void SetDeckName(string deckName)
     {

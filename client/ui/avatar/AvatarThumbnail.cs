@@ -6,7 +6,7 @@ public readonly record struct AvatarThumbnailHoldMessage(int SubUnitIdId, int Pl
 
 /// <summary>
 /// A unit's face in its frame, with the marks that its layout has room for. Its states are on (chosen), grey, fragment, awakened,
-/// liteAwakened, and support for a place in the wings.
+/// liteAwakened, support for a place in the wings, and named while its caption is a name.
 /// </summary>
 public sealed class AvatarThumbnail : InfiniteGridCell
 {
@@ -100,6 +100,8 @@ public sealed class AvatarThumbnail : InfiniteGridCell
         Node.SetState("liteAwakened", unit is { IsLiteAwakened: true });
         talentIcon?.Setup(unit?.TalentType ?? UnitTalentType.normal);
         ShowTeam(unit?.TeamInfo);
+        // A name needs the whole caption.
+        Node.SetState("named", unit?.SortValue is { Length: > 0 } caption && !caption.Any(char.IsDigit));
         breedLvText?.SetOrHide(unit?.BreedInfo is { BreedLv: > 0 and var level } ? level : null);
         ShowWait(breedCoolTimeText, unit?.BreedInfo?.BreedCoolDownTimeSpan);
         ShowWait(insertedCoolTimeText, unit?.InsertedInfo?.CoolTimeSpan);

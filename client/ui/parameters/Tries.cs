@@ -5,6 +5,9 @@ public sealed class Tries : Component
 {
     [Prototype] public Node coin = null!;
 
+    /// <summary>The spent ones stand on the left.</summary>
+    public bool emptiesFromLeft;
+
     readonly List<Node> coins = [];
 
     public void Setup(int left, int all)
@@ -14,7 +17,7 @@ public sealed class Tries : Component
         foreach (var (index, each) in coins.Index())
         {
             each.SetActive(index < all);
-            each.SetState(States.Grey, index >= left);
+            each.SetState(States.Grey, emptiesFromLeft ? index < all - left : index >= left);
         }
     }
 }

@@ -1,5 +1,3 @@
-using Korvane.Town.Member.LinkSkill;
-
 namespace Korvane.Town.Member.PartySelect;
 
 /// <summary>
@@ -59,13 +57,12 @@ public sealed partial class TownMemberPartySelectLayer : ViewLayer<TownMemberPar
 
     protected override void OnLayerResumeFrom(string viewName, Properties? properties)
     {
+        buffer.RereadUnits();
+        Refresh();
         switch (properties)
         {
             case TownMemberUnitDialogExitProperties picked:
                 PutInPickedSlot(picked.UnitId);
-                break;
-            case PopMemberLinkSkillProperties:
-                Refresh();
                 break;
             case PopCommonDialogProperties { ViewName: SyncViewName } answer:
                 Leave(isSync: answer.ClickButtonType == ViewButtonType.Primary);

@@ -14,8 +14,6 @@ public sealed class LinkUnitScroll : Component
         scroll.Setup(models.Length);
     }
 
-    public void Refresh() => scroll.Refresh();
-
     public void ResetScrollPosition() => scroll.ScrollToTop();
 
     public void ScrollToUnit(int playerSubUnitId)

@@ -13,7 +13,7 @@ public sealed class TownMemberChangeLinkUnitLayer : ViewLayer<MemberChangeLinkUn
     public CommonPushButton decisionButton = null!;
 
     LinkUnitChoice choice = null!;
-    LinkUnitModel[] displayModels = [];
+    LinkUnitModel[] sortedModels = [];
 
     ILinkUnitDeck Deck => Properties.LinkUnitDeck!;
 
@@ -33,19 +33,22 @@ public sealed class TownMemberChangeLinkUnitLayer : ViewLayer<MemberChangeLinkUn
             })));
         tools.Initialize(View!.Name, UpdateSortFilter,
             filter => MemberSortFilter.ExecuteFilter(choice.Models, filter).Count(), () => choice.Models.Length);
-        tools.CountShown = () => displayModels.Length;
+        tools.CountShown = () => sortedModels.Length;
         UpdateSortFilter();
-        Refresh();
     }
 
     /// <summary>The chosen one, then those who are free, then those who stand elsewhere in the cast.</summary>
     void UpdateSortFilter()
     {
-        displayModels = [.. MemberSortFilter.ExecuteSortFilter(choice.Models, tools.Filter, tools.Sort)
+        sortedModels = [.. MemberSortFilter.ExecuteSortFilter(choice.Models, tools.Filter, tools.Sort)
             .OrderByDescending(model => model.IsSelect).ThenByDescending(model => model.IsEditable)];
-        foreach (var model in displayModels)
-            model.ThumbnailModel!.SortValue = SortLabels.CaptionOf(model.Unit!, tools.Sort);
-        linkUnitScroll.Setup(displayModels);
+        foreach (var model in sortedModels)
+        {
+            // The name stands beside the portrait already.
+            var caption = SortLabels.CaptionOf(model.Unit!, tools.Sort);
+            model.ThumbnailModel!.SortValue = caption == model.Avatar?.Name ? "" : caption;
+        }
+        Refresh();
         linkUnitScroll.ResetScrollPosition();
     }
 
@@ -54,7 +57,8 @@ public sealed class TownMemberChangeLinkUnitLayer : ViewLayer<MemberChangeLinkUn
         selectCountText.Format(choice.SelectCount, choice.MaxSelectCount);
         decisionButton.SetColor(choice.IsDirty);
         clearButton.SetColor(choice.CurrentModel is not null);
-        linkUnitScroll.Refresh();
+        // The other copies of somebody who sings step back.
+        linkUnitScroll.Setup([.. sortedModels.OrderByDescending(model => model.IsSelectable)]);
         activeLinkSkillScroll.Setup(Deck.ActiveLinkSkills, Deck.SavedActiveLinkSkills);
     }
 

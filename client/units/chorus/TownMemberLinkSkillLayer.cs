@@ -1,6 +1,8 @@
 namespace Korvane.Town.Member.LinkSkill;
 
-/// <summary>The chorus of a cast and the Harmonies that it brings. Another player's is shown in the state "other".</summary>
+/// <summary>
+/// The chorus of a cast and the Harmonies that it brings. Another player's is shown in the state "other", and "few" if it has one row.
+/// </summary>
 public sealed class TownMemberLinkSkillLayer : ViewLayer<MemberLinkSkillProperties>
 {
     public LinkUnitScroll linkUnitScroll = null!;
@@ -18,6 +20,7 @@ public sealed class TownMemberLinkSkillLayer : ViewLayer<MemberLinkSkillProperti
         if (Properties.LinkSkillUnits is { } units)
         {
             Node.SetState("other", true);
+            Node.SetState("few", units.Length <= 2);
             Show(DeckLinkSkill.ActiveFor(units.Select(unit => unit.Avatar)), units.Select(unit => new LinkUnitModel(unit)));
             return;
         }

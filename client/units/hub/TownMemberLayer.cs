@@ -51,6 +51,13 @@ public sealed partial class TownMemberLayer : ViewLayer<TownMemberProperties>
         BindActions();
     }
 
+    // The list may have been closed before this layer was unloaded.
+    protected override void OnLayerAppearOnce()
+    {
+        if (!Properties.IsOpenUnitList)
+            stageShift.Rewind();
+    }
+
     protected override void OnLayerAppear()
     {
         purse.UpdateWallets(isActive: true, Currencies);

@@ -103,6 +103,13 @@ static class BattleStops
         game.Picture("log");
         game.Back();
         game.Expect(game.TopViewName == "Battle" && !layer.Log.IsOpen, "Esc closes the log, and nothing else");
+        game.WaitForClock(27_000);
+        layer.Context.IsBattleTimeCalculation = false;
+        game.Expect(layer.castCards[4].Avatar is { IsAlive: false }, "the fifth waits to sing a last song");
+        game.Click(layer.castCards[4]);
+        game.Expect(game.Shows("@battle.status.songs"), "that can be looked up");
+        game.Back();
+        layer.Context.IsBattleTimeCalculation = true;
         game.Click(layer.supportEnemyButton);
         game.WaitForResult();
         game.Click("nextButton");

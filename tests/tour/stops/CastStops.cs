@@ -104,6 +104,21 @@ static class CastStops
     }
 
     [Stop]
+    public static void CastWithSomebodyWhoJustJoined(GameSession game)
+    {
+        game.GoToTroupe(Card, arrange: ledger => ledger.Give(Goods.Stubs(101, 60)));
+        game.Click("batchButton");
+        var count = game.Editor.grid.DisplayModels.Count;
+        var neri = Performers.SubUnits.First(unit => unit.character.unit_id == 101);
+        PointerScript.Hold(PointerScript.CenterOf(game.Place(IdsIn(1).IndexOf(neri.id))), 0.7f);
+        game.Settle();
+        game.Click("libraryButton");
+        game.Invite();
+        game.PutAwayUntil("TownMemberPartySelect");
+        game.Expect(game.Editor.grid.DisplayModels.Count == count + 1, "a second Neri to choose");
+    }
+
+    [Stop]
     public static void TownMemberPartySelectOfANewPlayer(GameSession game)
     {
         game.GoToTroupe(Card, Preset.New);
@@ -168,7 +183,7 @@ static class CastStops
         game.Picture("cast");
 
         game.Open("TownMemberLinkSkill", new MemberLinkSkillProperties { LinkSkillUnits = [new() { avatar_id = 1015, token_id = 7 }] });
-        game.Click("Singer");
+        game.Click("nameText");
         game.Picture("other");
         game.Expect(game.TopViewName == "TownMemberLinkSkill", "another player's chorus to stay as it is");
 

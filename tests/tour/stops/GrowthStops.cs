@@ -72,12 +72,13 @@ static class GrowthStops
         game.Click("@drills.auto");
         game.Click("@drills.start");
         game.Click("@dialog_button_ok");
-        game.Click("@dialog_button_ok");
-        if (layer.State == TrainingState.Save)
-            game.Click("@drills.put_back");
-        CloseParameterBox(game);
-        game.Back();
+        (coins, layer.trainingSpanMilliseconds) = (Coins, 1);
+        game.Press(game.Find("@dialog_button_ok"));
+        game.WaitFor(() => layer.State == TrainingState.Auto, "the run");
+        layer.dialog.Close();
+        game.Settle();
         game.Expect(game.TopViewName != "TownMemberTrainingDialog", "the drills close");
+        game.Expect(Coins >= coins - 2 * DrillPrice, "the run ends when the sheet begins to close");
         ExpectTheSameAfterARestart(game, id);
     }
 

@@ -73,6 +73,9 @@ public static class StageStops
         }
         game.Click(RowOf(Produce.CurrentStageId).detailButton);
         game.Picture("scene");
+        game.Click("Song/skillIcon");
+        game.Picture("song");
+        game.Back();
         game.Back();
 
         game.Click(Scenes.FindAll<StageElevatorCell>().Find(floor => floor.numberText.Value == "20")!.button);

@@ -76,6 +76,19 @@ static class Troupe
             game.Back();
         }
 
+        /// <summary>From a performer's page: pays the stubs, and sees the entrance.</summary>
+        public void Invite()
+        {
+            game.Click("createUnitButton");
+            game.Confirm();
+            for (var clicks = 0; clicks < 20 && game.TopViewName != "TownMemberSubUnitDetail"; clicks++)
+            {
+                Headless.Run(1);
+                PointerScript.Click(new System.Numerics.Vector2(400, 60));
+            }
+            game.Settle();
+        }
+
         /// <summary>Sees a show to its end, and clicks it away.</summary>
         public void SitThrough(string picture)
         {

@@ -283,14 +283,7 @@ static class TroupeStops
         game.Click("previousButton");
         game.Click("@troupe.knacks");
         game.Picture("knacks");
-        game.Click("createUnitButton");
-        game.Confirm();
-        for (var clicks = 0; clicks < 20 && game.TopViewName != "TownMemberSubUnitDetail"; clicks++)
-        {
-            Headless.Run(1);
-            PointerScript.Click(new System.Numerics.Vector2(400, 60));
-        }
-        game.Settle();
+        game.Invite();
         game.Expect(Performers.SubUnits.Count == count + 1, "a second Neri");
 
         game.Click("@chorus.harmonies");

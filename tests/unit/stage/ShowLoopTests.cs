@@ -51,9 +51,11 @@ public sealed class ShowLoopTests : SessionTest
         Assert.InRange(Routes().Count, 10, 20);
         Assert.Equal((coins, "TownProduce"), (Coins, Game.TopViewName));
         Assert.True(StageStops.Stage.coolTime.Node.Alpha > 0);
+        StageStops.Director.Broker.Publish(new NextChallengeProduce(2));
 
         Game.Services.Faults.Clear();
         Assert.True(Headless.RunUntil(() => StageStops.Director.LastStateEventId == StateEventId.Action));
+        Assert.Equal(2, Fixture.The<ProduceEntity>().CurrentStageId);
         Assert.NotNull(Game.WaitForPresenter());
         Assert.True(Coins > coins);
         AssertCoinsAgree();

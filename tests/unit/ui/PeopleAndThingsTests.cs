@@ -1,3 +1,4 @@
+using Korvane.Town.Member;
 using Pellox.AppConfigurations;
 using Pellox.Common;
 using Thandry.Services.Assets;
@@ -106,6 +107,24 @@ public sealed class PeopleAndThingsTests : DeliveredContentTest
         Headless.Run(1);
         Assert.Empty(performer.Node.GetAllBelow<MovingFigure>());
         Assert.False(IsBlocked);
+    }
+
+    [Fact]
+    public void APerformerWithoutAFigureAnswersAsAPortrait()
+    {
+        GameData.UseAmended(("SubUnit", rows => rows.Replace("\n101,101,agility,light,1,101,", "\n101,101,agility,light,1,,")));
+        var performer = Show<PerformerFigure>("""
+            Box 300 + PerformerFigure
+              hop: Box + Tween
+                skeleton: LivePerformer
+                portrait: LargePortrait
+            """);
+        var isDone = false;
+        performer.Setup(Fixture.Neri, () => isDone = true);
+        RunUntil(() => isDone);
+        Assert.Empty(performer.Node.GetAllBelow<MovingFigure>());
+        Assert.True(performer.portrait.Node.ActiveInHierarchy);
+        performer.Sigh();
     }
 
     [Theory]

@@ -98,6 +98,23 @@ public sealed class GrowthHandlerTests : PlayerTest
     }
 
     [Fact]
+    public void NobodyLooksForABetterSeedWithoutPaying()
+    {
+        var (drills, rehearsals) = (DrillSeeds(Lead), RehearsalSeeds());
+        Assert.Equal(drills, DrillSeeds(Partner));
+        Assert.Equal(drills, DrillSeeds(Lead));
+        var lessons = new LessonExecutionModel(Ask(new UnitLessonTopRequest()).lesson_seeds[0]);
+        lessons.Lesson();
+        Ask(new UnitLessonExecutionRequest { player_sub_unit_id = Lead.id, lesson_execution_infos = [lessons.GetLessonInfo()] });
+        Assert.NotEqual(rehearsals[0], RehearsalSeeds()[0]);
+        Assert.Equal(rehearsals[1..], RehearsalSeeds()[1..]);
+
+        uint[][] DrillSeeds(UnitPlayerSubUnit unit) =>
+            [.. Ask(new UnitTrainingStatusRequest { player_sub_unit_id = unit.id }).training_seeds.Select(seed => seed.seed)];
+        uint[][] RehearsalSeeds() => [.. Ask(new UnitLessonTopRequest()).lesson_seeds.Select(seed => seed.seed)];
+    }
+
+    [Fact]
     public void TopBillingNeedsTheFullLevelAndItsPriceAndBringsAKnack()
     {
         var (billing, knacks) = (Lead.character.breakthrough, Lead.character.passive_skill_ids.Length);

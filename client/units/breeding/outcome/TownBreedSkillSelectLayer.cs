@@ -18,7 +18,7 @@ public sealed class TownBreedSkillSelectLayer : ViewLayer<TownBreedSkillSelectPr
     /// <inheritdoc cref="selectGroup"/>
     public CanvasGroup decideGroup = null!;
 
-    /// <summary>The way out for when the server does not take the choice. The Duet then waits for the next visit.</summary>
+    /// <summary>The way out that appears when the server does not take the choice. The Duet then waits for the next visit.</summary>
     public CommonPushButton laterButton = null!;
 
     bool isChange;
@@ -32,7 +32,8 @@ public sealed class TownBreedSkillSelectLayer : ViewLayer<TownBreedSkillSelectPr
     public void Compare() =>
         OpenSkillCompare(Properties.BeforeBreedUnitInfoModel?.BattleSkillModels.FirstOrDefault()?.BattleSkillLevel.BattleSkillId ?? 0);
 
-    public void RequestBreedChoice() => this.Send(new UnitBreedChoiceRequest { is_change = isChange }, OnChosen);
+    public void RequestBreedChoice() => this.Send(
+        new UnitBreedChoiceRequest { is_change = isChange }, OnChosen, onGivenUp: () => laterButton.Node.SetActive(true));
 
     protected override void OnLayerAppearOnce()
     {

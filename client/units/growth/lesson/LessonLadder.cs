@@ -1,6 +1,9 @@
 namespace Korvane.Town.Member.Lesson;
 
-/// <summary>A unit's star level, the points toward the next, and what both levels bring.</summary>
+/// <summary>
+/// A unit's star level, the points toward the next, and what both levels bring. It holds the state "capped" at the highest level, and
+/// "still" while the next one brings no more.
+/// </summary>
 public sealed class LessonLadder : Component
 {
     public Text starLevelText = null!;
@@ -26,6 +29,7 @@ public sealed class LessonLadder : Component
             ? (unit.LessonPoint, next?.DiffLessonPoint ?? 0)
             : (current.DiffLessonPoint, current.DiffLessonPoint);
         lessonPoints.valueText.Format(points, most);
+        Node.SetState("capped", unit.IsMaxStarLevel);
         if (current.StarLevel > shown?.StarLevel)
         {
             lessonPoints.gauge.Value = 0;
@@ -38,6 +42,9 @@ public sealed class LessonLadder : Component
         shown = current;
         starLevelText.Set(current.StarLevel);
         maxStarLevelText.Set(unit.MaxStarLevel);
+        if (!statuses.Exists(status => status.Rises(current, next)))
+            next = null;
+        Node.SetState("still", next is null);
         statuses.ForEach(status => status.Setup(current, next));
     }
 

@@ -14,12 +14,14 @@ public sealed class LessonStatus : Component
         MaxHpRate, MaxSpRate, AttackRate, DefenseRate, PhysicalDefenseRate, SpiritDefenseRate, AccuracyRate, CriticalRate,
     }
 
+    public bool Rises(LessonData current, LessonData? next) => next is not null && GetStatus(next) > GetStatus(current);
+
     public void Setup(LessonData current, LessonData? next)
     {
         var (now, then) = (GetStatus(current), GetStatus(next ?? current));
         currentText.Set(now * Percentage);
         nextText.Set(then * Percentage);
-        Node.SetState("same", then <= now);
+        Node.SetState("same", !Rises(current, next));
         Node.SetState("max", next is null);
     }
 

@@ -1,24 +1,31 @@
 namespace Korvane.Town.Member.Training;
 
-// What the server is told. The queue keeps the reports in order, so none has to wait for another.
+// What the server is told. Each report waits for the answer to the one before, since one that is given up voids all that follow.
 public sealed partial class TownMemberTrainingDialogLayer
 {
-    readonly Holders reporting = new();
+    readonly Holders asking = new();
 
-    /// <summary>An answer is awaited that brings new seeds; no step may be drawn meanwhile.</summary>
-    readonly Holders deciding = new();
+    /// <summary>Those that have no answer yet. Only the first has been sent.</summary>
+    readonly List<PendingReport> reports = [];
 
-    readonly List<(TrainingItemModel? Item, int Steps)> stepsUnderWay = [];
     Routine recovery = Routine.Ended;
     bool isClosed;
 
     /// <summary>Steps have counted through an interim report, whose answer does not bring the unit.</summary>
     bool isUnitStale;
 
-    long PossessionOf(ItemType type, int id) => type.ToPossession(id) - trainingExecutionList.Values
-        .Select(execution => (Item: execution.LastSelectedTrainingItem, Steps: execution.ExecutionCount))
-        .Concat(stepsUnderWay)
-        .Sum(owed => owed.Item is { } item && (item.ItemType, item.Id) == (type, id) ? item.UseQuantity * owed.Steps : 0);
+    /// <summary>An answer is awaited that brings new seeds; no step may be drawn meanwhile.</summary>
+    bool IsDeciding => asking.Any || reports.Exists(static report => report.IsSubmit);
+
+    long PossessionOf(ItemType type, int id)
+    {
+        return type.ToPossession(id)
+            - trainingExecutionList.Values.Sum(execution => Owed(execution.LastSelectedTrainingItem, execution.ExecutionCount))
+            - reports.Sum(report => Owed(report.Item, report.Steps));
+
+        long Owed(TrainingItemModel? item, int steps) =>
+            item is not null && (item.ItemType, item.Id) == (type, id) ? item.UseQuantity * steps : 0;
+    }
 
     void RequestStatus() => this.SendFirst(new UnitTrainingStatusRequest { player_sub_unit_id = subUnit.id }, response =>
     {
@@ -27,7 +34,7 @@ public sealed partial class TownMemberTrainingDialogLayer
         if (dialog.DialogState == DialogState.Closed && !isClosed)
             dialog.Open(new(Words("01")));
         Refresh();
-    }).Holding(deciding.Hold(this));
+    }).Holding(asking.Hold(this));
 
     void TakeStatus(UnitTrainingStatus current, UnitTrainingStatus max, UnitTrainingSeed[] seeds)
     {
@@ -66,11 +73,11 @@ public sealed partial class TownMemberTrainingDialogLayer
                 use_item_type = (int)item.ItemType,
                 use_item_id = item.Id,
             };
-            Report(request, item, request.execution.Length, response =>
+            Report(request, item, request.execution.Length, isSubmit: true, response =>
             {
                 TakeSeeds(response.training_seeds);
                 ShowParameterBox();
-            }).Holding(deciding.Hold(this));
+            });
         }
         else
             execution.ResetExecutionCount(isAllSent: false);
@@ -92,23 +99,26 @@ public sealed partial class TownMemberTrainingDialogLayer
             use_item_type = (int)item.ItemType,
             use_item_id = item.Id,
         };
-        Report(request, item, request.execution.Length, onResponse: null);
+        Report(request, item, request.execution.Length, isSubmit: false, onResponse: null);
     }
 
-    APIRequestTask<TRequest, TResponse> Report<TRequest, TResponse>(
-        IRequest<TRequest, TResponse> request, TrainingItemModel item, int steps, Action<TResponse>? onResponse)
+    void Report<TRequest, TResponse>(
+        IRequest<TRequest, TResponse> request, TrainingItemModel item, int steps, bool isSubmit, Action<TResponse>? onResponse)
         where TRequest : IRequest<TRequest, TResponse>
         where TResponse : class, IResponse<TRequest, TResponse>, new()
     {
-        stepsUnderWay.Add((item, steps));
-        return this.Send(request, response =>
+        reports.Add(new(item, steps, isSubmit, () => this.Send(request, Finish, onGivenUp: StartOver, isBlockTap: false)));
+        if (reports is [var only])
+            only.Send();
+
+        void Finish(TResponse response)
         {
-            stepsUnderWay.RemoveAt(0);
+            reports.RemoveAt(0);
+            if (reports is [var next, ..])
+                next.Send();
             onResponse?.Invoke(response);
-            // While a run goes on, its next tick draws the screen.
-            if (State != TrainingState.Auto)
-                Refresh();
-        }, onGivenUp: StartOver, isBlockTap: false).Holding(reporting.Hold(this));
+            Refresh();
+        }
     }
 
     void RequestSkip()
@@ -122,7 +132,7 @@ public sealed partial class TownMemberTrainingDialogLayer
             use_item_type = (int)item.ItemType,
             use_item_id = item.Id,
         };
-        this.Send(request, ShowSkipped, onGivenUp: StartOver).Holding(deciding.Hold(this)).Holding(reporting.Hold(this));
+        this.Send(request, ShowSkipped, onGivenUp: StartOver).Holding(asking.Hold(this));
     }
 
     void ShowSkipped(UnitTrainingSkipResponse response)
@@ -156,7 +166,7 @@ public sealed partial class TownMemberTrainingDialogLayer
     {
         (State, subUnitStatus) = (TrainingState.Select, null);
         trainingExecutionList.Clear();
-        stepsUnderWay.Clear();
+        reports.Clear();
         ShowButtons();
         if (!recovery.IsRunning && !isClosed)
             recovery = RoutineRunner.Run(AskAgain(), this);
@@ -172,9 +182,11 @@ public sealed partial class TownMemberTrainingDialogLayer
     IEnumerator Close()
     {
         isClosed = true;
-        Submit(isApply: true);
+        // A loss that the player was not asked about is put back.
+        if (State == TrainingState.Auto)
+            Submit(isApply: true);
         Flush();
-        yield return Wait.While(() => reporting.Any);
+        yield return Wait.While(() => reports is [_, ..] || asking.Any);
         if (isUnitStale)
         {
             yield return this.UntilCalm();
@@ -182,4 +194,6 @@ public sealed partial class TownMemberTrainingDialogLayer
         }
         CloseView(new PopTownMemberTrainingDialogProperties { CurrentTrainingValue = subUnitStatus?.CurrentParameter.TrainingValue ?? 0 });
     }
+
+    sealed record PendingReport(TrainingItemModel Item, int Steps, bool IsSubmit, Action Send);
 }

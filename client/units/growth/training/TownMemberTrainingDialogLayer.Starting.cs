@@ -30,7 +30,7 @@ public sealed partial class TownMemberTrainingDialogLayer
 
     protected override void OnUpdate()
     {
-        if (State != TrainingState.Auto || (secondsToNextTick -= Time.Delta) > 0)
+        if (State != TrainingState.Auto || dialog.DialogState != DialogState.Opened || (secondsToNextTick -= Time.Delta) > 0)
             return;
         secondsToNextTick = trainingSpanMilliseconds / 1000;
         Tick();
@@ -51,7 +51,7 @@ public sealed partial class TownMemberTrainingDialogLayer
 
     void OnClickStart()
     {
-        if (deciding.Any)
+        if (IsDeciding)
             return;
         if (CurrentExecution is not { IsSeeded: true })
             StartOver();
@@ -130,7 +130,7 @@ public sealed partial class TownMemberTrainingDialogLayer
         subUnitStatus!.OnSave();
         if (isNeedWaitTraining)
             Submit(isApply: true);
-        else if (IsTrainingPossible && !reporting.Any
+        else if (IsTrainingPossible && reports is []
             && CurrentExecution!.ExecutionCountExcludingUnsent >= Constants.GetPassingExecutedCount(isBulk))
             Flush();
     }

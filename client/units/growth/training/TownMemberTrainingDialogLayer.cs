@@ -43,7 +43,12 @@ public sealed partial class TownMemberTrainingDialogLayer : ViewLayer<TownMember
         dialog.OnAnswer(ButtonType.Normal3, () => Submit(isApply: true));
         dialog.OnAnswer(ButtonType.Alert, Stop);
         dialog.OnClosed.AddListener(() => RoutineRunner.Run(Close(), this));
-        Broker.Default.Subscribe<UpdatePlayerEntityMessage>(_ => Refresh()).AddTo(this);
+        // A report's own answer changes the purse before its steps are off the list.
+        Broker.Default.Subscribe<UpdatePlayerEntityMessage>(_ =>
+        {
+            if (reports is [])
+                Refresh();
+        }).AddTo(this);
         Broker.Default.Subscribe<OpenChargeTopMessage>(_ => Flush()).AddTo(this);
         TownBroker.Current.Subscribe<TrainingItemSelectedMessage>(_ => Refresh()).AddTo(this);
         TownBroker.Current.Subscribe<TrainingSelectedAnyAutoMessage>(_ =>
@@ -72,7 +77,7 @@ public sealed partial class TownMemberTrainingDialogLayer : ViewLayer<TownMember
     {
         if (subUnitStatus is not { } status || isClosed || !IsActiveAndEnabled)
             return;
-        var isTraining = State != TrainingState.Select || deciding.Any;
+        var isTraining = State != TrainingState.Select || IsDeciding;
         itemButtons.Refresh(subUnit.character.unit_id, PossessionOf, isTraining);
         TakeOverSelection();
         autoButtons.Refresh(itemButtons.SelectedItem.MaxExecutableCount, isTraining);

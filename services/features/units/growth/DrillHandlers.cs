@@ -12,12 +12,11 @@ static class DrillHandlers
     public static UnitTrainingStatusResponse Status(UnitTrainingStatusRequest request, Call call)
     {
         var performer = call.Player.Performer(request.player_sub_unit_id);
-        call.Player.DrillSeeds.Clear();
         return new()
         {
             before_base_parameter = ToRecord(performer.DrilledFour),
             max_base_parameter = ToRecord(performer.LimitFour),
-            training_seeds = [.. Tables.UnitTraining.Select(rank => Reseed(call, performer, rank.Id))],
+            training_seeds = [.. Tables.UnitTraining.Select(rank => SeedFor(performer, rank.Id, call))],
         };
     }
 
@@ -48,7 +47,7 @@ static class DrillHandlers
         if (request.execution_count is < 1 or > Constants.SkipAutoMaxExecutedCount || current.Reaches(limits))
             throw Refusal.Impossible($"{request.execution_count} drills cannot be skipped.");
 
-        var drills = new TrainingExecutionModel(Reseed(call, performer, request.training_id));
+        var drills = new TrainingExecutionModel(SeedFor(performer, request.training_id, call));
         var (steps, successes) = (0, 0);
         for (; steps < request.execution_count && !current.Reaches(limits); steps++)
         {
@@ -119,6 +118,13 @@ static class DrillHandlers
         performer.Drilled = [reached.Strength, reached.Agility, reached.Intelligence, reached.Vitality];
         player.Count(Goal.Drills, steps);
         player.DrillsByUnitId[performer.UnitId] = player.DrillsByUnitId.GetValueOrDefault(performer.UnitId) + steps;
+    }
+
+    static UnitTrainingSeed SeedFor(Performer performer, int trainingId, Call call)
+    {
+        var seed = call.Player.DrillSeeds.Find(seed => seed.training_id == trainingId) ?? Reseed(call, performer, trainingId);
+        seed.player_sub_unit_id = performer.Id;
+        return seed;
     }
 
     static UnitTrainingSeed Reseed(Call call, Performer performer, int trainingId)

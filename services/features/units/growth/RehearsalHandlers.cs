@@ -5,7 +5,7 @@ namespace Korvane.Services;
 /// <summary>Rehearsals, which the client draws and which are drawn again here, and Top Billing.</summary>
 static class RehearsalHandlers
 {
-    public static UnitLessonTopResponse Top(UnitLessonTopRequest request, Call call) => new() { lesson_seeds = Reseed(call) };
+    public static UnitLessonTopResponse Top(UnitLessonTopRequest request, Call call) => new() { lesson_seeds = Seeds(call, used: []) };
 
     /// <summary>The performer is sent back only with a new level; the client counts mere points itself.</summary>
     public static UnitLessonExecutionResponse Execute(UnitLessonExecutionRequest request, Call call)
@@ -27,7 +27,7 @@ static class RehearsalHandlers
         }
         return new()
         {
-            lesson_seeds = Reseed(call),
+            lesson_seeds = Seeds(call, reports),
             updated_unit = performer.Lesson.StarLevel > levelBefore ? player.Describe(performer) : new(),
             hotdeals = LuckyFindHandlers.AfterRehearsal(performer, call),
         };
@@ -73,6 +73,10 @@ static class RehearsalHandlers
             : throw Refusal.Impossible("The rehearsals do not follow from their seed.");
     }
 
-    static UnitLessonSeed[] Reseed(Call call) => call.Player.RehearsalSeeds =
-        [.. Tables.LessonItem.Select(item => new UnitLessonSeed { item_id = item.LessonConsumableItemId, seed = call.Dice.Seed() })];
+    static UnitLessonSeed[] Seeds(Call call, UnitLessonExecutionInfo[] used)
+    {
+        var kept = call.Player.RehearsalSeeds.Where(seed => !used.Any(report => report.item_id == seed.item_id)).ToList();
+        return call.Player.RehearsalSeeds = [.. Tables.LessonItem.Select(item => item.LessonConsumableItemId)
+            .Select(id => kept.Find(seed => seed.item_id == id) ?? new() { item_id = id, seed = call.Dice.Seed() })];
+    }
 }

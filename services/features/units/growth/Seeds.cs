@@ -8,7 +8,10 @@ static class Seeds
 
 public sealed partial class Player
 {
-    /// <summary>The services' own copies: a report is drawn again from these, never from what it says itself.</summary>
+    /// <summary>
+    /// The services' own copies: a report is drawn again from these, never from what it says itself. Each stays, whoever drills, until
+    /// something drawn from it has been reported; otherwise one could look for a better one without paying.
+    /// </summary>
     public List<UnitTrainingSeed> DrillSeeds { get; init; } = [];
 
     /// <inheritdoc cref="DrillSeeds"/>
