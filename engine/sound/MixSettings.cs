@@ -10,7 +10,7 @@ public sealed class MixSettings
     /// <summary>What is left of the music while a voice is heard.</summary>
     public float duckedLevel = 1;
 
-    /// <summary>What is left of the effects.</summary>
+    /// <summary>What is left of the effects. Endless ones stay as they are, or the weather would seem to breathe.</summary>
     public float duckedEffectsLevel = 1;
 
     public float duckSeconds = .1f;
@@ -23,10 +23,10 @@ public sealed class MixSettings
         return new(float.Lerp(target, balance.Ducking, kept), float.Lerp(speakers, balance.Speakers, kept));
     }
 
-    internal float LevelOf(SoundBus bus, Balance balance) => bus switch
+    internal float LevelOf(Playback playback, Balance balance) => playback.Bus switch
     {
         SoundBus.Music => musicLevel * float.Lerp(1, duckedLevel, balance.Ducking),
-        SoundBus.Effects => float.Lerp(1, duckedEffectsLevel, balance.Ducking),
+        SoundBus.Effects => playback.IsEndless ? 1 : float.Lerp(1, duckedEffectsLevel, balance.Ducking),
         _ => 1 / MathF.Sqrt(MathF.Max(1, balance.Speakers)),
     };
 

@@ -71,7 +71,7 @@ public static class Mixer
                 speakers += playback.IsSpeaking ? 1 : 0;
             balance = Settings.Follow(before, speakers, (float)frames / SampleRate);
             foreach (var playback in Playbacks)
-                playback.Advance(frames, output, Settings.LevelOf(playback.Bus, before), Settings.LevelOf(playback.Bus, balance));
+                playback.Advance(frames, output, Settings.LevelOf(playback, before), Settings.LevelOf(playback, balance));
             Playbacks.RemoveAll(static playback => playback.HasFallenSilent);
         }
     }
