@@ -9,6 +9,8 @@ public static partial class PurchaseManager
 {
     static readonly HashSet<string> SentCardOrderIds = [];
 
+    static ProductInfo[] cardProducts = [];
+
     /// <summary>The player has been sent to the payment page, and has not come back.</summary>
     public static bool IsCardPaymentOpen { get; private set; }
 
@@ -49,6 +51,11 @@ public static partial class PurchaseManager
         Reset();
     }
 
+    static void UpdateCardProducts(Component owner, Action<ProductInfo[]?> callback) =>
+        owner.Send(new CreditCardProductsRequest(), answer => callback(cardProducts = [.. answer.products.Select(product => new ProductInfo(
+            product.product_id, product.name, product.description, LocalizationText.Format("PriceFormat", product.price), product.currency,
+            product.price))]));
+
     static void StartCardPayment(string productId)
     {
         IsCardPaymentOpen = true;
@@ -69,7 +76,26 @@ public static partial class PurchaseManager
     {
         IsCardPaymentOpen = false;
         var transaction = CreatFulfillmentTransaction(answer);
-        OnOuterPurchaseFinished(transaction.FulfillmentItems is []
-            ? PurchaseResultCode.EmptyOrders : PurchaseResultCode.Succeeded, transaction);
+        if (transaction.FulfillmentItems is [])
+            OnOuterPurchaseFinished(PurchaseResultCode.EmptyOrders, transaction);
+        else
+            ConsumeCardOrder(transaction, place: 0);
+    }
+
+    // One that is given up is listed again when the card's shop next opens.
+    static void ConsumeCardOrder(FulfillmentTransaction transaction, int place)
+    {
+        if (place == transaction.FulfillmentItems.Count)
+        {
+            OnOuterPurchaseFinished(PurchaseResultCode.Succeeded, transaction);
+            return;
+        }
+
+        var orderId = transaction.FulfillmentItems[place].OrderId;
+        new CreditCardConsumeRequest { order_id = orderId }.ToTask().OnResponse(_ => ConsumeCardOrder(transaction, place + 1), onGivenUp: () =>
+        {
+            SentCardOrderIds.ExceptWith(transaction.FulfillmentItems.Skip(place).Select(item => item.OrderId));
+            GiveUp();
+        }).AddToTaskQueue();
     }
 }

@@ -53,7 +53,7 @@ public sealed class PresenterTests : SessionTest
         Game.Back();
         Game.Click("@dialog_button_buy");
         Game.Click("@dialog_button_buy");
-        Assert.Equal("CommonItemReceivedDialog", Game.TopViewName);
+        Assert.Equal("CommonPurchasedDialog", Game.TopViewName);
         Assert.Equal(held - price, ItemType.hime.ToPossession());
         Assert.Empty(Offers.Hotdeals);
         Assert.Null(Game.WaitForPresenter());
@@ -105,6 +105,7 @@ public sealed class PresenterTests : SessionTest
         Game.WaitForPresenter();
         Game.Click("@dialog_button_buy");
         Game.Click("@dialog_button_buy");
+        Assert.True(Game.Shows("@Hotdeal-EndToast"));
         Game.Click("@dialog_button_back");
         Assert.Empty(Offers.Hotdeals);
         Assert.Null(Game.WaitForPresenter());

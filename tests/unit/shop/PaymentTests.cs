@@ -35,7 +35,8 @@ public sealed class PaymentTests : PlayerTest
     public void AgeSetsTheLimit(int born, int price, bool hasLimit, bool isChargeable)
     {
         SignIn(Preset.New);
-        Ask(new BirthdateRegisterRequest { year = born, month = 1, day = 1 });
+        foreach (var year in (int[])[born, 1990])
+            Ask(new BirthdateRegisterRequest { year = year, month = 1, day = 1 });
         var limit = Ask(Check(price == 5000 ? "korvane.glass.5" : "korvane.glass.6", price)).charge_limit;
         Assert.Equal((hasLimit, isChargeable), (limit.has_charge_limit, limit.is_chargeable));
     }
