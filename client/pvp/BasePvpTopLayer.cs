@@ -87,6 +87,8 @@ public abstract class BasePvpTopLayer : ViewLayer<PvpTopProperties>
     {
         if (Properties.Fight?.Result is not IPvpBattleResponse response || resultReward.IsPlaying)
             return;
+        // A screen that was unloaded meanwhile has lost its own.
+        rankUpHold ??= this.SuppressRankUp();
         closeButton.Node.SetActive(false);
         resultReward.Play(response);
     }
@@ -95,6 +97,7 @@ public abstract class BasePvpTopLayer : ViewLayer<PvpTopProperties>
     {
         Properties.Fight = null;
         rankUpHold?.Dispose();
+        rankUpHold = null;
         closeButton.Node.SetActive(true);
         Refresh();
     }

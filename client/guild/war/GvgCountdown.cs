@@ -6,6 +6,7 @@ public sealed class GvgCountdown : Component
     /// <summary>Its text takes the time span, and then the whole seconds.</summary>
     public Text timerText = null!;
 
+    readonly SerialDisposable ending = new();
     IDisposable? ticker;
     DateTimeOffset endAt;
     Action? onEnd;
@@ -19,6 +20,8 @@ public sealed class GvgCountdown : Component
         (this.endAt, this.onEnd) = (endAt, onEnd);
         Node.SetActive(true);
         ticker = Timers.Every(1, Tick, Clock.Unscaled).AddTo(this);
+        // The seconds are counted from now, and the moment mostly lies between two of them.
+        ending.Disposable = ServerTimer.At(endAt, Tick);
         Tick();
     }
 
@@ -26,8 +29,11 @@ public sealed class GvgCountdown : Component
     {
         ticker?.Dispose();
         ticker = null;
+        ending.Disposable = null;
         Node.SetActive(false);
     }
+
+    protected override void OnDestroyed() => ending.Dispose();
 
     void Tick()
     {

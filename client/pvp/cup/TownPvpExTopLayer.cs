@@ -49,6 +49,8 @@ public sealed partial class TownPvpExTopLayer : BasePvpTopLayer
                 PlayResult();
                 break;
             case PopCommonLiveResultProperties:
+            // If the screen was unloaded under the details, the rewards that they were opened from have to come back.
+            case null when viewName == "CommonLiveResultDetail":
                 PlayResultReward();
                 break;
             case PopAddCountUsingBankPvpExProperties { HasError: true } answer:

@@ -22,7 +22,11 @@ public sealed class PopTownMultiPvpTeamSelectLayerProperties : Properties
     public MultiPvpSiteDetail? SiteDetail { get; set; }
     public int SiteId { get; set; }
     public bool IsAttack { get; set; }
+
+    /// <summary>0 if no team was chosen.</summary>
     public int VoiceSubUnitId { get; set; }
+
+    public bool IsClickedCloseFromMap { get; set; }
 }
 
 public sealed class MultiPvpSiteListProperties : Properties

@@ -16,6 +16,9 @@ public sealed partial class GvgEntity
 
     public ulong RequestChatMessagesSerialNumber { get; private set; }
 
+    /// <summary>What the player has written and not sent, on whichever screen.</summary>
+    public string UnsentChatMessage { get; set; } = "";
+
     public void AddChatList(RealtimeLine? message)
     {
         if (message is not null)

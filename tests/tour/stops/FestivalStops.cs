@@ -61,6 +61,9 @@ public static class FestivalStops
             ledger.Player.Festival.OwnPoints > pointsBefore
                 && ledger.Player.Parcels.Exists(parcel => parcel.Message.English == "For the places your guild lit tonight."),
             "the points are counted and the Buttons posted"));
+        game.OpenSite(wanted.Id);
+        game.Back();
+        game.Expect(game.TopViewName == "TownGvgMap", "Back closes the page of a place first");
         game.Back();
         game.Expect(game.TopViewName == "TownHome" && GvgVessaHandler.Current is null, "the session has ended with the map");
     }
@@ -105,8 +108,14 @@ public static class FestivalStops
         game.Click(stamps.previewStamp.submitButton);
         game.Expect(War.ChatMessageList[^1].IsStamp, "the sticker has come back");
         game.Picture();
-        game.Back();
+        game.Type("inputField", Loud);
+        game.Click(Scenes.Find<GvgChatDetailArea>()!.closeButton);
         game.Picture("closed");
+
+        game.OpenSite(OwnSiteId);
+        game.Click("siteButton");
+        game.Click(game.Layer<TownGvgBattleStatusLayer>().Node.GetAllBelow<GvgChatArea>().First().button);
+        game.Expect(game.Find("inputField").Get<TextField>()!.Value == Loud, "what is not sent yet waits in the field of every screen");
     }
 
     [Stop]
@@ -164,6 +173,15 @@ public static class FestivalStops
         game.Back();
         game.GoToFestival();
         game.Expect(War.InternalStatus == GvgServerInternalStatus.pre_declare_war, "the next visit brings the next day");
+
+        game.Click(Scenes.Find<GvgChatArea>()!.button);
+        game.Pass(War.Schedule.ConquerEndAt - ServerDateTime.Now - TimeSpan.FromSeconds(5));
+        game.WaitFor(() => War.InternalStatus == GvgServerInternalStatus.post_conquer, "the end of the shows");
+        Headless.Run(1);
+        game.Picture("end");
+        game.WaitFor(() => Scenes.Find<GvgNoticePoint>()!.timeline.Node.ActiveSelf, "the day's points");
+        Headless.Run(1);
+        game.Picture("points");
     }
 
     /// <summary>The draw on a Monday, the results on the season's last Sunday, and the next season.</summary>

@@ -3,6 +3,7 @@ using Korvane.Town.Member.LinkSkill;
 using Korvane.Town.MultiPvp;
 using Korvane.Town.Produce;
 using Pellox.Outside;
+using Pellox.Sound;
 using static Korvane.Town.MultiPvp.LampRound;
 
 namespace Korvane.Tour;
@@ -66,6 +67,10 @@ public static class LampRoundStops
         game.Back();
         game.Click("decideButton");
         game.Expect(game.TopViewName == "TownMultiPvpTeamSelect", "an empty team stays");
+        game.Picture("nobody");
+        game.Click("closeButton");
+        game.Expect(game.TopViewName == MapViewName, "the way to the map, past the lamp's page");
+        game.Click("attackButton");
         ChooseTeam(game, 5);
         var places = game.Layer<TownMultiPvpTeamSelectLayer>().selectedUnitCells;
         var strongest = Map.PlayerSubUnits.Where(unit => !unit.IsUsed).MaxBy(unit => unit.player_sub_unit.total_battle_point)!;
@@ -129,6 +134,16 @@ public static class LampRoundStops
         game.Picture("replay");
         game.Back();
         game.Expect(game.TopViewName == "TownMultiPvpSiteDetail", "the way back to the lamp");
+
+        // So deep that the map's own layer is unloaded, and on through the end of the day's play.
+        game.Click("historyButton");
+        game.Click(game.Pressables().First(node => node.Name == "detailButton" && node.Get<CommonPushButton>()!.IsInteractable));
+        game.LeaveBattle();
+        game.Back();
+        var news = Map.LogList.Count;
+        game.PassQuietly(Round.EndBattlePhaseAt.AddMinutes(2) - ServerDateTime.Now);
+        game.Expect(Map.LogList.Count > news, "the map is still asked for");
+        game.Expect(ComponentLocator.Get<BgmSwitcher>().CurrentBgm == "night", "the music follows the hour");
     }
 
     [Stop]

@@ -1,6 +1,8 @@
+using Korvane.Common.LiveResult;
 using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.Live.Pvp;
+using Korvane.Town.Live.PvpEx;
 using Thandry.Services.Network;
 
 namespace Korvane.Tour;
@@ -149,6 +151,13 @@ public static class PvpStops
         game.Back();
         Headless.Run(1);
         game.Picture("spoils");
+        // So deep that the Cup's own screen is unloaded.
+        game.Click("resultDetailButton");
+        game.Click(game.Layer<CommonLiveResultDetailLayer>().rightList.profileThumbnail);
+        game.Click("partyButton");
+        for (var covering = 0; covering < 3; covering++)
+            game.Back();
+        game.Expect(game.Layer<TownPvpExTopLayer>().resultReward.IsPlaying, "the rewards wait to be put away");
         game.Back();
         game.Expect(Cup.PvpPlayer.point > points && Cup.Challenge.remaining_challenge_count == 4, "the show has brought points");
         game.Click("plusButton");

@@ -70,6 +70,18 @@ public sealed class LampRoundTests : PlayerTest
             Assert.Contains(ledger.Player.Parcels, parcel => parcel.Message.English.Contains("this week", StringComparison.Ordinal)));
     }
 
+    [Fact]
+    public void ATeamThatSetsOutLeavesTheLastResultInSight()
+    {
+        OpenMap();
+        var played = Map.LogList.Where(log => log.ProgressStatus == MultiPvpProgressStatus.site_conquered).Select(log => log.site_id);
+        var siteId = played.First(id => Map.CanAttackSite(id) && Map.GetEntryCount(id) == 0);
+        Ask(Send(siteId, Free[..5]));
+        var detail = Ask(new MultiPvpSiteDetailRequest { multi_pvp_battle_group_id = Round.BattleGroupId, site_id = siteId }).site_detail;
+        Assert.Single(detail.site_entries);
+        Assert.NotEqual(MultiPvpProgressStatus.site_entry, detail.last_site_history.ProgressStatus);
+    }
+
     static MultiPvpSiteEntryRequest Send(int siteId, long[] ids) =>
         new() { multi_pvp_battle_group_id = Round.BattleGroupId, site_id = siteId, player_sub_unit_ids = ids };
 

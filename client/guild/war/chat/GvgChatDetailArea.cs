@@ -21,6 +21,7 @@ public sealed class GvgChatDetailArea : Component
     {
         var vessa = GvgVessaMessageBroker.Current;
         inputField.CharacterLimit = GvgVessaHandler.ChatWordLimit;
+        inputField.ValueChanged.AddListener(() => War.UnsentChatMessage = inputField.Value);
         inputField.Submitted.AddListener(OnSubmitChatMessage);
         submitButton.OnClickUp.AddListener(OnSubmitChatMessage);
         backgroundButton.OnClickUp.AddListener(() => Open(false));
@@ -48,6 +49,7 @@ public sealed class GvgChatDetailArea : Component
         TakeBackKey(isOpen);
         if (!isOpen)
             return;
+        inputField.Value = War.UnsentChatMessage;
         chatList.Refresh(toBottom: true);
         if (War.IsNeedRequestChatMessages)
             GvgVessaHandler.Current?.RequestGetChatMessages(War.RequestChatMessagesSerialNumber);
@@ -61,6 +63,12 @@ public sealed class GvgChatDetailArea : Component
 
     bool Post(Func<GvgVessaHandler, bool> send)
     {
+        // The server drops what a new guild, which takes no part yet, would say.
+        if (!War.IsCurrentGuildWhenMatching)
+        {
+            this.ShowLocalizedToast("GvgStatusGuide-11");
+            return false;
+        }
         if ((ServerDateTime.Now - prevSendChatTime).TotalSeconds <= sendChatInterval)
         {
             this.ShowLocalizedToast("GvgSendChatInterval-Toast");

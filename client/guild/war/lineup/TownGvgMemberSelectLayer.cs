@@ -142,7 +142,7 @@ public sealed class TownGvgMemberSelectLayer : ViewLayer<TownGvgMemberSelectProp
         selectCountText.Format(chosen.Count, maximum);
         totalPowerText.Set(chosen.Sum(parameter => parameter.Unit.TotalBattlePoint));
         standbyButton.SetColor(chosen.Count >= minimum);
-        Node.SetState("short", chosen.Count < minimum);
+        Node.SetState("nobody", chosen is []);
         Node.SetState("spent", left < 1);
     }
 
@@ -158,11 +158,15 @@ public sealed class TownGvgMemberSelectLayer : ViewLayer<TownGvgMemberSelectProp
         session?.AddSiteTopic(site.Id);
         if ((isAttacker ? session?.RequestAttackerStack(uids) : session?.RequestDefenderStack(uids)) != true)
             return;
-        chosen.ForEach(parameter => parameter.IsWaitingStandby = true);
-        var effect = isAttacker ? attackAddCountEffect : defenseAddCountEffect;
-        effect.Node.SetActive(true);
-        effect.PlayAnimation();
-        VoicePlayType.GvGStandby.Play([.. chosen.Select(parameter => parameter.Unit.CharacterId)]);
+        // Somebody who has got into a line meanwhile makes the server refuse the whole team.
+        if (!chosen.Exists(parameter => parameter.Unit.IsStandingBy))
+        {
+            chosen.ForEach(parameter => parameter.IsWaitingStandby = true);
+            var effect = isAttacker ? attackAddCountEffect : defenseAddCountEffect;
+            effect.Node.SetActive(true);
+            effect.PlayAnimation();
+            VoicePlayType.GvGStandby.Play([.. chosen.Select(parameter => parameter.Unit.CharacterId)]);
+        }
         ClearSelectMember();
     }
 

@@ -6,7 +6,7 @@ namespace Pellox.Town.Live.Gvg;
 /// <summary>The day's next milestone with the time until it, the Dares left, and how far the shows have come.</summary>
 public sealed class GvgDirectionTimerUI : Component
 {
-    public Text tourStatusText = null!;
+    public CustomText tourStatusText = null!;
     public GvgCountdown tourTimer = null!;
     public Text invalidText = null!;
     public Text remainingWarDeclarableCountText = null!;
@@ -35,7 +35,7 @@ public sealed class GvgDirectionTimerUI : Component
         };
         if (milestone is not var (text, at))
             return;
-        tourStatusText.SetLocalizationKey($"TownGvgMapLayer-{text}");
+        tourStatusText.TextValue = LocalizationText.Get($"TownGvgMapLayer-{text}");
         invalidText.Node.SetActive(false);
         tourTimer.Setup(at, at == schedule.CheckPointAt ? UpdateUI : () => invalidText.Node.SetActive(true));
     }

@@ -45,13 +45,16 @@ public sealed class MapLandmarkInformation : Component
     public void PlayChangeOwnerEffects()
     {
         StopChangeOwnerEffects();
-        if (!IsEnableGuildEffect || isMemberSelectMode || !Node.ActiveInHierarchy || Site is not { } site)
+        if (!IsEnableGuildEffect || isMemberSelectMode || Site is not { } site)
             return;
         var isOwn = IsOwn(site.DefenseGuildId);
+        (isOwn ? SeType.GvGConquerPlayer : SeType.GvGConquerRival).Play();
+        // Under another screen it is only heard.
+        if (!Node.ActiveInHierarchy)
+            return;
         var effect = isOwn ? changeToOwnGuildEffect : changeToOtherGuildEffect;
         effect.Node.SetActive(true);
         effect.Play();
-        (isOwn ? SeType.GvGConquerPlayer : SeType.GvGConquerRival).Play();
     }
 
     protected override void OnCreated()

@@ -61,7 +61,14 @@ public sealed class TownGvgLandmarkDetailLayer : ViewLayer<GvgMapProperties>
         randomRewards.Deal(model.SiteReward?.LotRewards ?? [], (slot, row) => slot.Setup(row.ItemType, row.ItemId, row.Quantity));
         goRandomRewards.SetActive(model.SiteReward?.LotRewards is [_, ..]);
         Refresh();
+        TakeBackKey(true);
     }
+
+    protected override void OnLayerAppear() => TakeBackKey(selected is not null);
+
+    protected override void OnLayerDisappear() => TakeBackKey(false);
+
+    void TakeBackKey(bool takes) => this.TakeBackKey(takes, Hide);
 
     void Refresh()
     {
@@ -98,5 +105,6 @@ public sealed class TownGvgLandmarkDetailLayer : ViewLayer<GvgMapProperties>
         (selected, Properties.SelectedSiteId) = (null, 0);
         entryCoolTime.Stop();
         goDetailContent.SetActive(false);
+        TakeBackKey(false);
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Pellox.Town.Live.Gvg.GvgUtility;
 
 namespace Pellox.Town.Live.Gvg;
@@ -53,10 +52,11 @@ public sealed partial class TownGvgMapLayer
 
     static void PlayOnce(Timeline effect, string dateKey, SeType sound, VoicePlayType voice)
     {
-        var today = War.Schedule.ConquerStartAt.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
-        if (Settings.GetString(dateKey) == today)
+        // Quick days may follow each other on one date.
+        var evening = War.Schedule.ConquerStartAt.ToISOString();
+        if (Settings.GetString(dateKey) == evening)
             return;
-        Settings.SetString(dateKey, today);
+        Settings.SetString(dateKey, evening);
         effect.Node.SetActive(true);
         effect.Play();
         sound.Play();

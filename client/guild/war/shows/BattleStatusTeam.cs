@@ -33,10 +33,12 @@ public sealed class BattleStatusTeam : Component
         memberSelectButton.Node.SetActive(canStack && GvgUtility.IsOwn(guildId));
     }
 
+    public void ShowCount(GvgBattleStatus side) => teamCountText.Set(side.StackCount);
+
     /// <summary>The team that plays next: the one that played last if it is still there.</summary>
     public void ShowFirstInLine(GvgBattleStatus side, bool isAnimation)
     {
-        teamCountText.Set(side.StackCount);
+        ShowCount(side);
         detailButton.IsInteractable = true;
         var first = side.DeckList.Count > 0 ? side.DeckList[0] : null;
         var hasPlayed = first?.StackId == side.StackId;
@@ -64,7 +66,7 @@ public sealed class BattleStatusTeam : Component
 
     public void ShowOutcome(GvgBattleStatus side)
     {
-        teamCountText.Set(side.StackCount);
+        ShowCount(side);
         thumbnails.ForEach(thumbnail => thumbnail.SetCurrentStatus(isAnimation: true));
         comboCounter.CountUpTo(side.ConsecutiveWins, voiceCharacterId);
     }

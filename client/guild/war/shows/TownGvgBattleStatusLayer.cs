@@ -41,8 +41,8 @@ public sealed class TownGvgBattleStatusLayer : ViewLayer<TownGvgBattleStatusProp
         this.OnVessa<VessaReceivedSuccessDeclareWarMessage>(_ => UpdateButtonAndInformation());
         this.OnVessa<VessaReceivedChangeInternalStatusMessage>(_ => UpdateButtonAndInformation());
         this.OnVessa<VessaReceivedSiteInfoMessage>(_ => OnSiteInfo());
-        this.OnVessa<VessaReceivedNoticeAttackerStackMessage>(_ => OnStack());
-        this.OnVessa<VessaReceivedNoticeDefenderStackMessage>(_ => OnStack());
+        this.OnVessa<VessaReceivedNoticeAttackerStackMessage>(_ => OnStack(attackTeam));
+        this.OnVessa<VessaReceivedNoticeDefenderStackMessage>(_ => OnStack(defenseTeam));
         this.OnVessa<VessaReceivedNoticeAttackMessage>(_ => OnAttack());
         CommonSubscribe(this, site.Id, isUpdateOwner => BackToMap(isUpdateOwner ? site.Id : 0), isChangeBgm: true);
         landmarkInformation.Setup(site.Site!);
@@ -125,10 +125,17 @@ public sealed class TownGvgBattleStatusLayer : ViewLayer<TownGvgBattleStatusProp
         log.Restart(War.BattleInfo?.BattleLogInfoList ?? []);
     }
 
-    void OnStack()
+    // A team stays on the boards until the next show brings another. Onto empty boards, and as the only hosts, one comes at once.
+    void OnStack(BattleStatusTeam team)
     {
-        if (playing is null)
-            ShowTeams(isAnimation: true);
+        if (playing is not null || War.BattleInfo is not { } info)
+            return;
+        var side = team.isAttacker ? info.AttackerStatus : info.DefenderStatus;
+        if (team.StackId == 0 || (!team.isAttacker && side.StackCount == 1))
+            team.ShowFirstInLine(side, isAnimation: true);
+        else
+            team.ShowCount(side);
+        MarkPlaying(info);
     }
 
     void ShowTeams(bool isAnimation)
@@ -137,8 +144,11 @@ public sealed class TownGvgBattleStatusLayer : ViewLayer<TownGvgBattleStatusProp
             return;
         attackTeam.ShowFirstInLine(info.AttackerStatus, isAnimation);
         defenseTeam.ShowFirstInLine(info.DefenderStatus, isAnimation);
-        Node.SetState("playing", info.AttackerStatus.StackCount > 0 && War.InternalStatus == GvgServerInternalStatus.conquer);
+        MarkPlaying(info);
     }
+
+    void MarkPlaying(GvgBattleInfo info) =>
+        Node.SetState("playing", info.AttackerStatus.StackCount > 0 && War.InternalStatus == GvgServerInternalStatus.conquer);
 
     void OnAttack()
     {
@@ -164,6 +174,8 @@ public sealed class TownGvgBattleStatusLayer : ViewLayer<TownGvgBattleStatusProp
         attackTeam.ShowOutcome(info.AttackerStatus);
         defenseTeam.ShowOutcome(info.DefenderStatus);
         WritePlaying();
+        if (info.AttackerStatus.StackCount > 0)
+            yield break;
         yield return Wait.Seconds(2 * versusWaitSeconds);
         ShowTeams(isAnimation: true);
     }

@@ -26,8 +26,8 @@ public sealed partial class TownMultiPvpMapLayer
 
     void PlayEffectInOrder()
     {
-        if (IsInFront && Round.MapInformation is not null && !PushClassAnnouncement() && !PlayStartEndEffectIfNeeded()
-            && !PushSituationIfNeeded())
+        if (IsInFront && !mapView.mapTexture.HasLoading && Round.MapInformation is not null
+            && !PushClassAnnouncement() && !PlayStartEndEffectIfNeeded() && !PushSituationIfNeeded())
             PlayConqueredEffect();
     }
 
@@ -104,7 +104,6 @@ public sealed partial class TownMultiPvpMapLayer
         Node.SetState("morning", isMorning);
         Node.SetState("night", !isMorning && !IsPlaying);
         dayEffect.Node.SetActive(dayEffect.IsPlaying);
-        PlayBgm();
         StartRefreshCoolTime();
         // The phase includes its last instant, so the timer fires just after it.
         var changesAt = (isMorning ? Round.StartBattlePhaseAt : Round.EndBattlePhaseAt).AddTicks(1);

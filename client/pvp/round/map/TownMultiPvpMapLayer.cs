@@ -6,7 +6,6 @@ namespace Korvane.Town.MultiPvp;
 public sealed partial class TownMultiPvpMapLayer : ViewLayer<MultiPvpMapProperties>
 {
     public MultiPvpMapView mapView = null!;
-    public MultiPvpMapUpdateHandler poller = null!;
     public Node sitePanel = null!;
     public MultiPvpSiteInformation siteInformation = null!;
     [Prototype] public MultiPvpMapPlayer battlePlayerTemplate = null!;
@@ -23,9 +22,10 @@ public sealed partial class TownMultiPvpMapLayer : ViewLayer<MultiPvpMapProperti
     readonly List<MultiPvpMapPlayer> players = [];
     readonly SerialDisposable coolTime = new();
 
+    static MultiPvpMapUpdateHandler Poller => ComponentLocator.Get<MultiPvpMapUpdateHandler>();
+
     protected override void InitializeOnce()
     {
-        Broker.Default.Publish(new GlobalHeaderChatButtonActiveMessage(IsActive: false));
         closeButton.OnClickUp.AddListener(() => CloseView());
         refreshButton.OnClickUp.AddListener(RefreshMap);
         rankingButton.OnClickUp.AddListener(() => ViewDirector.Push("TownMultiPvpRanking"));
@@ -63,10 +63,17 @@ public sealed partial class TownMultiPvpMapLayer : ViewLayer<MultiPvpMapProperti
         var house = Sites.FirstOrDefault(site => site.StartPosition && Map.IsOwnerSite(site.Id));
         mapView.FocusLandmark(Properties.SelectSiteId != 0 ? Properties.SelectSiteId : house?.Id ?? 0, isAnimation: false);
         mapView.Select(Properties.SelectSiteId);
+        if (!IsRestoredView)
+            return;
+        mapView.scrollArea.Position = Properties.WhenCovered.Position;
+        sitePanel.SetActive(Properties.WhenCovered.ShowsSite);
     }
+
+    protected override void OnLayerPause() => Properties.WhenCovered = (mapView.scrollArea.Position, sitePanel.ActiveSelf);
 
     protected override void OnLayerAppear()
     {
+        Poller.Initialize(View);
         UpdateUI();
         SetupPhaseEffect();
     }
@@ -76,7 +83,10 @@ public sealed partial class TownMultiPvpMapLayer : ViewLayer<MultiPvpMapProperti
         switch (properties)
         {
             case PopTownMultiPvpTeamSelectLayerProperties answer:
-                VoicePlayType.MultiPvpSelectedTeam.Play(answer.VoiceSubUnitId);
+                if (answer.VoiceSubUnitId > 0)
+                    VoicePlayType.MultiPvpSelectedTeam.Play(answer.VoiceSubUnitId);
+                if (answer.IsClickedCloseFromMap)
+                    HideSiteDetail();
                 if (answer.IsAttack)
                     WatchTeamLeave(answer.SiteId);
                 break;
@@ -91,7 +101,6 @@ public sealed partial class TownMultiPvpMapLayer : ViewLayer<MultiPvpMapProperti
 
     protected override void OnDestroyed()
     {
-        Broker.Default.Publish(new GlobalHeaderChatButtonActiveMessage(IsActive: true));
         coolTime.Dispose();
         phaseTimer.Dispose();
     }
@@ -108,6 +117,9 @@ public sealed partial class TownMultiPvpMapLayer : ViewLayer<MultiPvpMapProperti
         {
             Broker.Default.Publish(new CurtainMessage(IsFadeIn: false, IsAnimation: false));
         }
+        // What the map has to tell waited for this, or it would open over the curtain.
+        if (View is { State: ViewState.Active })
+            PlayEffectInOrder();
     }
 
     void UpdateUI()
@@ -183,10 +195,11 @@ public sealed partial class TownMultiPvpMapLayer : ViewLayer<MultiPvpMapProperti
             mapView.FocusLandmark(sent.from_master_site_id);
     }
 
-    void RefreshMap() => poller.RequestMapUpdate(() =>
+    void RefreshMap() => Poller.RequestMapUpdate(() =>
     {
         Properties.LastRefreshAt = ServerDateTime.Now;
-        StartRefreshCoolTime();
+        if (!IsDestroyed)
+            StartRefreshCoolTime();
     });
 
     void StartRefreshCoolTime()

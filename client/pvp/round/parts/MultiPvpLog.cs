@@ -81,8 +81,7 @@ public sealed class MultiPvpLog : Component
         {
             multi_pvp_battle_group_id = Round.BattleGroupId, previous_log_display_at = logs[0].log_display_at,
         };
-        this.Send(request, response => isHistoryEnd = response.multi_pvp_logs is [], onGivenUp: () => isHistoryEnd = true)
-            .Holding(asking.Hold(this));
+        this.Send(request, response => isHistoryEnd = response.multi_pvp_logs is []).Holding(asking.Hold(this));
     }
 }
 

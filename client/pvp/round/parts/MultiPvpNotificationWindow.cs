@@ -12,6 +12,9 @@ public sealed class MultiPvpNotificationWindow : Component
 
     int shownSiteId;
 
+    /// <summary>The lamp whose own page tells how its shows end; 0 for none.</summary>
+    public int PageSiteId { get; set; }
+
     protected override void OnCreated()
     {
         button.OnClickUp.AddListener(() => TownBroker.Current.Publish(new ClickMultiPvpNotificationWindowMessage(shownSiteId)));
@@ -35,6 +38,8 @@ public sealed class MultiPvpNotificationWindow : Component
         while (LampRound.Map.DequeueNotification() is { Site: { } site } model)
         {
             var type = model.NotificationType;
+            if (site.Id == PageSiteId && type != MultiPvpNotificationType.SiteRaid)
+                continue;
             shownSiteId = site.Id;
             button.Node.SetActive(true);
             landmarkIcon.Setup(site);

@@ -21,9 +21,12 @@ public sealed class MultiPvpPlayerDisplayInformation : Component
         Tweens.Mix(ColorOf(widget, player), SKColors.White, .22f);
 
     /// <summary>A name in its colour, for a text with tags.</summary>
-    public static string NameOf(Component widget, MultiPvpMultiPvpBattleGroupPlayer? player, int npcSettingId = 0)
+    /// <param name="lightness">How far the colour goes toward white, for a dark ground.</param>
+    public static string NameOf(
+        Component widget, MultiPvpMultiPvpBattleGroupPlayer? player, int npcSettingId = 0, float lightness = 0)
     {
-        var (color, name) = (ColorOf(widget, player), player?.name ?? LampRound.Strays(npcSettingId)?.NpcName ?? "");
+        var color = Tweens.Mix(ColorOf(widget, player), SKColors.White, lightness);
+        var name = player?.name ?? LampRound.Strays(npcSettingId)?.NpcName ?? "";
         return $"<color=#{color.Red:X2}{color.Green:X2}{color.Blue:X2}><b>{RichText.Escape(name)}</b></color>";
     }
 }

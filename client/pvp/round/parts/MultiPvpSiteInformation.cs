@@ -16,6 +16,9 @@ public sealed class MultiPvpSiteInformation : Component
     public MultiPvpSiteDetailRewardList firstRewardList = null!;
     public MultiPvpSiteDetailRewardList ownedRewardList = null!;
 
+    /// <summary>A first prize that the player has had bears a stamp.</summary>
+    public bool stampsReceived = true;
+
     public void Setup(MultiPvpSiteData site)
     {
         var (seen, rules) = (Map.GetReferableSite(site.Id), RulesOf(site.Id));
@@ -31,7 +34,7 @@ public sealed class MultiPvpSiteInformation : Component
         requiredUnitCountText?.Format((object?)rules?.MinimumUnitsRequiredForAction ?? "?");
         foreach (var (icon, element) in elementIcons.Zip([site.ElementType1, site.ElementType2, site.ElementType3]))
             icon.Setup(element);
-        firstRewardList.Setup(seen?.first_conquest_site_reward_group_id, seen is { is_conquered: true });
+        firstRewardList.Setup(seen?.first_conquest_site_reward_group_id, stampsReceived && seen is { is_conquered: true });
         ownedRewardList.Setup(seen?.owned_site_reward_group_id, isStamp: false);
     }
 }

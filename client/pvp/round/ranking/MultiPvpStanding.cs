@@ -10,13 +10,17 @@ public sealed class MultiPvpStanding : Component
     public Text pointText = null!;
     public Text earnBonusText = null!;
 
-    public void Setup()
+    /// <param name="hasWordsForNone">A bonus of 0 is told in words.</param>
+    public void Setup(bool hasWordsForNone = false)
     {
         var overview = LampRound.Round.Overview;
         leagueNameText.Value = overview.League?.Name ?? "";
         leagueRankingText.Value = PvpPlayerStatus.PlaceText(overview.league_ranking, PvpRankingType.unranked);
         pointText.Format(overview.season_ranking_point);
-        earnBonusText.Format(overview.EarnBonus);
+        if (hasWordsForNone && overview.EarnBonus <= 0)
+            earnBonusText.Value = LocalizationText.Get("round.hat.none");
+        else
+            earnBonusText.Format(overview.EarnBonus);
     }
 }
 
@@ -29,7 +33,7 @@ public sealed class TownMultiPvpClassAnnouncementLayer : ViewLayer
     protected override void OnLayerAppearOnce()
     {
         closeButton.OnClickUp.AddListener(() => CloseView());
-        standing.Setup();
+        standing.Setup(hasWordsForNone: true);
         TimelinePlayer.PlayEffect(announcement);
         SeType.MultiPvpClassAnnouncement.Play();
     }

@@ -8,12 +8,16 @@ public sealed class MultiPvpSiteDetailTeamList : Component
 {
     public bool isAttack;
     public InfiniteGridScroll scroll = null!;
-    public Node scrollEmptyMessage = null!;
     public Text teamCountText = null!;
     public CommonPushButton detailButton = null!;
     public MultiPvpSiteDetailTeamListSlideAnimation slideAnimation = null!;
     public MultiPvpSiteDetailAvatarLarge avatarLarge = null!;
+
+    /// <summary>Stands where nobody does.</summary>
+    public Node emptyStage = null!;
+
     public Text emptyStageText = null!;
+    public string nobodyKey = "";
     public Timeline attackTimeline = null!;
     public Timeline damageTimeline = null!;
     public Timeline winTimeline = null!;
@@ -39,9 +43,9 @@ public sealed class MultiPvpSiteDetailTeamList : Component
             currentBattleUnitIndex = 0;
         isActing = false;
         teamCountText.Format(teams.Count(team => !team.IsHistory));
-        scrollEmptyMessage.SetActive(teams is []);
-        detailButton.Node.SetActive(teams is not [] || slideAnimation.IsOpened);
-        emptyStageText.SetOrHide(isAttack && TopTeamModel is null && teams is not [] ? LocalizationText.Get("round.advancing") : null);
+        slideAnimation.FitTo(teams.Length);
+        emptyStage.SetActive(battleSubUnitIds is []);
+        emptyStageText.Value = LocalizationText.Get(teams is [] ? nobodyKey : "round.advancing");
         RedrawTeams();
 
         avatarLarge.Node.SetActive(battleSubUnitIds is not []);

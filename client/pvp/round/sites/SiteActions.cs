@@ -6,11 +6,17 @@ namespace Korvane.Town.MultiPvp;
 /// <summary>What the screens of a lamp do alike.</summary>
 static class SiteActions
 {
-    public static void ShowSiteConqueredToast(this Component owner, MultiPvpMultiPvpBattleGroupPlayer? winner, string? loserName)
+    const float ToastLightness = .5f;
+
+    /// <param name="npcSettingId">Names the Strays, if they have lost the lamp.</param>
+    public static void ShowSiteConqueredToast(this Component owner, MultiPvpMultiPvpBattleGroupPlayer? winner,
+        MultiPvpMultiPvpBattleGroupPlayer? loser, int npcSettingId)
     {
-        if (winner is not null && loserName is not null)
-            owner.ShowLocalizationFormatToast(
-                "TownMultiPvpSiteDetailLayer-SiteConqueredMessage", RichText.Escape(winner.name), RichText.Escape(loserName));
+        if (winner is null || (loser is null && Strays(npcSettingId) is null))
+            return;
+        owner.ShowLocalizationFormatToast("TownMultiPvpSiteDetailLayer-SiteConqueredMessage",
+            MultiPvpPlayerDisplayInformation.NameOf(owner, winner, lightness: ToastLightness),
+            MultiPvpPlayerDisplayInformation.NameOf(owner, loser, npcSettingId, ToastLightness));
     }
 
     /// <summary>Answers the refusals that mean that the map is no longer as the screen shows it.</summary>

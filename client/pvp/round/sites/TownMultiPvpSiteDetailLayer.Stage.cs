@@ -110,13 +110,15 @@ public sealed partial class TownMultiPvpSiteDetailLayer
         defenseButton.Node.SetActive(false);
         stackTeamCountText.Value = "";
         skipButton.Node.SetActive(true);
+        // Its place is the toast's, which says the same.
+        log.Node.SetActive(false);
         Announce(loser is { IsMySelf: true } ? "round.stage.lost" : "round.stage.site_conquered");
         PlayResult(detail.last_site_history, isFresh: true);
         if (detail.Site is { } site)
             landmarkIcon.Setup(site, owner, LevelOf(SiteId));
         yield return Wait.Seconds(resultSiteConqueredStartToastSeconds);
         isEnableResultSiteConqueredSkip = true;
-        this.ShowSiteConqueredToast(owner, defenseTeamList.TopTeamModel?.PlayerName ?? loser?.name);
+        this.ShowSiteConqueredToast(owner, loser, defenseTeamList.TopTeamModel?.NpcSettingId ?? 0);
         yield return Wait.Seconds(resultSiteConqueredShowToastSeconds);
         ReturnToMap();
     }
@@ -140,6 +142,7 @@ public sealed partial class TownMultiPvpSiteDetailLayer
         if (!isEnableResultSiteConqueredSkip)
             return;
         StopAllRoutines();
+        ComponentLocator.GetOrNull<CommonToast>()?.ForceEndToast();
         ReturnToMap();
     }
 }

@@ -18,6 +18,8 @@ public sealed partial class TownMultiPvpSiteDetailLayer : ViewLayer<TownMultiPvp
     public CommonPushButton defenseButton = null!;
     public CommonPushButton historyButton = null!;
     public CommonPushButton battleDetailButton = null!;
+    public MultiPvpNotificationWindow news = null!;
+    public MultiPvpLog log = null!;
     public float reloadWaitSeconds = 10;
 
     MultiPvpSiteDetail? siteDetail;
@@ -46,6 +48,7 @@ public sealed partial class TownMultiPvpSiteDetailLayer : ViewLayer<TownMultiPvp
             TownBroker.Current, message => ReturnToMap(new PopMultiPvpMapFocusSiteProperties { FocusSiteId = message.SiteId }));
         this.WhileOnTop<UpdateMultiPvpMapInformationMessage>(Broker.Default, _ => OnMapUpdated());
         siteNameText.Value = Site(SiteId)?.Name ?? "";
+        news.PageSiteId = SiteId;
         contents.SetActive(false);
         this.SendFirst(Request, response => UpdateSiteDetail(response.site_detail));
     }

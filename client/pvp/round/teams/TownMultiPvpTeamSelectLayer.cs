@@ -17,6 +17,7 @@ public sealed class TownMultiPvpTeamSelectLayer : ViewLayer<TownMultiPvpTeamSele
     public Text arrivalTimeText = null!;
     public Text remainingUseableCountText = null!;
     public Text stackTeamCountText = null!;
+    public CommonPushButton closeButton = null!;
     public CommonPushButton cancelButton = null!;
     public CommonPushButton decideButton = null!;
     public CommonPushButton siteDetailButton = null!;
@@ -24,7 +25,7 @@ public sealed class TownMultiPvpTeamSelectLayer : ViewLayer<TownMultiPvpTeamSele
     readonly List<long> team = [];
     Unit[] units = [];
     MultiPvpMultiPvpBattleGroupPlayer? owner;
-    string? ownerName;
+    int strayOwnerId;
 
     int SiteId => Properties.SiteId;
     bool IsAttack => owner is not { IsMySelf: true };
@@ -46,8 +47,10 @@ public sealed class TownMultiPvpTeamSelectLayer : ViewLayer<TownMultiPvpTeamSele
     protected override void InitializeOnce()
     {
         owner = Map.GetOwnerPlayer(SiteId);
-        ownerName = owner?.name ?? Strays(Map.GetNpcSettingId(SiteId))?.NpcName;
+        strayOwnerId = Map.GetNpcSettingId(SiteId);
         Node.SetState("guarding", !IsAttack);
+        closeButton.OnClickUp.AddListener(() => ReturnToMap(
+            new PopTownMultiPvpTeamSelectLayerProperties { IsClickedCloseFromMap = !Properties.IsFromSiteDetail }));
         cancelButton.OnClickUp.AddListener(() => CloseView());
         decideButton.OnClickUp.AddListener(OnClickDecide);
         siteDetailButton.OnClickUp.AddListener(OnClickSiteDetail);
@@ -62,7 +65,8 @@ public sealed class TownMultiPvpTeamSelectLayer : ViewLayer<TownMultiPvpTeamSele
     {
         if (Map.GetOwnerPlayer(SiteId) is var now && now != owner)
         {
-            this.ShowSiteConqueredToast(owner = now, ownerName);
+            this.ShowSiteConqueredToast(now, owner, strayOwnerId);
+            owner = now;
             ReturnToMap();
             return;
         }
@@ -87,8 +91,13 @@ public sealed class TownMultiPvpTeamSelectLayer : ViewLayer<TownMultiPvpTeamSele
             cell.Node.SetState("required", member is null && index < Required);
             cell.OnClick = unit is null ? null : () => OnClickUnit(unit);
         }
-        totalPowerText.Format(members.Sum(member => member.TotalPower));
-        arrivalTimeText.ShowClock(Walk);
+        if (members is [])
+            totalPowerText.Value = arrivalTimeText.Value = LocalizationText.Get("count.none");
+        else
+        {
+            totalPowerText.Format(members.Sum(member => member.TotalPower));
+            arrivalTimeText.ShowClock(Walk);
+        }
         Node.SetState("faster", BonusCount > 0);
         remainingUseableCountText.Format(Map.GetUseableUnitCount() - team.Count, Map.GetMaxUseableUnitCount());
         decideButton.SetColor(Obstacle is null);

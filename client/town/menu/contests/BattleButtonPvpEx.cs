@@ -1,3 +1,5 @@
+using Korvane.Town.Live.PvpEx;
+
 namespace Korvane.Common.GlobalMenu;
 
 public sealed class BattleButtonPvpEx : BattleButton
@@ -6,6 +8,8 @@ public sealed class BattleButtonPvpEx : BattleButton
 
     public Text challengeCountText = null!;
     public Text rankingText = null!;
+
+    readonly SerialDisposable nextChange = new();
 
     static PvpExEntity? Cup => EntityRepository.GetOrNull<PvpExEntity>();
 
@@ -24,14 +28,22 @@ public sealed class BattleButtonPvpEx : BattleButton
         On<AddChallengeCountMessage>(Refresh);
     }
 
+    protected override void OnDestroyed() => nextChange.Dispose();
+
     protected override void Show()
     {
-        var tries = Cup?.Challenge?.remaining_challenge_count ?? 0;
+        var (now, isClosed) = (ServerDateTime.Now, PvpExUtility.IsOutOfTerm());
+        var tries = isClosed ? 0 : Cup?.Challenge.remaining_challenge_count ?? 0;
         commonBadge.SetCount(tries);
+        nextChange.Disposable = ServerTimer.At(
+            isClosed ? PvpExTermErrorHandler.NextTermStartAt(now) : PvpExTermErrorHandler.CurrentTermEndAt(now), Refresh);
         if (Cup is not { Overview: not null } cup)
             return;
         button.SetColor(Obstacle is null);
-        challengeCountText.Value = Obstacle ?? LocalizationText.Format("menu.contest.tries", tries);
+        challengeCountText.Value = Obstacle ?? (isClosed
+            ? LocalizationText.Format(
+                "menu.cup.hours", CommonSettingType.pvp_ex_term_start_hour.ToValue(), CommonSettingType.pvp_ex_term_end_hour.ToValue())
+            : LocalizationText.Format("menu.contest.tries", tries));
         rankingText.Value = Obstacle is not null ? ""
             : cup.Ranking < 1 ? LocalizationText.Get("NotJoined")
             : LocalizationText.Format("CommonGlobalMenuLayer-03", cup.Ranking);

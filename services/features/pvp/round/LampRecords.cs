@@ -137,7 +137,7 @@ sealed class LampRecords(LampGame game, DateTimeOffset now)
 
     public MultiPvpSiteDetail Detail(Lamp lamp)
     {
-        var last = Map.News.FindLast(news => news.SiteId == lamp.SiteId);
+        var last = Map.News.FindLast(news => news.SiteId == lamp.SiteId && news.Show is not null);
         var isChangingHands = last?.Status == MultiPvpProgressStatus.site_conquered;
         var (seen, first) = (Array.Find(Seen, site => site.site_id == lamp.SiteId) ?? new(), lamp.Guards.FirstOrDefault());
         return new()
