@@ -95,7 +95,7 @@ static class ShopBonusHandlers
         {
             campaign_id = BuyingId,
             banner_resource_id = BuyingId,
-            name = new Words("Daily Buyer's Bonus", "お買い上げ日がわり特典").In(call.Player.Language),
+            name = new Words("Buyer's Bonus", "お買い上げ特典").In(call.Player.Language),
             start_at = call.Now.MonthStart.ToISOString(),
             end_at = call.Now.EndOfMonth.ToISOString(),
             current_step_day = step <= Days.Count ? step : 0,

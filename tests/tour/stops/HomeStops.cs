@@ -1,6 +1,7 @@
 using Korvane.Common;
 using Korvane.Network.Entities;
 using Korvane.Services;
+using Korvane.Town.Information;
 using Pellox.Town.Home;
 using Thandry.Services.Network;
 
@@ -19,6 +20,10 @@ static class HomeStops
         game.Picture("tapped");
         game.Back();
         game.Picture("leave");
+        game.Back();
+        PointerScript.Press(Key.Enter);
+        game.Settle();
+        game.Expect(game.TopViewName == "TownProduce", "Enter is the red button");
     }
 
     [Stop]
@@ -65,6 +70,12 @@ static class HomeStops
         game.Picture();
         game.Click("@news.updates");
         game.Picture("updates");
+        var tab = game.Layer<TownInformationTopLayer>().dialog.ViewTabIndex;
+        game.Open("TownHomeMenuNote");
+        game.Open("CommonHelpDialog");
+        game.Back();
+        game.Back();
+        game.Expect(game.Layer<TownInformationTopLayer>().dialog.ViewTabIndex == tab, "the same page is open again");
     }
 
     [Stop]
