@@ -79,23 +79,27 @@ public static partial class PurchaseManager
         if (transaction.FulfillmentItems is [])
             OnOuterPurchaseFinished(PurchaseResultCode.EmptyOrders, transaction);
         else
-            ConsumeCardOrder(transaction, place: 0);
+            ConsumeCardOrders(transaction, count: 0);
     }
 
-    // One that is given up is listed again when the card's shop next opens.
-    static void ConsumeCardOrder(FulfillmentTransaction transaction, int place)
+    /// <param name="count">How many of them have been.</param>
+    static void ConsumeCardOrders(FulfillmentTransaction transaction, int count)
     {
-        if (place == transaction.FulfillmentItems.Count)
-        {
+        var items = transaction.FulfillmentItems;
+        if (count == items.Count)
             OnOuterPurchaseFinished(PurchaseResultCode.Succeeded, transaction);
-            return;
-        }
+        else
+            new CreditCardConsumeRequest { order_id = items[count].OrderId }.ToTask()
+                .OnResponse(_ => ConsumeCardOrders(transaction, count + 1), onGivenUp: GiveUpTheRest).AddToTaskQueue();
 
-        var orderId = transaction.FulfillmentItems[place].OrderId;
-        new CreditCardConsumeRequest { order_id = orderId }.ToTask().OnResponse(_ => ConsumeCardOrder(transaction, place + 1), onGivenUp: () =>
+        // The card's shop lists them again when it next opens.
+        void GiveUpTheRest()
         {
-            SentCardOrderIds.ExceptWith(transaction.FulfillmentItems.Skip(place).Select(item => item.OrderId));
-            GiveUp();
-        }).AddToTaskQueue();
+            SentCardOrderIds.ExceptWith(items.Skip(count).Select(item => item.OrderId));
+            if (count == 0)
+                GiveUp();
+            else
+                OnOuterPurchaseFinished(PurchaseResultCode.Succeeded, transaction with { FulfillmentItems = [.. items.Take(count)] });
+        }
     }
 }

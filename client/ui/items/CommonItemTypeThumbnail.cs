@@ -97,7 +97,7 @@ public sealed class CommonItemTypeThumbnail : Component
 
     Component ShowPlain(ItemType itemType, string path, long quantity, bool isResumeReload)
     {
-        cardFrameThumbnail.Node.SetActive(false);
+        LayIn(cardFrame: false);
         itemThumbnail.SetWorth(itemType);
         itemThumbnail.Show(path, quantity, isResumeReload);
         return itemThumbnail;
@@ -150,9 +150,15 @@ public sealed class CommonItemTypeThumbnail : Component
         if (Tables.ProfileFrame.FirstOrDefaultWithErrorLog(id) is not { } frame)
             return null;
         ShowPlain(ItemType.profile_frame, "", quantity, isResumeReload: false);
-        cardFrameThumbnail.Node.SetActive(true);
+        LayIn(cardFrame: true);
         cardFrameThumbnail.Setup(frame);
         return itemThumbnail;
+    }
+
+    void LayIn(bool cardFrame)
+    {
+        itemThumbnail.loader.Node.SetActive(!cardFrame);
+        cardFrameThumbnail.Node.SetActive(cardFrame);
     }
 
     static string PathOf(ItemType itemType, int id, string? thumbnailId) => itemType switch

@@ -147,9 +147,9 @@ static class HomeStops
     public static void TownHomeEvents(GameSession game)
     {
         List<string> shown = [];
-        for (var visit = 0; visit < 2; visit++)
+        for (var visit = 0; visit < 3; visit++)
         {
-            game.Pass(TimeSpan.FromDays(visit));
+            game.Pass(TimeSpan.FromDays(Math.Min(visit, 1)));
             game.Start();
             game.SignIn(Preset.New, hasSeenStories: false);
             for (game.WaitForGreeting(); game.TopViewName is { } view and not "TownHome"; game.WaitForGreeting())
@@ -162,11 +162,6 @@ static class HomeStops
                     game.Views.Close(game.Views.TopView!);
                     game.Settle();
                 }
-                else if (view == "TutorialTipsDialog")
-                {
-                    game.Click("rightButton");
-                    game.Click("@button.close");
-                }
                 else if (view == MovieUtility.PlayerViewName)
                 {
                     game.Back();
@@ -176,10 +171,11 @@ static class HomeStops
                     game.Click(view == "TownLoginBonus" ? "nextButton" : "@button.close");
             }
         }
-        // The extra and the film wait for the second day, the Bill's tips for the rank that the night's shows have brought.
+        // The extra and the film wait for the second day, the Bill's tips for the rank that the night's shows have brought, and the story
+        // for the third.
         game.WaitFor(
             () => shown.FindAll(view => HomeEvent.IsOwnView(view) || view == "TownInformationLoginInfo")
-                is ["StoryScenePop", "TownInformationLoginInfo", "CommonMoviePlayer", "TutorialTipsDialog"],
+                is ["TownInformationLoginInfo", "CommonMoviePlayer", "TutorialTipsDialog", "StoryScenePop"],
             string.Join(' ', shown));
         game.Picture();
     }

@@ -40,6 +40,7 @@ static class RewardsStops
                 game.Picture($"{category}");
                 game.Click("@errands.all");
                 game.PutAwayUntil("TownMissionDialog");
+                game.Expect(category == MissionCategory.main || !Missions.IsReceiveReward(category), "the prizes along with the errands");
             }
         }
         game.Picture("collected");

@@ -81,10 +81,10 @@ public sealed class DailyServicesTests : PlayerTest
         Assert.Empty(Daily(Ask(new HomeRequest()).achieved_missions));
         var received = AskTwice(Receive(winAFinale));
         Assert.Equal([twentyPoints], Daily(received.achieved_missions));
-        Assert.Equal(
-            MasterDataManager.Current.MissionReward.AllWith(row => row.GroupId, MasterDataManager.Current.DailyMission.First(row => row.Id == winAFinale).RewardGroupId)
-                .Sum(row => row.Quantity),
-            received.updated_items.Sum(item => item.Gain));
+        var tables = MasterDataManager.Current;
+        var groupId = tables.DailyMission.First(row => row.Id == winAFinale).RewardGroupId;
+        var reward = tables.MissionReward.AllWith(row => row.GroupId, groupId).Sum(row => row.Quantity);
+        Assert.Equal(reward, received.updated_items.Sum(item => item.Gain));
         Assert.NotEmpty(Refused(Receive(winAFinale)));
         Ask(Receive(twentyPoints));
         Assert.Equal(20, Ask(new MissionListRequest()).daily.point_info.current_point);

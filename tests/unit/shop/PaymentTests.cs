@@ -52,6 +52,22 @@ public sealed class PaymentTests : PlayerTest
         Assert.Equal("Korvane.RealMoneyShop.OutOfMonthlyLimitError", Refused(Check(Bundle, 650)));
     }
 
+    [Fact]
+    public void TheBuyersBonusMovesOnWithEachBuyingDayAndIsOverAfterTheLast()
+    {
+        SignIn(Preset.Mid);
+        for (var day = 1; day <= 5; day++)
+        {
+            Assert.Equal(day, Step());
+            Ask(Fulfil(new StoreOrder($"order-{day}", Pinch, PlayerEntity.PlayerId, default).Sign()));
+            Assert.Equal(day, Step());
+            Wait(TimeSpan.FromDays(1));
+        }
+        Assert.Equal(0, Step());
+
+        int Step() => Ask(new DailyChargeBonusExTopRequest()).campaign.current_step_day;
+    }
+
     static StoreShopCheckRequest Check(string productId, int price) => new() { product_id = productId, currency = "JPY", price = price };
 
     static GooglePlayFulfillRequest Fulfil(params PurchaseData[] orders) => new()
