@@ -68,7 +68,7 @@ public sealed class RankUp : Presenter
     {
         // The answer that brought the rise may bring more, and its sender may yet ask for a wait.
         yield return null;
-        yield return Wait.Until(() => IsStandbyView && !IsShow && !IsSuppress && !IsBattleScene);
+        yield return Wait.Until(() => IsStandbyView && OnScreen is null && !IsSuppress && !IsBattleScene);
         Appear(VoicePlayType.PlayerRankup);
         SetupUI(waiting.Before, waiting.After);
         Broker.Default.Publish(new ShowPlayerRankUpMessage());
@@ -87,6 +87,7 @@ public sealed class RankUp : Presenter
             .Where(bonus => beforeRank < bonus.Rank && bonus.Rank <= afterRank + 1)
             .Select(bonus => new RankUpRewardModel(bonus, isLock: bonus.Rank > afterRank)).OrderBy(model => model.IsLock)];
         var hasGained = rewardModels is [{ IsLock: false }, ..];
+        ComponentLocator.Get<BgmSwitcher>().PlayInterlude("PlayerRankUp");
         (hasGained ? SeType.RankUpPlayerWithBonusReward : note is null ? SeType.RankUpPlayer : SeType.PlayerRankLimit).Play();
         rankUpRewardText.SetLocalizationKey(hasGained ? "rankup.opened" : "rankup.next");
         goRankUpReward.SetActive(rewardModels.Length > 0);
@@ -97,7 +98,7 @@ public sealed class RankUp : Presenter
     static string? LimitNote(int rank)
     {
         var (tables, player) = (MasterDataManager.Current, EntityRepository.Get<PlayerEntity>().Player);
-        if (rank == player.CurrentMaxRank && player.EvolutionCondition is { } condition)
+        if (rank == player.RankCap && player.EvolutionCondition is { } condition)
             return LocalizationText.Format("rankup.capped", tables.ProduceStage.FirstOrDefaultWithErrorLog(condition.StageId)?.Name);
         return tables.PlayerRank.Any(row => row.Rank == rank + 1) ? null : LocalizationText.Get("rankup.highest");
     }

@@ -50,7 +50,8 @@ public sealed class GachaResultUIParts : Component
     void SetupPurse(ResultModel result)
     {
         var again = result.DetailModel is { PaymentModels: { Length: > 1 } payments }
-            ? Array.Find(payments, payment => payment.Count == result.Rewards.Length && !payment.IsAdvertisementReward)
+            ? Array.Find(payments, payment =>
+                payment is { IsFreePlay: false, IsAdvertisementReward: false } && payment.Count == result.Rewards.Length)
             : null;
         purseRoot.SetActive(again is not null);
         if (again is null)
@@ -58,7 +59,7 @@ public sealed class GachaResultUIParts : Component
         purseNameText.Value = again.ItemType.ToName(again.ItemId);
         purseText.Set(again.ItemType.ToPossession(again.ItemId));
         priceText.SetLocalizationKey(again.Count == 1 ? "gacha.purse.again.one" : "gacha.purse.again");
-        priceText.Format(again.Count, again.Quantity);
+        priceText.Format(again.Count, again.Quantity, again.ItemType.ToName(again.ItemId));
     }
 
     void SetupExtras(ResultModel result)
