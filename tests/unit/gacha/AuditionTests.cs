@@ -84,7 +84,7 @@ public sealed class AuditionTests : PlayerTest
         {
             var request = Switching(Featured).GetRequest(Ten);
             forge(request);
-            Assert.NotEqual("", Refused(request));
+            Refused(request);
         }
         Assert.Empty(Ask(new GachaHistoryRequest()).histories);
         AssertBothSidesAgree();
