@@ -98,6 +98,7 @@ public sealed class TitleServerChangeDialogLayer : ViewLayer
     {
         isMainAccountSelectMode = isOn;
         mainAccountShade.Node.SetActive(isOn);
+        selectMainAccountButton.Node.SetState("cancels", isOn);
         selectMainAccountButton.Text!.SetLocalizationKey(isOn ? "dialog_button_cancel" : "harbours.main.change");
         mainAccountNote.SetLocalizationKey(isOn ? "harbours.main.choose" : "harbours.main.note");
         Broker.Default.Publish(new BackButtonScreenOverlayMessage(this, isOn, CanvasPanel, selectMainAccountButton.Click));

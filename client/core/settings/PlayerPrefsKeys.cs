@@ -116,6 +116,7 @@ public static class PlayerPrefsKeys
     public static string GvgBadgeDate => WithWorldSuffix("GvgBadgeDate");
     public static string LiveSkip => WithWorldSuffix("LiveSkip");
     public static string PresentPartyId => WithWorldSuffix("PresentPartyId");
+    public static string PresentPartyStartAt => WithWorldSuffix("PresentPartyStartAt");
     public static string PresentPartyMemberId => WithWorldSuffix("PresentPartyMemberId");
     public static string EncoreEventDeckData => WithWorldSuffix("EncoreEventDeckData");
     public static string EncoreEventTipsData => WithWorldSuffix("EncoreEventTipsData");

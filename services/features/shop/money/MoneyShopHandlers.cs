@@ -83,7 +83,6 @@ static class MoneyShopHandlers
             name = pack.Name.In(call.Player.Language),
             item_type = (int)(pack.IsAmber ? ItemType.oshi : ItemType.hime),
             paid_quantity = pack.Paid,
-            free_quantity = pack.Free,
             vip_point = pack.PatronPoints,
             price = pack.Price,
         },
