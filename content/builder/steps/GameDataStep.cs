@@ -6,7 +6,7 @@ sealed class GameDataStep : IContentStep
     public void Declare(ContentSet content)
     {
         var start = RelativeDate.PeriodStart(content.Today);
-        var sources = Sources.Hash("content/tables", "content/texts", "content/builder/tables", HelpPages.Folder, SpokenLines.Source);
+        var sources = Sources.Hash("content/tables", "content/texts", "content/builder/tables", HelpPages.Folder, Performers.Source);
         content.AddScrambled(
             MasterDataHelper.PackedAllDataPath,
             Product.From(() => TableSource.BuildPack(start), sources, MasterDataManager.BinaryHash, start.ToString("O")));
