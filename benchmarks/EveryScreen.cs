@@ -23,7 +23,7 @@ static class EveryScreen
 
         // A player takes longer over the house rules and the title than this does.
         warmUp.Wait();
-        var stops = Stop.All.Where(stop => features is [] || features.Contains(stop.Feature) || features.Contains(stop.Name));
+        var stops = Stop.All.Where(stop => features is [] || IsChosen(stop.Feature) || IsChosen(stop.Name));
         var first = Walk(game, stops.Where(stop => !IsForDevelopers(stop.Feature) && !IsForDevelopers(stop.Name)));
         var second = Walk(game, first.Stops);
 
@@ -37,6 +37,8 @@ static class EveryScreen
         Console.WriteLine($"Live memory after the second walk against the first: managed {managed:0.00} times ({first.Managed:0} MB), "
             + $"native {native:0.00} times ({first.Native:0} MB); at most {MostGrowth}.");
         return first.Slowest.Value <= first.Home && Math.Max(managed, native) <= MostGrowth;
+
+        bool IsChosen(string name) => features.Contains(name, StringComparer.OrdinalIgnoreCase);
     }
 
     static bool IsForDevelopers(string name) =>
