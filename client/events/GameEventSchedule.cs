@@ -24,18 +24,13 @@ public static class GameEventSchedule
         var other => other?.EndAt,
     };
 
-    /// <summary>When the doors that are shut now will open; null if never.</summary>
-    public static DateTimeOffset? NextOpening(this GameEventRaidInfo model)
+    /// <summary>When the doors that are shut now will open, be it for a ranking event's Final; null if never.</summary>
+    public static DateTimeOffset? NextOpening(this GameEventRaidInfo model) => model switch
     {
-        if (model is { GameEvent: RaidEventData raid, GameEventStatus: GameEventStatus.Notice })
-            return raid.OpenStartAt;
-        if (!model.RaidType.IsLimitedOpenTime(model.RaidMode))
-            return model.ProhibitedPeriod.EndHourDate;
-        var starts = DaysOf(model.RaidType, model.raid_id).SelectMany(day => day).Select(window => window.StartAt).ToList();
-        if (model.RaidType == RaidType.regular_raid && starts.Count > 0)
-            starts.Add(starts[0].AddDays(1));
-        return starts.Cast<DateTimeOffset?>().FirstOrDefault(start => start > ServerDateTime.Now);
-    }
+        { GameEvent: RaidEventData raid, GameEventStatus: GameEventStatus.Notice } => raid.OpenStartAt,
+        _ => model.NextOpeningOfTerm()
+            ?? ((model.GameEvent as RaidRankingEventData)?.FinalTerm?.StartAt is { } final && final > ServerDateTime.Now ? final : null),
+    };
 
     /// <summary>When the doors that are open now will shut, for an event with show times.</summary>
     public static DateTimeOffset? NextClosing(this GameEventRaidInfo model) => model.RaidType.ToOpenTimes(model.raid_id).AllDatesInRange()
@@ -47,6 +42,16 @@ public static class GameEventSchedule
         GameEventConstants.ToResetDates(model.reset_hours)
             .Select(reset => (DateTimeOffset?)(reset > ServerDateTime.Now ? reset : reset.AddDays(1)))
             .Min();
+
+    static DateTimeOffset? NextOpeningOfTerm(this GameEventRaidInfo model)
+    {
+        if (!model.RaidType.IsLimitedOpenTime(model.RaidMode))
+            return model.ProhibitedPeriod.EndHourDate is var morning && !(morning > model.EndAt()) ? morning : null;
+        var starts = DaysOf(model.RaidType, model.raid_id).SelectMany(day => day).Select(window => window.StartAt).ToList();
+        if (model.RaidType == RaidType.regular_raid && starts.Count > 0)
+            starts.Add(starts[0].AddDays(1));
+        return starts.Cast<DateTimeOffset?>().FirstOrDefault(start => start > ServerDateTime.Now);
+    }
 }
 
 /// <summary>The wait between two show times.</summary>

@@ -16,7 +16,11 @@ public sealed class EncoreEventReplayProperties : GameEventCorpsChoiceProperties
     public long HistoryId { get => Get<long>("KeyHistoryId"); set => Set("KeyHistoryId", value); }
 }
 
-public sealed class AreaEventQuestListProperties : GameEventViewProperties;
+public sealed class AreaEventQuestListProperties : GameEventViewProperties
+{
+    /// <summary>The one that the player looks at.</summary>
+    public int AreaId { get => Get<int>("KeyAreaId"); set => Set("KeyAreaId", value); }
+}
 
 public sealed class GameEventRecommendMemberSelectExitProperties : Properties
 {

@@ -82,7 +82,7 @@ public abstract class DrawingLayer<T> : ViewLayer<T> where T : Properties, new()
         ItemId = itemId,
         Quantity = price,
         Title = LocalizationText.Get($"{textKey}.title"),
-        Message = LocalizationText.Format(itemId == 0 ? textKey : $"{textKey}.item", itemType.ToName(itemId), price, count),
+        Message = LocalizationText.Format(textKey, count),
         ButtonText = LocalizationText.Format($"{textKey}.yes", count),
         OrderViewName = View?.Name,
     };

@@ -4,10 +4,8 @@ public static class RealMoneyShopUtility
 {
     const string StoreShop = "TownStoreShop";
 
-    public static bool IsDirectStorePlatform => NetworkSupervisor.StorePlatform == "direct";
-
     /// <summary>Outside the stores the player first chooses how to pay.</summary>
-    public static string GetViewName() => IsDirectStorePlatform ? "CommonSelectFormOfPayment" : StoreShop;
+    public static string GetViewName() => NetworkSupervisor.IsDirectStorePlatform ? "CommonSelectFormOfPayment" : StoreShop;
 
     public static bool IsRealMoneyShopView(string? viewName) => viewName is StoreShop or "TownCreditCardShop";
 }

@@ -41,6 +41,9 @@ public abstract partial class BaseView(string name) : IView
     /// <summary>It stays on screen, without its exit or pause animation, until the next view is there.</summary>
     public bool WantsToDelayDisappearAnimation { get; set; }
 
+    /// <summary>While this answers true the view is not switched off, for a fade has not covered it yet.</summary>
+    public Func<bool>? IsBeingCovered { get; set; }
+
     protected Screen Screen { get; } = ComponentLocator.Get<Screen>();
     protected ViewDirector Director { get; } = ComponentLocator.Get<ViewDirector>();
 
@@ -167,6 +170,8 @@ public abstract partial class BaseView(string name) : IView
     public IEnumerator WaitForAnimations(Action callback)
     {
         yield return null;
+        while (IsBeingCovered?.Invoke() == true)
+            yield return null;
         foreach (var layer in LiveLayers)
             yield return UIAnimator.WaitForAnimationsByPrefix(layer.Node, AnimationTagPrefix);
         callback();
@@ -184,6 +189,12 @@ public abstract partial class BaseView(string name) : IView
 
     void Disappear(Disappearance how)
     {
+        // What lies below must be built anew first. Until it is there this view stays in its place, and plays its exit over it.
+        if (Director.RunningTransition is { OperationType: ViewOperationType.PopResume, ToView.IsNeedsLoad: true })
+        {
+            delayed = how with { DelayedTag = how.Tag };
+            return;
+        }
         if (!WantsToDelayDisappearAnimation && !HasAnimation(how.DelayedTag))
         {
             Animate(how.Tag, how.Finish);

@@ -12,6 +12,9 @@ public sealed class ScrollBar : Component, IPressHandler, IDragHandler
 
     public float ShortestHandle { get; set; } = 36;
 
+    /// <summary>With this share of the content in view, or more, it is not worth a bar.</summary>
+    public float HiddenFrom { get; set; } = 1;
+
     bool IsVertical => area!.Vertical;
     float TrackLength => Along(Node.Rect.Size);
     float Share => Math.Clamp(IsVertical ? 1 - area!.NormalizedPosition.Y : area!.NormalizedPosition.X, 0, 1);
@@ -40,7 +43,7 @@ public sealed class ScrollBar : Component, IPressHandler, IDragHandler
     {
         area = followed;
         var (range, window) = (Along(area.Range), Along(area.ViewportSize));
-        Node.IsConcealed = range < 1;
+        Node.IsConcealed = range < 1 || window / (window + range) >= HiddenFrom;
         if (Node.IsConcealed)
             return;
         handleLength = Math.Min(TrackLength, Math.Max(ShortestHandle, TrackLength * window / (window + range)));

@@ -117,13 +117,14 @@ sealed class Parameters
 
     UnitBattleParameter OnStage(UnitBaseBattleParameter plain)
     {
-        var upperAttack = Raised(attack, plain.max_attack + Worn(EquipmentType.weapon));
+        // The sum of what the weapons promise, as they are rounded.
+        var lowerAttack = plain.min_attack + PropsOf(EquipmentType.weapon).Sum(prop => prop.status_min);
         return new()
         {
             max_hp = Raised(max_hp, plain.max_hp),
             max_sp = FullSp,
-            max_attack = upperAttack,
-            min_attack = (int)(upperAttack * LowerAttack),
+            max_attack = Raised(attack, plain.max_attack + Worn(EquipmentType.weapon)),
+            min_attack = Raised(attack, lowerAttack, LowerAttack),
             defense = Raised(defense, Worn(EquipmentType.armor)),
             physical_defense = Raised(physical_defense, plain.physical_defense),
             spiritual_defense = Raised(spiritual_defense, plain.spiritual_defense),
@@ -189,9 +190,12 @@ sealed class Parameters
         };
     }
 
-    int Worn(EquipmentType type) => worn.Where(prop => prop.Kind.EquipmentType == type).Sum(prop => prop.status_max);
+    IEnumerable<EquipmentEquipment> PropsOf(EquipmentType type) => worn.Where(prop => prop.Kind.EquipmentType == type);
 
-    int Raised(UnitParameterType type, int value) => (int)(value * (1 + rates.GetValueOrDefault(type)) + additions.GetValueOrDefault(type));
+    int Worn(EquipmentType type) => PropsOf(type).Sum(prop => prop.status_max);
+
+    int Raised(UnitParameterType type, int value, double share = 1) =>
+        (int)(value * (1 + rates.GetValueOrDefault(type)) + additions.GetValueOrDefault(type) * share);
 
     void ApplySheens(EquipmentEquipment prop)
     {

@@ -67,8 +67,19 @@ public sealed partial class Performer
     public static SubUnitAvatarData[] Costumes(int unitId) =>
         [.. Tables.SubUnitAvatar.AllWith(avatar => avatar.WearableSubUnitId, unitId).OrderBy(avatar => avatar.Rarity)];
 
-    public static Performer Newcomer(int id, int unitId, DateTimeOffset now) =>
-        new() { Id = id, UnitId = unitId, AvatarId = Costumes(unitId)[0].Id, JoinedAt = now, Drilled = [.. Natures[unitId].Ids("Start")] };
+    /// <summary>Whoever can be drilled further also begins with more.</summary>
+    public static Performer Newcomer(int id, int unitId, DateTimeOffset now)
+    {
+        var costume = Costumes(unitId)[0];
+        return new()
+        {
+            Id = id,
+            UnitId = unitId,
+            AvatarId = costume.Id,
+            JoinedAt = now,
+            Drilled = [.. Natures[unitId].Ids("Start").Select(start => (int)(start * costume.GrowthRate))],
+        };
+    }
 
     int Unlocked(BreakthroughFunctionType function) => Tables.BreakthroughUnlockFunctionSetting
         .LastOrDefault(row => row.BreakthroughFunctionType == function && row.Breakthrough <= Billing)?.Value ?? 0;

@@ -143,6 +143,6 @@ static class Presets
         player.Blocks[Townsfolk.People.First(person => person.Name.English == "Wrong Hat").Id] = now.AddDays(-5);
         player.Warnings.Add(new(now.AddDays(-2), new(
             "One of your chat messages was reported and has been hidden. Please keep the chat friendly.",
-            "チャットの発言が一件報告されたため、非表示にしました。チャットでは、ていねいな言葉づかいをお願いします。")));
+            "立ち話の発言が一件報告されたため、非表示にしました。立ち話では、ていねいな言葉づかいをお願いします。")));
     }
 }

@@ -66,9 +66,6 @@ public sealed partial class GameSession
     /// <summary>A click without the waiting, to look at what is under way.</summary>
     public void Press(Node node)
     {
-        // The list of what has come in takes the first click, wherever it falls.
-        if (Scenes.Find<CommonItemToast>() is { } toast && !node.IsAtOrBelow(toast.Node))
-            toast.ForceClear();
         if (!IsReachable(node))
             ScrollTo(node);
         if (!IsReachable(node))

@@ -74,6 +74,8 @@ public sealed partial class GameSession
         CloseGreetings();
         while (WaitForPresenter() is { } presenter)
             Click(presenter.closeButton);
+        // What Roll Call has sent would stand in the first pictures.
+        Scenes.Find<CommonItemToast>()?.ForceClear();
     }
 
     /// <summary>The report, rank or offer that is shown or about to be, once it can be closed; none if none is due.</summary>

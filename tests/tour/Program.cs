@@ -42,7 +42,8 @@ Outcome[] TryFaults(string language)
 {
     var surveys = queue.Run([.. stops.Select(stop => Tourist.Survey(stop, language))]);
     var requests = stops.Zip(surveys).SelectMany(pair => pair.Second.Findings, (pair, request) => (Stop: pair.First, Request: request));
-    var trials = requests.DistinctBy(found => found.Request).SelectMany(found => Tourist.Trials(found.Stop, language, found.Request));
+    var trials = requests.DistinctBy(found => found.Request)
+        .SelectMany((found, turn) => Tourist.Trials(found.Stop, language, found.Request, turn));
     return [.. surveys, .. queue.Run([.. trials])];
 }
 

@@ -13,8 +13,9 @@ public sealed class Tourist(Album album)
     /// <summary>Its findings are the <see cref="Request"/>s that the stop makes.</summary>
     public static string Survey(Stop stop, string language) => $"survey {stop.Id} {language}";
 
-    public static IEnumerable<string> Trials(Stop stop, string language, string request) =>
-        FaultTrial.Faults.Keys.Select(fault => $"try {stop.Id} {language} {request} {fault}");
+    /// <inheritdoc cref="FaultTrial.FaultsFor"/>
+    public static IEnumerable<string> Trials(Stop stop, string language, string request, int turn) =>
+        FaultTrial.FaultsFor(turn).Select(fault => $"try {stop.Id} {language} {request} {fault}");
 
     /// <summary>Fails unless these outcomes, of all stops, have shown every view between them.</summary>
     public static Outcome Completeness(IEnumerable<Outcome> outcomes) => Outcome.Of("The tour", [..

@@ -27,13 +27,13 @@ public abstract class GameEventBattleResponse<TRequest, TResponse> : ApiResponse
         battle_result.Apply();
         if (EntityRepository.Get<GameEventEntity>() is { } events)
         {
-            events.Update(this);
             Book(events);
+            events.Update(this);
         }
         hotdeals.ToHotdealEntity(HoldsOffersBack);
         achieved_missions.ToInstantMissionEntity();
     }
 
-    /// <summary>Takes what only this answer has.</summary>
+    /// <summary>Takes what only this answer has, before the screens hear of the fight.</summary>
     protected virtual void Book(GameEventEntity events) { }
 }

@@ -29,6 +29,9 @@ public partial class PlayerPlayer
         }
     }
 
+    /// <summary>The highest rank before the next evolution; below 0 if there is none to come.</summary>
+    public int RankCap => CurrentMaxRank - 1;
+
     /// <summary>Setting it lets experience that was held back at the border raise the rank.</summary>
     public int EvolutionCount
     {

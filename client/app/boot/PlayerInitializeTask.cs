@@ -28,6 +28,7 @@ public sealed class PlayerInitializeTask : WaterfallTask
     public static int LatestAgreementId => Agreements.latest_agreement_id;
     public static int LatestPrivacyPolicyId => Agreements.latest_privacy_policy_id;
 
+    static string AdjustId => OutsideServices.Attribution.AdvertisingId;
     static int Language => (int)Locale.Current.Language;
 
     public static void Clear() => (IsInitialized, HasProcess) = (false, false);
@@ -47,7 +48,7 @@ public sealed class PlayerInitializeTask : WaterfallTask
 
     void RequestSignin() => Enqueue(new PlayerSigninRequest
     {
-        adjust_id = OutsideServices.Attribution.AdvertisingId,
+        adjust_id = AdjustId,
         device_token = ComponentLocator.Get<NotificationManager>().PushNotification.PushToken,
         enable_notifications = NotificationUserSettings.IsReceiveAll,
         language = Language,
@@ -66,7 +67,7 @@ public sealed class PlayerInitializeTask : WaterfallTask
     }
 
     void RequestSignup(string signupName) =>
-        Enqueue(new PlayerSignupRequest { name = signupName, language = Language }
+        Enqueue(new PlayerSignupRequest { adjust_id = AdjustId, name = signupName, language = Language }
             .ToTask().OnResponse(_ => OnSignedUp(), OnErrorResponse));
 
     void OnSignedUp()

@@ -25,6 +25,7 @@ public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResp
     Routine exchange = Routine.Ended;
     IDisposable? errorSubscription;
     Hold? blockInQueue;
+    bool mayBeCarriedOut;
 
     enum State { Initial, Requesting, Ok, Failed }
 
@@ -94,14 +95,18 @@ public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResp
             Send(isRetry: false);
     }
 
-    /// <summary>Sends the same body again, and under the same id unless the property asks for a new one.</summary>
+    /// <summary>
+    /// Sends the same body again. Where an answer was lost on the way, the id stays as well: under a new one the server could not tell
+    /// that it has carried the request out already, and would do so twice.
+    /// </summary>
     public void Retry()
     {
         if (state != State.Failed)
             return;
         order.Reset();
-        if (property.IsResetRequestId)
+        if (property.IsResetRequestId && !mayBeCarriedOut)
             order.ResetRequestId();
+        property.IsResetRequestId = false;
         Send(isRetry: true);
     }
 
@@ -158,6 +163,7 @@ public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResp
     {
         property.SetResultDetail(order.Result, order.Result == WebApiResult.Success ? "" : order.ErrorResponse?.ErrorCode ?? "");
         state = order.Result == WebApiResult.Success ? State.Ok : State.Failed;
+        mayBeCarriedOut |= order.Result is WebApiResult.ServerError or WebApiResult.ParseError or WebApiResult.UnknownError;
         if (order.Result == WebApiResult.MustErrorHandle)
             Log.Info($"{request.GetUrl} => {order.StatusCode}, {order.Result}, {property.InquireMessage}");
         if (state == State.Failed)

@@ -8,8 +8,11 @@ public sealed class ApiRequestTaskProperty : ITaskProperty
     /// <summary>The server's error code; empty when there was none.</summary>
     public string InquireMessage { get; private set; } = "";
 
-    /// <summary>Every later retry goes under a new request id.</summary>
+    /// <summary>The next retry, and only that one, goes under a new request id.</summary>
     public bool IsResetRequestId { get; set; }
+
+    /// <summary>How often the session was renewed for this request.</summary>
+    public int SessionRenewals { get; set; }
 
     public void SetResultDetail(WebApiResult resultType, string message) => (ResultType, InquireMessage) = (resultType, message);
 }

@@ -33,7 +33,7 @@ public sealed partial class AppTasksSupervisor
         ComponentLocator.GetOrNull<PurchasingShield>()?.SetActive(false);
         Open(new()
         {
-            Title = title is "" ? TextOf(message is "" ? "dialog_title_error" : "dialog_title_api_error") : title,
+            Title = title is "" ? TextOf("dialog_title_error") : title,
             Message = message is "" ? LocalizationText.Format("dialog_message_unknown_error", errorCode) : message,
             SubTitle = ForSupport(errorCode),
             Icon = "lampout",

@@ -11,6 +11,8 @@ public sealed partial class AppTasksSupervisor : Component
     public const string RetryDialogViewName = nameof(RetryDialogViewName);
     public const int RetryMaxCount = 2;
 
+    const int MaxSessionRenewals = 2;
+
     // These run beside the queue, so their answers say nothing about the request that is being retried.
     static readonly Type[] PollingResponses =
     [
@@ -148,11 +150,17 @@ public sealed partial class AppTasksSupervisor : Component
         else if (hasAnswered)
             OpenBackTitleDialog(TextOf("server.trouble.lasting"), errorInfo, TextOf("server.trouble.title"));
         else
-            OpenBackTitleDialog(LocalizationText.Get("dialog_message_connection_failed"), errorInfo);
+            OpenBackTitleDialog(TextOf("dialog_message_connection_failed"), errorInfo, TextOf("dialog_title_api_error"));
     }
 
     void HandleExpiredSessionError(ApiRequestTaskProperty request)
     {
+        // A server that takes none of its own tokens would otherwise be asked for new ones for ever.
+        if (request.SessionRenewals++ == MaxSessionRenewals)
+        {
+            OpenBackTitleDialog(TextOf("dialog_message_session_failed"), request.InquireMessage);
+            return;
+        }
         HasErrorHandling = true;
         StartRoutine(ComponentLocator.Get<NorsaSession>().SessionRoutine(result =>
         {
@@ -166,7 +174,7 @@ public sealed partial class AppTasksSupervisor : Component
             else
             {
                 Log.Error($"Session Failed. => {result.ErrorCode}");
-                OpenBackTitleDialog(LocalizationText.Get("dialog_message_session_failed"), result.ErrorCode);
+                OpenBackTitleDialog(TextOf("dialog_message_session_failed"), result.ErrorCode, TextOf("dialog_title_api_error"));
             }
         }));
     }

@@ -34,7 +34,7 @@ public sealed class TitleServerChangeDialogLayer : ViewLayer
     }
 
     protected override void OnLayerAppearOnce() =>
-        this.SendFirst(new PlayerUnsignedWorldListRequest(), OnPlayerWorldListResponse, answer: popProperties);
+        this.SendFirst(new PlayerUnsignedWorldListRequest(), OnPlayerWorldListResponse);
 
     void OnPlayerWorldListResponse(PlayerUnsignedWorldListResponse response)
     {
@@ -57,8 +57,10 @@ public sealed class TitleServerChangeDialogLayer : ViewLayer
         popProperties.IsChange = hasChangedRegion;
         if (!hasChangedRegion && all.Any(model => model.IsSelected))
             return;
-        var best = played.FirstOrDefault(model => model.World.IsInCurrentRegion)
-            ?? all.FirstOrDefault(model => model.IsRecommend) ?? all.FirstOrDefault();
+        var home = played.FirstOrDefault(model => model.World.IsInCurrentRegion);
+        if (hasChangedRegion && home is null)
+            played = [];
+        var best = home ?? all.FirstOrDefault(model => model.IsRecommend) ?? all.FirstOrDefault();
         if (best is not null)
             Choose(best);
     }
@@ -96,6 +98,7 @@ public sealed class TitleServerChangeDialogLayer : ViewLayer
     {
         isMainAccountSelectMode = isOn;
         mainAccountShade.Node.SetActive(isOn);
+        selectMainAccountButton.Node.SetState("cancels", isOn);
         selectMainAccountButton.Text!.SetLocalizationKey(isOn ? "dialog_button_cancel" : "harbours.main.change");
         mainAccountNote.SetLocalizationKey(isOn ? "harbours.main.choose" : "harbours.main.note");
         Broker.Default.Publish(new BackButtonScreenOverlayMessage(this, isOn, CanvasPanel, selectMainAccountButton.Click));

@@ -10,12 +10,15 @@ public static class PresentPartyPrefs
         set => Store(PlayerPrefsKeys.PresentPartyMemberId, value);
     }
 
-    /// <summary>Another party than last time begins without a guest.</summary>
-    public static void Attend(int presentPartyId)
+    /// <summary>Another party than last time begins without a guest. Their ids come back, so the start counts as well.</summary>
+    public static void Attend(PresentPartyData party)
     {
-        if (Settings.GetInt(PlayerPrefsKeys.PresentPartyId, presentPartyId) != presentPartyId)
+        var startAt = party.StartAt.ToISOString();
+        if (Settings.GetInt(PlayerPrefsKeys.PresentPartyId, party.Id) != party.Id
+            || Settings.GetString(PlayerPrefsKeys.PresentPartyStartAt, startAt) != startAt)
             Settings.DeleteKey(PlayerPrefsKeys.PresentPartyMemberId);
-        Store(PlayerPrefsKeys.PresentPartyId, presentPartyId);
+        Settings.SetString(PlayerPrefsKeys.PresentPartyStartAt, startAt);
+        Store(PlayerPrefsKeys.PresentPartyId, party.Id);
     }
 
     static void Store(string key, int id)

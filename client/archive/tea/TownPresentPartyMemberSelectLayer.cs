@@ -40,7 +40,7 @@ public sealed class TownPresentPartyMemberSelectLayer : ViewLayer<PresentPartyMe
             new ActiveWalletBar(true, [.. medalIds.Select(id => new WalletItem(ItemType.medal, id))], IsInteractableChargeButton: false));
     }
 
-    protected override void OnLayerExit() => Broker.Default.Publish(new ActiveWalletBar(false));
+    protected override void OnLayerDisappear() => Broker.Default.Publish(new ActiveWalletBar(false));
 }
 
 public sealed class PresentPartyMemberSelectCell : InfiniteGridCell

@@ -40,7 +40,7 @@ public sealed partial class TownPresentPartyTopLayer : ViewLayer
         WhileInTerm(eventButton, GoToEvent);
         WhileInTerm(tipsButton, () => ViewDirector.Push(
             TipsPropertiesBase.ViewName,
-            new TipsPropertiesBase { Title = LocalizationText.Get("menu.shortcut.tea"), Pages = Party.Tips, IsCommon = true }));
+            new TipsPropertiesBase { Title = LocalizationText.Get("HomeAdvTips-HeaderTitle"), Pages = Party.Tips, IsCommon = true }));
         WhileInTerm(rewardButton, () => ViewDirector.Push("TownPresentPartyPointRewardDialog", new PresentPartyPointRewardProperties
         {
             PresentPartyId = Party.Id,

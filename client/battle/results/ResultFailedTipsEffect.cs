@@ -60,9 +60,14 @@ public sealed class ResultFailedTipsEffect : ResultEffectBase
         inventory => "TownInventory",
         mission => "TownMissionDialog",
         gacha => "TownGachaTop",
-        member => "TownMember",
+        member => tip.TransitionParameter is [_, ..] viewName ? viewName : "TownMember",
         _ => null,
     };
+
+    static string LabelOf(BattleFailedTipsData tip) =>
+        tip is { BattleFailedTipsTransitionType: member, TransitionParameter: [_, ..] viewName }
+            ? viewName
+            : $"{tip.BattleFailedTipsTransitionType}";
 
     static int MenuIdOf(string parameter)
     {
@@ -84,7 +89,7 @@ public sealed class ResultFailedTipsEffect : ResultEffectBase
         }
         tipsTexture.Show(ResourcePaths.Format(PathType.TutorialTipsImage, failedTips.ResourceId, ResourcePaths.LanguageSuffix));
         if (DestinationOf(failedTips) is not null)
-            transitionButton.LabelText = LocalizationText.Get($"battle.tip.{failedTips.BattleFailedTipsTransitionType}");
+            transitionButton.LabelText = LocalizationText.Get($"battle.tip.{LabelOf(failedTips)}");
         save.TargetDisplayedTips.Setup(failedTips.Id);
         save.Save();
     }

@@ -15,13 +15,26 @@ public static class PlayerPrefsDelete
     {
         if (Settings.GetString(PlayerPrefsKeys.TroupeId, troupeId) != troupeId)
         {
-            var worldSuffix = PlayerPrefsKeys.WithWorldSuffix("");
-            var keys = typeof(PlayerPrefsKeys).GetProperties().Select(property => (string)property.GetValue(null)!);
-            foreach (var key in keys.Where(key => key.EndsWith(worldSuffix, StringComparison.Ordinal)))
+            foreach (var key in WorldKeys())
                 Settings.DeleteKey(key);
             ClearSaveAccountData();
         }
         Settings.SetString(PlayerPrefsKeys.TroupeId, troupeId);
+    }
+
+    static IEnumerable<string> WorldKeys()
+    {
+        var (suffix, world) = (PlayerPrefsKeys.WithWorldSuffix(""), WorldSettings.CurrentWorldId);
+        var lineups = PlayerPrefsJson.GetPrefsList<int>(PlayerPrefsKeys.SkipGachaFragmentCompleteLineupIds);
+        return
+        [
+            .. typeof(PlayerPrefsKeys).GetProperties().Select(property => property.GetValue(null)).OfType<string>()
+                .Where(key => key.EndsWith(suffix, StringComparison.Ordinal)),
+            PlayerPrefsKeys.RaidBossEncountAll,
+            string.Format(PlayerPrefsKeys.GachaChangePickupBadge, world),
+            .. PlayerPrefsKeys.SkippedTodayByWorld.Select(pattern => string.Format(pattern, world)),
+            .. lineups.Select(lineup => string.Format(PlayerPrefsKeys.SkipGachaFragmentCompleteTodayKey, lineup, world)),
+        ];
     }
 
     /// <summary>Forgets what belonged to the account that this device played before it was linked to another.</summary>

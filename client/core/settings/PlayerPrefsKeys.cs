@@ -116,6 +116,7 @@ public static class PlayerPrefsKeys
     public static string GvgBadgeDate => WithWorldSuffix("GvgBadgeDate");
     public static string LiveSkip => WithWorldSuffix("LiveSkip");
     public static string PresentPartyId => WithWorldSuffix("PresentPartyId");
+    public static string PresentPartyStartAt => WithWorldSuffix("PresentPartyStartAt");
     public static string PresentPartyMemberId => WithWorldSuffix("PresentPartyMemberId");
     public static string EncoreEventDeckData => WithWorldSuffix("EncoreEventDeckData");
     public static string EncoreEventTipsData => WithWorldSuffix("EncoreEventTipsData");
@@ -143,6 +144,7 @@ public static class PlayerPrefsKeys
     public static string MultiPvpLastViewEntryWeekNumber => WithWorldSuffix("MultiPvpLastViewEntryWeekNumber");
     public static string MultiPvpArrivalAttackTeams => WithWorldSuffix("MultiPvpArrivalAttackTeams");
     public static string RaidBossEncount => WithWorldSuffix("RaidBossEncount");
+    public static string RaidBossEncountAll => RaidBossEncount + "All";
     public static string RaidBossSingleModeStarted => WithWorldSuffix("RaidBossSingleModeStarted");
     public static string GameEventDisableToday => WithWorldSuffix("GameEventDisableToday");
     public static string SkipGuildRaidWeeklyCountCheckDialog => WithWorldSuffix("SkipGuildRaidWeeklyCountCheck");
@@ -164,6 +166,10 @@ public static class PlayerPrefsKeys
     public static string AvatarIdViewModePairs => WithWorldSuffix("AvatarIdViewModePair");
     public static string PhotoGallerySetting => WithWorldSuffix("PhotoGallerySetting");
     public static string DisableShowGuildRaidSkipDialogWeekly => WithWorldSuffix("DisableGuildRaidShowSkipDialogWeekly");
+
+    /// <summary>The patterns that are filled with a world's id and hold what was not to be asked again on one game day.</summary>
+    public static IReadOnlyList<string> SkippedTodayByWorld { get; } =
+        [SkipGachaResultConfirmToday, SkipGroupLinksGachaResultConfirmToday, SkipLessonBatchConfirmToday];
 
     /// <summary>Before an environment is chosen there is no such key: the empty one reads as missing and is never written.</summary>
     public static string WithWorldSuffix(string prefix)

@@ -19,8 +19,8 @@ public static class NumberUtility
         (string Key, object Amount) rounded = number switch
         {
             < Million => (FormatSeparator, (object)number),
-            < Billion => ("over_mega_format_separator", OmitNumberOfDigits(number, 6, 2)),
-            _ => ("over_giga_format_separator", OmitNumberOfDigits(number, 9, 2)),
+            < Billion => ("over_mega_format_separator", new RoundedAmount(number, OmitNumberOfDigits(number, 6, 2))),
+            _ => ("over_giga_format_separator", new RoundedAmount(number, OmitNumberOfDigits(number, 9, 2))),
         };
         return LocalizationText.Format(string.IsNullOrEmpty(localizationKey) ? rounded.Key : localizationKey, rounded.Amount);
     }

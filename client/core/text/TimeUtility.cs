@@ -21,6 +21,13 @@ public static class TimeUtility
 
     public static string GetRemainingTimeString(DateTimeOffset end) => GetRemainingTimeString(end - ServerDateTime.Now);
 
+    /// <summary>For what can be used once a day: today is one of the days that are left.</summary>
+    public static string GetRemainingDaysString(DateTimeOffset end)
+    {
+        var left = end - ServerDateTime.Now;
+        return GetRemainingTimeString(left.TotalDays > 1 ? TimeSpan.FromDays(Math.Ceiling(left.TotalDays)) : left);
+    }
+
     public static string GetTimeAgoString(TimeSpan span) => LocalizationText.Format("suffix_time_ago", GetTimeString(span));
 
     /// <summary>Empty for an unset time.</summary>

@@ -67,7 +67,7 @@ public sealed class GallerySheets : Component
     public void Bought(int id) => Push(CommonPurchasedDialogLayer.ViewName, new CommonPurchasedDialogProperties
     {
         Title = LocalizationText.Get("dialog_button_purchased"),
-        Message = LocalizationText.Get("offer.bought"),
+        Message = LocalizationText.Format("PurchasedDialog-Message-Shop", ItemType.consumable_item.ToName(id), 1),
         PurchasedItems = [new(ItemType.consumable_item, id, 1)],
         WalletItems = [new(ItemType.hime)],
     });

@@ -57,6 +57,8 @@ public sealed class ReplayManager : Component
 
     public void OpenFolder() => ReplayRecordFileUtility.OpenSaveDirectory();
 
+    string SelectedFile => fileSelectDropdown.Caption + ReplayRecordFileUtility.FileExtension;
+
     protected override void OnCreated()
     {
         replayPlayer.OnFinished.AddListener(isSound => ShowMessage(isSound ? "finished" : "failed"));
@@ -79,7 +81,7 @@ public sealed class ReplayManager : Component
 
     void Load()
     {
-        var stored = fileSelectDropdown.Caption is "" ? null : ReplayRecordFileUtility.Load(fileSelectDropdown.Caption);
+        var stored = fileSelectDropdown.Caption is "" ? null : ReplayRecordFileUtility.Load(SelectedFile);
         if (mode == Mode.Player)
             replayRecord = stored;
         (fileNameInputField.Value, memoInputField.Value) = (fileSelectDropdown.Caption, stored?.Memo ?? "");
@@ -101,7 +103,7 @@ public sealed class ReplayManager : Component
         replayRecord!.Memo = memoInputField.Value;
         var isSaved = ReplayRecordFileUtility.Save(fileNameInputField.Value, replayRecord);
         if (isSaved)
-            Select(fileNameInputField.Value);
+            Select(ReplayRecordFileUtility.NameOf(fileNameInputField.Value));
         ShowMessage(isSaved ? "saved" : "unwritten");
     }
 
@@ -119,7 +121,7 @@ public sealed class ReplayManager : Component
 
     void DeleteFile()
     {
-        var isDeleted = ReplayRecordFileUtility.DeleteFile(fileSelectDropdown.Caption);
+        var isDeleted = ReplayRecordFileUtility.DeleteFile(SelectedFile);
         Select("");
         ShowMessage(isDeleted ? "deleted" : "unwritten");
     }

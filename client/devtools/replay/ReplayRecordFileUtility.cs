@@ -3,12 +3,18 @@ using System.Text.Json;
 
 namespace Pellox.Development;
 
-/// <summary>The folder of recordings. Names may come from the shared drive, so only their last part counts.</summary>
+/// <summary>
+/// The folder of recordings. Names may come from the shared drive, so only their last part counts; any other extension gives way to the
+/// folder's own.
+/// </summary>
 public static class ReplayRecordFileUtility
 {
     public const string FileExtension = ".json";
 
     public static string SavePath => DataFolder.PathOf("Aging");
+
+    /// <summary>As <see cref="GetRecordFiles"/> lists what is saved under that name.</summary>
+    public static string NameOf(string fileName) => Path.GetFileNameWithoutExtension(PathOf(fileName));
 
     public static ReplayRecord? Load(string fileName) => LoadToByte(fileName) is { } bytes ? Parse(bytes) : null;
 
@@ -37,7 +43,7 @@ public static class ReplayRecordFileUtility
     static string PathOf(string fileName)
     {
         var name = Path.GetFileName(fileName.Replace('\\', '/'));
-        return Path.Combine(SavePath, name.EndsWith(FileExtension, StringComparison.Ordinal) ? name : name + FileExtension);
+        return Path.Combine(SavePath, Path.GetExtension(name) == FileExtension ? name : Path.ChangeExtension(name, FileExtension));
     }
 
     static ReplayRecord? Parse(byte[] bytes)

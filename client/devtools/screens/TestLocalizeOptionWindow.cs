@@ -9,12 +9,13 @@ public sealed record LocalizeOptionData(
     static readonly VerticalAlign[] Rows = [VerticalAlign.Upper, VerticalAlign.Centered, VerticalAlign.Lower];
 
     /// <summary>The text's parent is its box.</summary>
-    public void Show(Text text, string words)
+    /// <param name="isJapanese">Only there blanks stand inside names; an English text has nowhere else to break.</param>
+    public void Show(Text text, string words, bool isJapanese)
     {
         (text.Node.Parent!.Rect.Width, text.Node.Parent.Rect.Height) = (TextAreaWidth, TextAreaHeight);
         (text.Size, text.Align, text.VerticalAlign) = (FontSize, Columns[Alignment % 3], Rows[Alignment / 3]);
         (text.Lines, text.Overflows, text.Markup) = (Wraps ? 0 : 1, !Wraps, UseRichText);
-        text.Value = EnableNoBreakingSpace ? words.Replace(' ', '\u00A0') : words;
+        text.Value = EnableNoBreakingSpace && isJapanese ? words.ToNoBreakingSpace() : words;
     }
 }
 

@@ -30,8 +30,8 @@ public sealed class TestLocalizeViewLayer : TestScreen
         if (found < 0)
             return;
         (keyIndex, positionText.Value) = (found, $"{found + 1} / {rows.Count}");
-        optionWindow.Data.Show(results[0], rows[found].Japanese);
-        optionWindow.Data.Show(results[1], rows[found].English);
+        optionWindow.Data.Show(results[0], rows[found].Japanese, isJapanese: true);
+        optionWindow.Data.Show(results[1], rows[found].English, isJapanese: false);
     }
 
     protected override void OnLayerAppearOnce()

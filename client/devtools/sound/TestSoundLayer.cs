@@ -55,9 +55,9 @@ public sealed class TestSoundLayer : ViewLayer
         UnblockTouch();
     }
 
-    /// <summary>The music is left playing, so that effects and voices can be heard over it.</summary>
     void SelectCategory(SoundType chosen)
     {
+        Sound.StopAll(FadeSeconds);
         category = chosen;
         characterRow.SetActive(category == SoundType.Voice);
         Pick(null);
@@ -86,11 +86,14 @@ public sealed class TestSoundLayer : ViewLayer
 
     void OnAnswer(ButtonType answer)
     {
+        if (answer == ButtonType.Back)
+        {
+            dialog.Close();
+            return;
+        }
+
+        Sound.StopAll(FadeSeconds);
         if (answer == ButtonType.Normal1)
             selectModel?.Play(Sound);
-        else if (answer == ButtonType.Normal2)
-            Sound.StopAll(FadeSeconds);
-        else
-            dialog.Close();
     }
 }

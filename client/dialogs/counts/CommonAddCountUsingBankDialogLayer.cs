@@ -89,7 +89,7 @@ public sealed partial class CommonAddCountUsingBankDialogLayer : ViewLayer<Commo
         var canPay = price.SetupCost(IsNoRemainingAddCount ? 0 : Total, Currency, Properties.NeededItemId);
         dialog.SetButtonInteractableColorByType(ButtonType.Normal1, canPay && !IsNoRemainingAddCount);
         dialog.GetCommonDialogButton(ButtonType.Normal1)!
-            .Set(IsNoRemainingAddCount ? LocalizationText.Get("dialog_button_buy") : LocalizationText.Format("count.buy", count));
+            .Set(IsNoRemainingAddCount ? LocalizationText.Get("dialog_button_buy") : Words("buy", count, count * offer.AddQuantity));
         thenText.Set(offer.Held + (IsNoRemainingAddCount ? 0 : count * offer.AddQuantity));
         var next = IsShut || count >= offer.Remaining ? null : offer.Rows.PriceOf(offer.Bought + count + 1);
         requiredCoinCountText.Value = LocalizationText.Format(next is null ? "count.last" : "count.next", next);

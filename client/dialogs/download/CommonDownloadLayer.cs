@@ -15,6 +15,9 @@ public class CommonDownloadLayer : CommonDownloadBaseLayer
     public WhosWho whosWho = null!;
     public float afterFinishWaitTime = 0.5f;
 
+    /// <summary>What is fetched sooner than this needs no company, which would only flash by.</summary>
+    public float companyAfterSeconds = 0.4f;
+
     protected override void OnLayerAppearOnce()
     {
         if (DlcUtility.IsSkipDownloadConfirm(Batch.TotalBytes))
@@ -49,9 +52,16 @@ public class CommonDownloadLayer : CommonDownloadBaseLayer
 
     protected virtual void Begin()
     {
+        StartDownload();
+        Timers.After(companyAfterSeconds, KeepCompany, Clock.Unscaled).AddTo(this);
+    }
+
+    void KeepCompany()
+    {
+        if (Properties.IsCompleted)
+            return;
         waitingRoom.SetActive(true);
         whosWho.Begin(TitleLoader.StartCharacterId);
-        StartDownload();
     }
 
     void Show(float progress)

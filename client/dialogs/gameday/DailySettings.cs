@@ -5,13 +5,6 @@ namespace Pellox.Common;
 /// <summary>Choices and counters that hold for one game day, such as "don't ask again today". Each is stored with its time.</summary>
 static class DailySettings
 {
-    static readonly string[] KeysByWorld =
-    [
-        PlayerPrefsKeys.SkipGachaResultConfirmToday,
-        PlayerPrefsKeys.SkipGroupLinksGachaResultConfirmToday,
-        PlayerPrefsKeys.SkipLessonBatchConfirmToday,
-    ];
-
     static string[] ChallengeCounterKeys =>
         [PlayerPrefsKeys.BossChallengeCounter, PlayerPrefsKeys.LessonChallengeCounter, PlayerPrefsKeys.GameEventChallengeCounter];
 
@@ -29,7 +22,7 @@ static class DailySettings
         var hasResetLineup = false;
         foreach (var world in MasterDataManager.Current.World)
         {
-            foreach (var key in KeysByWorld)
+            foreach (var key in PlayerPrefsKeys.SkippedTodayByWorld)
                 Reset(string.Format(key, world.Id));
             foreach (var lineupId in lineupIds)
                 hasResetLineup |= Reset(string.Format(PlayerPrefsKeys.SkipGachaFragmentCompleteTodayKey, lineupId, world.Id));

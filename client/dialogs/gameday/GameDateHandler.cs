@@ -1,3 +1,4 @@
+using Korvane.Common;
 using Pellox.Town;
 
 namespace Pellox.Common;
@@ -29,7 +30,7 @@ public sealed class GameDateHandler : Component
 
     bool IsSuppress => suppressors.Any;
 
-    static bool IsTownAtRest => ComponentLocator.GetOrNull<TownDirector>() is not null
+    static bool IsTownAtRest => ComponentLocator.GetOrNull<TownDirector>() is not null && Presenter.OnScreen is null
         && ComponentLocator.GetOrNull<ViewDirector>() is { IsIdle: true, IsBlockTransition: false, TopView.State: ViewState.Active };
 
     /// <summary>After midnight, but still in the game day that began the morning before.</summary>

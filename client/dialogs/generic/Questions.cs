@@ -14,7 +14,7 @@ public static class Questions
         Icon = icon,
     };
 
-    /// <summary>Just Checking, with Cancel and OK.</summary>
+    /// <summary>A Quick Word, with Cancel and OK.</summary>
     public static CommonDialogProperties Confirm(string tag, string message) => new()
     {
         ViewName = tag,

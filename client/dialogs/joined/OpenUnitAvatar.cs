@@ -53,6 +53,7 @@ public sealed class OpenUnitAvatar : Component
     }
 
     static bool IsCalm() => ComponentLocator.Get<ViewDirector>() is { IsIdle: true, AreViewsLoading: false } director
+        && Presenter.OnScreen is null
         && ComponentLocator.Get<TaskQueue>().ExecutedTask is null
         && director.TopView?.Name is not (null or "Battle" or "CommonDialog")
         && !director.AllViews.Any(static view => view.Name == ViewName);

@@ -7,9 +7,16 @@ namespace Pellox.Common;
 public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperties>
 {
     const string MusicViewName = "TitleTop";
+    const float MusicFadeSeconds = .5f;
 
     public CommonMoviePlayer moviePlayer = null!;
     public Text titleText = null!;
+
+    /// <summary>What a home movie announces, and until when.</summary>
+    public Node announcement = null!;
+
+    public Text announcedText = null!;
+    public Text periodText = null!;
     public CommonPushButton closeButton = null!;
     public CommonPushButton detailButton = null!;
     public CommonPushButton prevButton = null!;
@@ -25,8 +32,17 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
     bool isPauseBgm;
     string startBgm = "";
 
+    /// <summary>The track under the movie, heard or not. None while the music is not the movie's to change.</summary>
+    string? movieBgm;
+
+    float bgmVolume = SoundSettings.MaxVolume;
+    Tweener? bgmFade;
+
     /// <summary>None if there is no list.</summary>
     public IMovie? Current => Properties.Movies.ElementAtOrDefault(selectIndex);
+
+    /// <summary>A movie that may be shown at home has no sound of its own.</summary>
+    bool WantsMusic => Current is { IsSettableHome: true };
 
     static SoundManager Sound => ComponentLocator.Get<SoundManager>();
     static BgmSwitcher Music => ComponentLocator.Get<BgmSwitcher>();
@@ -46,7 +62,6 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
         moviePlayer.moviePlayer.onError.AddListener(GiveUp);
         Broker.Default.Subscribe<BackButtonMessage>(_ => OnBackKey()).AddTo(this);
 
-        startBgm = Music.CurrentBgm;
         askedIndex = Math.Max(0, Array.FindIndex(Properties.Movies, movie => movie.Id == Properties.SelectId));
         Play(Properties.MovieRealPath ?? "");
     }
@@ -54,23 +69,32 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
     // A home movie comes unasked, so it shows the way out for a moment.
     protected override void OnLayerAppearOnce() => moviePlayer.FadeOut(!Properties.IsHomeMovie, isInitialize: !Properties.IsHomeMovie);
 
-    protected override void OnLayerPause() => (wasPaused, moviePlayer.IsPause) = (moviePlayer.IsPause, true);
+    protected override void OnLayerPause()
+    {
+        (wasPaused, moviePlayer.IsPause) = (moviePlayer.IsPause, true);
+        ReturnMusic();
+    }
 
     protected override void OnLayerResumeFrom(string viewName, Properties? properties)
     {
         if (properties is PopMovieDownloadProperties { MovieRealPath: { } file })
+        {
             Play(file);
-        else
-            moviePlayer.IsPause = wasPaused;
+            return;
+        }
+        TakeMusic();
+        PauseMusic(wasPaused && WantsMusic);
+        moviePlayer.IsPause = wasPaused;
     }
 
     protected override void OnLayerExit()
     {
         moviePlayer.IsPause = true;
-        PauseMusic(false);
-        Music.SetupBgmForFileName(startBgm);
-        Sound.SetSubVolume(SoundType.Bgm, SoundSettings.MaxVolume);
+        ReturnMusic();
     }
+
+    // A link on a view above takes this one away without its exit.
+    protected override void OnDestroyed() => ReturnMusic();
 
     void Turn(int step)
     {
@@ -84,22 +108,27 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
     {
         (selectIndex, playingFile) = (askedIndex, file);
         BlockTouch();
-        titleText.SetOrHide(Current?.Name);
+        titleText.SetOrHide(Properties.IsHomeMovie ? "" : Current?.Name);
+        Announce(Current as HomeMovieData);
         if (Properties.IsArchive && Current is { } seen)
             ArchiveBadgeManager.AddMovieId(seen.Id);
 
-        // A movie for the home screen has no sound of its own.
-        var wantsMusic = Current is { IsSettableHome: true };
-        PauseMusic(false);
-        if (wantsMusic)
-            Music.SetupBgm(MusicViewName);
-        Sound.SetSubVolume(SoundType.Bgm, wantsMusic ? SoundSettings.MaxVolume : 0);
-
+        TakeMusic();
         moviePlayer.Play(file, isLoop: false, OnComplete, onPlay: UnblockTouch,
             onPauseOrResume: isPause => PauseMusic(isPause || !moviePlayer.IsPlaying), PauseMusic, onStopForSeek: _ => PauseMusic(true));
         moviePlayer.FadeOut(moviePlayer.IsFadeOut);
         if ((Current?.AspectRatio ?? Properties.AspectRatio) is { } ratio)
             moviePlayer.SetAspectRatio(ratio);
+    }
+
+    void Announce(HomeMovieData? movie)
+    {
+        announcement.SetActive(movie is not null);
+        if (movie is null)
+            return;
+        announcedText.Value = movie.Name;
+        periodText.Node.SetActive(!movie.EndAt.IsDefault());
+        periodText.Set(movie.EndAt);
     }
 
     void OnComplete()
@@ -135,6 +164,41 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
         RawAsset.FetchAgain(playingFile);
         this.ShowLocalizedToast("movie.broken");
         CloseView();
+    }
+
+    void TakeMusic()
+    {
+        if (movieBgm is null)
+            startBgm = Music.CurrentBgm;
+        PauseMusic(false);
+        bgmFade?.Kill();
+        if (WantsMusic)
+        {
+            Music.SetupBgm(MusicViewName);
+            SetMusicVolume(SoundSettings.MaxVolume);
+        }
+        else
+            bgmFade = Tweens.To(this, () => bgmVolume, SetMusicVolume, 0, MusicFadeSeconds);
+        movieBgm = Music.CurrentBgm;
+    }
+
+    // A screen that has opened meanwhile keeps the track that it brought.
+    void ReturnMusic()
+    {
+        if (movieBgm is null || ComponentLocator.GetOrNull<SoundManager>() is null || ComponentLocator.GetOrNull<BgmSwitcher>() is null)
+            return;
+        bgmFade?.Kill();
+        PauseMusic(false);
+        if (Music.CurrentBgm == movieBgm)
+            Music.SetupBgmForFileName(startBgm);
+        SetMusicVolume(SoundSettings.MaxVolume);
+        movieBgm = null;
+    }
+
+    void SetMusicVolume(float volume)
+    {
+        bgmVolume = volume;
+        Sound.SetSubVolume(SoundType.Bgm, (int)volume);
     }
 
     void PauseMusic(bool isPause)

@@ -40,6 +40,8 @@ public static class MovieUtility
         Director.Push(PlayerViewName, new CommonMoviePlayerProperties
         {
             MovieRealPath = file,
+            Movies = [homeMovie],
+            SelectId = homeMovie.Id,
             IsHomeMovie = true,
             StopSeekSeconds = homeMovie.StopSeekSeconds,
             AspectRatio = homeMovie.AspectRatio,

@@ -19,7 +19,7 @@ public sealed class Hotdeal : Presenter
 
     // What holds back a new rank (the day's greetings, the report of an absence) is no moment for an offer either.
     bool IsCalm => IsStandbyView && !isManuallySuppress && !IsBattleScene
-        && rankUpUI is { IsShow: false, IsStandbyShow: false, IsSuppress: false } && ComponentLocator.GetOrNull<ViewLayerQueue>() is null;
+        && rankUpUI is { IsStandbyShow: false, IsSuppress: false } && ComponentLocator.GetOrNull<ViewLayerQueue>() is null;
 
     /// <summary>An offer that is no longer held is passed over.</summary>
     public void Show(int id)
@@ -58,7 +58,7 @@ public sealed class Hotdeal : Presenter
 
     protected override void OnLateUpdate()
     {
-        if (IsStandby && !IsShowing && (isForceDequeue || IsCalm))
+        if (IsStandby && !IsShowing && OnScreen is null && (isForceDequeue || IsCalm))
             Show(showQueue[0]);
     }
 

@@ -1,4 +1,5 @@
 using Korvane.Common.GlobalMenu;
+using Korvane.Common.Shop;
 using Pellox.Town;
 
 namespace Korvane.Common;
@@ -113,13 +114,23 @@ public sealed class HotdealContents : Component
     void ShowPurchase(HotdealBuyResponse answer)
     {
         Withdraw();
-        ItemDialogUtility.StartGetFlow(answer.updated_items, "received.title", "offer.bought", answer.converted_items);
+        var view = ComponentLocator.Get<ViewDirector>().CreateView(CommonPurchasedDialogLayer.ViewName);
+        view.Properties = new CommonPurchasedDialogProperties
+        {
+            Title = LocalizationText.Get("PurchasedDialog-Title-Shop"),
+            Message = LocalizationText.Format("PurchasedDialog-Message-Shop", LocalizationText.Get("PurchasedHotdealTitle"), 1),
+            PurchasedItems = [.. answer.updated_items.Where(item => item.Gain > 0).Select(item => item.ToCommonItemListContent())],
+            WalletItems = [new(Currency, CurrencyId)],
+        };
+        ItemDialogUtility.StartGetFlow(view, answer.updated_items, answer.converted_items, null, null, null);
     }
 
     void OnRefused(ErrorData error)
     {
-        if (error.NameType == ErrorNameType.KorvaneHotdealPurchasedError)
-            Withdraw();
+        if (error.NameType != ErrorNameType.KorvaneHotdealPurchasedError)
+            return;
+        this.ShowLocalizedToast("Hotdeal-EndToast");
+        Withdraw();
     }
 
     void ReleaseNextDay()

@@ -17,7 +17,7 @@ public sealed class FadeImage : Component, IFade
 
     protected override void OnCreated()
     {
-        image = Node.Add(new Image { Solid = true, TakesInput = false });
+        image = Node.Add(new Image { Solid = true, TakesInput = false, IsCurtain = true });
         Show();
     }
 

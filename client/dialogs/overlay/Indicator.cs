@@ -33,6 +33,8 @@ public sealed class Indicator : Component
             field = value;
             if (value)
                 CurrentScreen.Node.SetState("curtain", true);
+            else
+                waited = 0;
         }
     }
 
@@ -75,7 +77,8 @@ public sealed class Indicator : Component
         waited = IsRequested ? waited + Time.UnscaledDelta : 0;
         var change = (waited > delay ? 1 : -1) * Time.UnscaledDelta / duration;
         animationRoot.Alpha = Math.Clamp(animationRoot.Alpha + change, 0, 1);
-        if (animationRoot.ActiveSelf && !IsRequested && animationRoot.Alpha == 0)
+        // A wait that goes on, or has begun while the curtain rises, says so like any other.
+        if (animationRoot.ActiveSelf && !IsBehindCurtain && (animationRoot.Alpha == 0 || waited > delay))
             CurrentScreen.Node.SetState("curtain", false);
         animationRoot.SetActive(IsRequested || animationRoot.Alpha > 0);
     }

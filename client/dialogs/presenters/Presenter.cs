@@ -3,6 +3,7 @@ namespace Korvane.Common;
 /// <summary>
 /// Something that comes over the current screen by itself, without being a view. It lies above the popups that are open and below
 /// those opened later, takes the back key, and cannot be put away in its first moment, when a click was meant for something else.
+/// Each waits until the others have gone.
 /// </summary>
 public abstract class Presenter : Component
 {
@@ -12,11 +13,18 @@ public abstract class Presenter : Component
     public Canvas canvas = null!;
     public float availableCloseWaitTime = 1.2f;
 
+    static Presenter? onScreen;
+
     bool isCurtainRise;
     bool isAvailableClose;
     IDisposable? firstMoment;
     WalletItem[]? resumeWalletItems;
     bool hasWallet;
+
+    static Presenter() => MainLoop.Resetting += () => onScreen = null;
+
+    /// <summary>The one that is shown.</summary>
+    public static Presenter? OnScreen => onScreen is { IsDestroyed: false } ? onScreen : null;
 
     public bool IsShow => showObject.ActiveInHierarchy;
     public virtual bool CanClose => isAvailableClose;
@@ -44,6 +52,7 @@ public abstract class Presenter : Component
     {
         canvas.Order = 1 + Director.Views.OfType<BaseView>().SelectMany(view => view.Layers).Select(layer => layer.CanvasPanel)
             .Where(other => other.Layer == canvas.Layer).Select(other => other.Order).DefaultIfEmpty().Max();
+        onScreen = this;
         showObject.SetActive(true);
         timeline.Stop();
         timeline.Play();
@@ -62,6 +71,7 @@ public abstract class Presenter : Component
     {
         firstMoment?.Dispose();
         isAvailableClose = false;
+        onScreen = null;
         showObject.SetActive(false);
         Broker.Default.Publish(new BackButtonScreenOverlayMessage(this, IsAdd: false));
     }

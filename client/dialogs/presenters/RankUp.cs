@@ -68,7 +68,7 @@ public sealed class RankUp : Presenter
     {
         // The answer that brought the rise may bring more, and its sender may yet ask for a wait.
         yield return null;
-        yield return Wait.Until(() => IsStandbyView && !IsShow && !IsSuppress && !IsBattleScene);
+        yield return Wait.Until(() => IsStandbyView && OnScreen is null && !IsSuppress && !IsBattleScene);
         Appear(VoicePlayType.PlayerRankup);
         SetupUI(waiting.Before, waiting.After);
         Broker.Default.Publish(new ShowPlayerRankUpMessage());
@@ -97,7 +97,7 @@ public sealed class RankUp : Presenter
     static string? LimitNote(int rank)
     {
         var (tables, player) = (MasterDataManager.Current, EntityRepository.Get<PlayerEntity>().Player);
-        if (rank == player.CurrentMaxRank && player.EvolutionCondition is { } condition)
+        if (rank == player.RankCap && player.EvolutionCondition is { } condition)
             return LocalizationText.Format("rankup.capped", tables.ProduceStage.FirstOrDefaultWithErrorLog(condition.StageId)?.Name);
         return tables.PlayerRank.Any(row => row.Rank == rank + 1) ? null : LocalizationText.Get("rankup.highest");
     }

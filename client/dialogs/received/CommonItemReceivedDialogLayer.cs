@@ -25,7 +25,7 @@ public sealed class CommonItemReceivedDialogLayer : ViewLayer<CommonItemReceived
 
         if (Properties.DialogHead is { } head)
             dialog.SetTitle(LocalizationText.Get(head));
-        bodyText.SetOrHide(Properties.DialogBody is { } body ? LocalizationText.Format(body, items.Length) : null);
+        bodyText.SetOrHide(Properties.DialogBody is { } body ? LocalizationText.Format(body, items is [] ? 0 : Rows.Count) : null);
         lostNote.SetActive(Properties.HasNumOfConvertedIncludeZero);
         Node.SetState("many", Rows.Count > fewRows);
         gridScroll.Fill<CommonItemListCell>(cell =>

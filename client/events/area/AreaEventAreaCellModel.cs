@@ -3,9 +3,11 @@ namespace Korvane.Town.Live.GameEvent;
 /// <summary>One area of a tour, and why it is shut if it is.</summary>
 public sealed class AreaEventAreaCellModel(AreaEventAreaData area)
 {
+    AreaEventReleaseConditionData[] unmet = area.Conditions;
+
     public AreaEventAreaData Area => area;
     public bool IsOpen { get; private set; }
-    public bool IsMatchCondition { get; private set; }
+    public bool IsMatchCondition => unmet is [];
     public bool IsLocked => !IsOpen || !IsMatchCondition;
     public int ClearedCount { get; private set; }
 
@@ -17,9 +19,8 @@ public sealed class AreaEventAreaCellModel(AreaEventAreaData area)
     /// <summary>All its scenes have been seen.</summary>
     public bool HasStoryButton => area.HasAdv() && area.Advs.All(adv => AreaEventsAdvManager.HasViewed(adv.Id));
 
-    /// <summary>The strictest kind among its conditions; 0 without any.</summary>
-    public AreaEventReleaseConditionType ConditionType =>
-        area.Conditions.Select(row => row.AreaReleaseConditionType).DefaultIfEmpty().Min();
+    /// <summary>The strictest kind among the conditions that the player has yet to meet; 0 without any.</summary>
+    public AreaEventReleaseConditionType ConditionType => unmet.Select(row => row.AreaReleaseConditionType).DefaultIfEmpty().Min();
 
     public string LockLabel => !IsOpen ? OpenAtText
         : ConditionType == 0 ? ""
@@ -28,12 +29,14 @@ public sealed class AreaEventAreaCellModel(AreaEventAreaData area)
     DateTimeOffset OpeningDay => area.OpenableAt.ToOffset(ServerDateTime.ServerTimeZone);
     string OpenAtText => LocalizationText.Format("AreaEventAreaCell-OpenAt", OpeningDay.Month, OpeningDay.Day, OpeningDay);
 
-    public void Refresh(int[] clearedQuestIds) => (IsOpen, IsMatchCondition, ClearedCount) =
-        (area.IsOpen(), area.IsMatchOpenCondition(clearedQuestIds), area.Quests.Count(quest => clearedQuestIds.Contains(quest.Id)));
+    public void Refresh(int[] clearedQuestIds) => (IsOpen, unmet, ClearedCount) = (
+        area.IsOpen(),
+        Array.FindAll(area.Conditions, condition => !condition.IsMatch(clearedQuestIds)),
+        area.Quests.Count(quest => clearedQuestIds.Contains(quest.Id)));
 
     public string GetUnlockConditionToast()
     {
-        var conditions = area.Conditions.AllWith(row => row.AreaReleaseConditionType, ConditionType);
+        var conditions = unmet.AllWith(row => row.AreaReleaseConditionType, ConditionType);
         if (!IsOpen || conditions is not [var first, ..])
             return IsOpen ? "" : OpenAtText;
         var quests = conditions.Select(condition => condition.TargetQuest).OfType<AreaEventQuestData>()

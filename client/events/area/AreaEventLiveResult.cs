@@ -35,7 +35,7 @@ public sealed class AreaEventLiveResult : GameEventResultPart
     {
         counting?.Dispose();
         nextReward.ShowPoint(response.total_point);
-        if (!isDone && response.total_point_rewards is not [])
+        if (!isDone && !WasTold && response.total_point_rewards is not [])
             response.total_point_rewards.ShowAsToast();
         isDone = true;
     }

@@ -44,7 +44,8 @@ public sealed class TownGameEventAreaEventQuestSelectLayer : ViewLayer<AreaEvent
         areaSelector.ViewUpdated.AddListener(SetupQuestList);
         areaSelector.Setup([.. Enumerable.Reverse(areas.AreaModels)]);
         Refresh();
-        areaSelector.SelectCell(areas.PrevFocusModel ?? areas.AreaModels.LastOrDefault());
+        areaSelector.SelectCell(Array.Find(areas.AreaModels, area => area.Area.Id == Properties.AreaId)
+            ?? areas.PrevFocusModel ?? areas.AreaModels.LastOrDefault());
     }
 
     protected override void OnLayerResumeFrom(string viewName, Properties? properties)
@@ -84,6 +85,7 @@ public sealed class TownGameEventAreaEventQuestSelectLayer : ViewLayer<AreaEvent
     void SetupQuestList()
     {
         var area = areaSelector.SelectionModel;
+        Properties.AreaId = area?.Area.Id ?? 0;
         var quests = new TowerStageListModel(area?.Area.Quests ?? [], RaidType.area_event, gameEvent.raid_id, ClearedQuestIds);
         Array.ForEach(quests.Models, quest => quest.IsLockedForDisplay = area!.IsLocked || area.IsLockedForDisplay);
         questSelector.Setup(quests.Models, quests.FirstViewModel);

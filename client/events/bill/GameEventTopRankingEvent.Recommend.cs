@@ -36,7 +36,9 @@ public sealed partial class GameEventTopRankingEvent
     public override void ChangeSelectCharacter(int selectCharacterId, GameEventRankingEventMyRanking myRanking, RankingStatus status)
     {
         myRanking.RankingStatus = status;
-        (index!.selected_best_character_id, index.my_best_character_ranking) = (selectCharacterId, myRanking);
+        // A panel that was unloaded meanwhile has its index still to come, and the choice with it.
+        index?.selected_best_character_id = selectCharacterId;
+        index?.my_best_character_ranking = myRanking;
         Events.PrevBestCharacterMyRanking = Events.BestCharacterMyRanking = myRanking;
         Redraw();
     }

@@ -25,6 +25,7 @@ public sealed class TownGameEventRankingLayer : ViewLayer<GameEventRankingProper
     static MasterDataManager Tables => MasterDataManager.Current;
     int EventId => Properties.RankingEventId;
     int ShownId => (TabType)dialog.ViewTabIndex == TabType.Recommend ? displayRankingRecommendId : 0;
+    bool IsRewardsShown => innerTabs.SelectButton?.Index == (int)InnerTabType.Reward;
     bool IsFinalShown => termTabs.SelectButton?.Index == (int)TermTabType.Final;
 
     protected override void InitializeOnce()
@@ -50,6 +51,13 @@ public sealed class TownGameEventRankingLayer : ViewLayer<GameEventRankingProper
     }
 
     protected override void OnLayerAppearOnce() => dialog.Open(new(startTabIndex: (int)Properties.TabType));
+
+    protected override void OnLayerPause()
+    {
+        (Properties.TabType, Properties.SelectRecommendId) = ((TabType)dialog.ViewTabIndex, displayRankingRecommendId);
+        Properties.InnerTabType = IsRewardsShown ? InnerTabType.Reward : InnerTabType.Ranking;
+        Properties.TermTabType = IsFinalShown ? TermTabType.Final : TermTabType.Qualifying;
+    }
 
     protected override void OnLayerResumeFrom(string viewName, Properties? properties)
     {
@@ -85,17 +93,16 @@ public sealed class TownGameEventRankingLayer : ViewLayer<GameEventRankingProper
 
     void Redraw()
     {
-        var isRewards = innerTabs.SelectButton?.Index == (int)InnerTabType.Reward;
-        termTabs.Node.SetActive(isRewards);
+        termTabs.Node.SetActive(IsRewardsShown);
         filterButton.Node.SetActive(ShownId != 0);
         filterButton.LabelText = Tables.RaidRankingEventBestCharacter.FirstOrDefaultWithErrorLog(displayRankingRecommendId)?.DisplayName
             ?? "";
         var model = lists.GetValueOrDefault(ShownId);
-        rankingList.Node.SetActive(model is not null && !isRewards);
-        rewardList.Node.SetActive(model is not null && isRewards);
+        rankingList.Node.SetActive(model is not null && !IsRewardsShown);
+        rewardList.Node.SetActive(model is not null && IsRewardsShown);
         if (model is null)
             return;
-        if (isRewards)
+        if (IsRewardsShown)
             ShowRewards(model);
         else
         {

@@ -19,10 +19,13 @@ public sealed class RaidBossBonusInformation : Component
 
     public void Setup(int raidBossId, bool isEndToRewardEndPeriod)
     {
-        raidId = raidBossId;
+        raidId = isEndToRewardEndPeriod ? 0 : raidBossId;
         Node.SetActive(!isEndToRewardEndPeriod);
         if (isEndToRewardEndPeriod)
+        {
+            deckEditBadge.SetActive(IsActiveDeckEditBadge = false);
             return;
+        }
         gachaCarousel.Setup(raidBossId);
         SetupBonus();
     }

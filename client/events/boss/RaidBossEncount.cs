@@ -19,9 +19,6 @@ public sealed class RaidBossEncount : Component
 
     public bool IsPlaying => currentModel is not null;
 
-    // The setting itself holds only the latest.
-    static string EarlierKey => PlayerPrefsKeys.RaidBossEncount + "All";
-
     /// <summary>The first guest in the harbour whom the player has not met, if it is the hour for it.</summary>
     public static RaidBossData? DueIn(GameEventOverview overview) =>
         PlayerRankBonusType.unlock_raid.IsLocked() || !CommonStageLock.IsUnlocked(GameEventConstants.RaidBossLockKey)
@@ -34,7 +31,7 @@ public sealed class RaidBossEncount : Component
 
     public static void MarkAsAnnounced(int raidBossId)
     {
-        PlayerPrefsJson.SetPrefsList(EarlierKey, [.. Announced(raidBossId)]);
+        PlayerPrefsJson.SetPrefsList(PlayerPrefsKeys.RaidBossEncountAll, [.. Announced(raidBossId)]);
         Settings.SetInt(PlayerPrefsKeys.RaidBossEncount, raidBossId);
         Settings.Save();
     }
@@ -91,7 +88,8 @@ public sealed class RaidBossEncount : Component
 
     static IEnumerable<int> Announced(int visitorId)
     {
-        MasterDataManager.Current.RaidBoss.FirstOrDefault(visitorId)?.ForgetEarlierRun(PlayerPrefsKeys.RaidBossEncount, EarlierKey);
-        return PlayerPrefsJson.GetPrefsList<int>(EarlierKey).Union([Settings.GetInt(PlayerPrefsKeys.RaidBossEncount)]);
+        var (latest, all) = (PlayerPrefsKeys.RaidBossEncount, PlayerPrefsKeys.RaidBossEncountAll);
+        MasterDataManager.Current.RaidBoss.FirstOrDefault(visitorId)?.ForgetEarlierRun(latest, all);
+        return PlayerPrefsJson.GetPrefsList<int>(all).Union([Settings.GetInt(latest)]);
     }
 }

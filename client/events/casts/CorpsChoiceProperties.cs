@@ -13,9 +13,13 @@ public class GameEventCorpsChoiceProperties : GameEventViewProperties
     /// <summary>The player has no tries left, and lends a hand in the rooms of others.</summary>
     public bool IsRelieveRaidBoss { get => Get<bool>("KeyIsRelieveRaidBoss"); set => Set("KeyIsRelieveRaidBoss", value); }
 
-    // A raid boss's room that the caller has just opened.
+    /// <summary>The room that the player sits in, which the screen finds again after it was unloaded.</summary>
     public IGameEventRoom? Room { get; set; }
+
+    /// <summary>That of a room of the player's own.</summary>
     public string Password { get; set; } = "";
+
+    public bool HasInvited { get; set; }
 
     public virtual int QuestOrStageId => RaidQuestId;
 }

@@ -11,6 +11,10 @@ public sealed class GameEventPreparationComponent : Component
     [Below, Prototype] public CommonUnitProfile opponentCell = null!;
     public Node portraitRoot = null!;
     public AvatarLargeMask opponent = null!;
+
+    /// <summary>In the picture, for a fight against another troupe.</summary>
+    public Text hourText = null!;
+
     public RaidCorpsPreparationCondition condition = null!;
     public Node triesRoot = null!;
     public GameEventQuestChallengeCount challengeCount = null!;
@@ -99,6 +103,26 @@ public sealed class GameEventPreparationComponent : Component
                 seat.SetEmpty(offer);
         }
         opponentsRoot.SetActive(offer == SeatOffer.None && models.Length == 1 && ownerLayer.Quest.NpcDeckId != 0);
+    }
+
+    /// <summary>The performers of another troupe stand where a quest has its opponents.</summary>
+    public void ShowRivals(BattleUnitDeck deck)
+    {
+        var rows = MasterDataManager.Current.SubUnitAvatar;
+        SubUnitAvatarData[] rivals = [.. deck.forward_units.Concat(deck.reserve_units)
+            .Select(unit => rows.FirstOrDefaultWithErrorLog(unit.avatar_id)).OfType<SubUnitAvatarData>()];
+        if (rivals is not [var star, ..])
+            return;
+        foreach (var rival in rivals)
+        {
+            var cell = opponentCell.Copy(opponentCell.Node.Parent);
+            cell.Setup(new AvatarThumbnailModel(rival), title: "", rival.Name, level: null);
+            cell.nameText.SetPerformerName(rival.Name);
+        }
+        opponentsRoot.SetActive(true);
+        portraitRoot.SetActive(true);
+        opponent.Setup(star.UnitId);
+        hourText.Value = ownerLayer.Quest.Name;
     }
 
     public void RefreshAutoRoomStart() => autoRoomStartButton.SetStateOn(GameEventBattlePlaySettings.IsAutoRoomStart, isIgnoreEvent: true);

@@ -24,9 +24,12 @@ public sealed class RaidPreparationReplayContext(TownGameEventCorpsChoiceLayer o
             host = IsTogether ? members.FirstOrDefault() : null;
             InitializeHeader(host?.GetRoomName() ?? RaidMode.single.ToName());
             Panel.RefreshMembers(members, isRoomOwner: false, IsTogether ? SeatOffer.StayedEmpty : SeatOffer.None);
+            if (Properties.RaidType == RaidType.encore_event)
+                Replay(battle => Panel.ShowRivals(battle.RealtimeBattleResult.defense_unit_deck));
         });
     }
 
-    public override void GoOrReady() =>
-        Histories.Replay(HistoryId, Properties.ReplayRoomKey, battle => Owner.Quest.OpenReplay(battle, host));
+    public override void GoOrReady() => Replay(battle => Owner.Quest.OpenReplay(battle, host));
+
+    void Replay(Action<IBattleResult> show) => Histories.Replay(HistoryId, Properties.ReplayRoomKey, show);
 }

@@ -35,6 +35,7 @@ public sealed class TownGameEventCorpsChoiceLayer : ViewLayer<GameEventCorpsChoi
     {
         currentBgm = ComponentLocator.Get<BgmSwitcher>().CurrentBgm;
         Quest = new(Properties.RaidType, Properties.RaidId, Properties.QuestOrStageId);
+        Node.SetKind(Properties.RaidType);
         places.ForEach(place => place.ShowPlaceOf(Properties.RaidId));
         questNameText.Format(Properties.GameEvent?.GameEvent?.NameOneliner(), Quest.Name);
         corpsPreparation.Initialize(this);
@@ -57,8 +58,10 @@ public sealed class TownGameEventCorpsChoiceLayer : ViewLayer<GameEventCorpsChoi
                 RaidType.elemental_event => new ElementalEventPreparationSoloContext(this),
                 _ => new RaidPreparationSoloContext(this),
             });
-        else if (Properties.Room is { } room)
+        else if (Properties.Room is { } room && room.GetOwner() is { } host && Myself.Is(host.player_id, host.world_id))
             HostRoom(room, Properties.Password);
+        else if (Properties.Room is { } joined)
+            EnterRoom(joined);
         else
             SetupCorpsChoice();
     }
@@ -107,8 +110,11 @@ public sealed class TownGameEventCorpsChoiceLayer : ViewLayer<GameEventCorpsChoi
         ShowGlobalMenuButton();
     }
 
-    void HostRoom(IGameEventRoom room, string password) =>
-        ShowPreparationAs(new RaidPreparationMultiRoomOwnerContext(this, room, password));
+    void HostRoom(IGameEventRoom room, string password)
+    {
+        Properties.Password = password;
+        ShowPreparationAs(new RaidPreparationMultiRoomOwnerContext(this, room));
+    }
 
     void EnterRoom(IGameEventRoom room) => ShowPreparationAs(new RaidPreparationMultiRoomMemberContext(this, room));
 

@@ -27,8 +27,10 @@ public sealed class EncoreEventLiveResult : Component
     bool IsWin => response.RealtimeBattleResult.IsWin;
     Timeline Director => IsWin ? successAnimation : failedAnimation;
 
-    public void Play(EncoreEventModel model)
+    /// <param name="wasTold">The screen was unloaded since: no prize is named again.</param>
+    public void Play(EncoreEventModel model, bool wasTold)
     {
+        isItemToasted = wasTold;
         (response, pointBefore) = (model.BattleResponse!, model.TotalPoint);
         GameEventEncoreEventUnit?[] cast =
             [.. model.BattledDeckUnits.Select(slot => response.units.FirstWith(unit => unit.uuid, slot.Uuid))];

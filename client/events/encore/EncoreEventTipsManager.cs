@@ -18,6 +18,7 @@ public static class EncoreEventTipsManager
         }
         ComponentLocator.Get<ViewDirector>().Push("TutorialTipsDialog", new TipsPropertiesBase
         {
+            DialogTitle = LocalizationText.Get("TutorialTipsDialogLayer-Title"),
             Title = tips.Title, Pages = tips.TipsPages, IsCommon = isRead, OnLastPageAction = () => MarkAsRead(tipsType),
         });
     }

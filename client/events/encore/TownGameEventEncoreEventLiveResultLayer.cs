@@ -18,7 +18,7 @@ public sealed class TownGameEventEncoreEventLiveResultLayer : ViewLayer<EncoreEv
         resultDetailButton.OnClickUp.AddListener(() => WhenDone(OpenDetail));
     }
 
-    protected override void OnLayerAppearOnce() => liveResult.Play(Properties.EncoreEvent);
+    protected override void OnLayerAppearOnce() => liveResult.Play(Properties.EncoreEvent, wasTold: IsRestoredView);
 
     protected override void OnLayerExit() => Broker.Default.Publish(new SuppressHotdealMessage(false));
 

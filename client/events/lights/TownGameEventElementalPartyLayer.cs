@@ -11,6 +11,11 @@ public sealed class ElementalEventPartySelectProperties : Properties
         set => Set("KeyConditionalDeckSettingId", value);
     }
     public ElementalEventModel ElementalEvent { get; set; } = null!;
+
+    // What is being edited, for the way back from deep below a performer's page.
+    public ElementalEventEditableDeck? EditableDeck { get; set; }
+    public TownGameEventElementalPartyLayer.Mode Mode { get; set; }
+    public int PickedPosition { get; set; }
 }
 
 /// <summary>The six casts of Daily Lights, a tab for each light. A cast's edits are sent when the player leaves it.</summary>
@@ -31,15 +36,14 @@ public sealed class TownGameEventElementalPartyLayer : ViewLayer<ElementalEventP
     public CommonPushButton configureButton = null!;
     public CommonPushButton batchCloseButton = null!;
 
-    ElementalEventEditableDeck editableDeck = null!;
     PartyBatch batch = null!;
-    DeckSlot? pickedSlot;
 
     public enum Mode { Top, Batch }
 
-    public Mode CurrentMode { get; private set; }
+    public Mode CurrentMode { get => Properties.Mode; private set => Properties.Mode = value; }
 
-    UnitElementType? ElementType => editableDeck.Deck.ConditionalDeckSetting?.ElementType;
+    ElementalEventEditableDeck EditableDeck => Properties.EditableDeck!;
+    UnitElementType? ElementType => EditableDeck.Deck.ConditionalDeckSetting?.ElementType;
 
     protected override void InitializeOnce()
     {
@@ -56,19 +60,22 @@ public sealed class TownGameEventElementalPartyLayer : ViewLayer<ElementalEventP
         closeButton.OnClickUp.AddListener(Leave);
         clearButton.OnClickUp.AddListener(() => Change(() =>
         {
-            editableDeck.Clear();
+            EditableDeck.Clear();
             batch.MoveCursorToFirstEmpty();
         }));
         configureButton.OnClickUp.AddListener(Configure);
         cancelButton.OnClickUp.AddListener(() => Discard("TownMemberPartySelectCancel", "01", "02", () => SetMode(Mode.Top)));
         batchCloseButton.OnClickUp.AddListener(() => Discard("TownMemberPartySelectClose", "03", "04", Leave));
-        Edit(Properties.ConditionalDeckSettingId);
+        if (Properties.EditableDeck is null)
+            Edit(Properties.ConditionalDeckSettingId);
+        else
+            ShowEdited();
     }
 
     protected override void OnLayerResumeFrom(string viewName, Properties? properties)
     {
         if (properties is TownMemberUnitDialogExitProperties picked)
-            Change(() => editableDeck.SetSubUnit(pickedSlot!.DeckUnit.Position, picked.UnitId, isAlign: true));
+            Change(() => EditableDeck.SetSubUnit(Properties.PickedPosition, picked.UnitId, isAlign: true));
     }
 
     int SettingOf(UnitElementType element) => Properties.ElementalEvent.Areas
@@ -77,8 +84,18 @@ public sealed class TownGameEventElementalPartyLayer : ViewLayer<ElementalEventP
     void Edit(int settingId)
     {
         var deck = Properties.ElementalEvent.GetDeck(Properties.ConditionalDeckSettingId = settingId);
-        editableDeck = new(Properties.ElementalEvent.ElementalEventId, deck, deck.IsEmptyDeckUnitSlots());
-        batch = new(editableDeck.SubUnitSlots, (position, unitId) => editableDeck.SetSubUnit(position, unitId, isAlign: false));
+        Properties.EditableDeck = new(Properties.ElementalEvent.ElementalEventId, deck, deck.IsEmptyDeckUnitSlots());
+        ShowEdited();
+    }
+
+    void ShowEdited()
+    {
+        batch = new(EditableDeck.SubUnitSlots, (position, unitId) => EditableDeck.SetSubUnit(position, unitId, isAlign: false));
+        if (CurrentMode == Mode.Batch)
+        {
+            batch.MoveCursorToFirstEmpty();
+            tweenAnimation.PlayForward();
+        }
         Refresh();
     }
 
@@ -87,21 +104,21 @@ public sealed class TownGameEventElementalPartyLayer : ViewLayer<ElementalEventP
     {
         change();
         if (CurrentMode == Mode.Top)
-            editableDeck.Save();
+            EditableDeck.Save();
         Refresh();
     }
 
     void Refresh()
     {
-        slotPanels.ForEach(panel => panel.Setup(editableDeck.SubUnitSlots, editableDeck.TotalDeckPower));
-        deckNameTexts.ForEach(text => text.Value = editableDeck.DeckName);
+        slotPanels.ForEach(panel => panel.Setup(EditableDeck.SubUnitSlots, EditableDeck.TotalDeckPower));
+        deckNameTexts.ForEach(text => text.Value = EditableDeck.DeckName);
         foreach (var tab in elementButtons)
         {
             tab.Node.SetActive(SettingOf(tab.elementType) != 0);
             tab.button.SetStateOn(tab.elementType == ElementType, isIgnoreEvent: true);
         }
         if (CurrentMode == Mode.Batch)
-            grid.Setup(View!.Name, editableDeck.Deck, linkUnitIds: []);
+            grid.Setup(View!.Name, EditableDeck.Deck, linkUnitIds: []);
     }
 
     void OnClickSlot(DeckSlot slot)
@@ -111,21 +128,22 @@ public sealed class TownGameEventElementalPartyLayer : ViewLayer<ElementalEventP
             Change(() => batch.ClickSlot(slot));
             return;
         }
-        var picker = (pickedSlot = slot).ToUnitDialogProperties(editableDeck.Deck);
+        Properties.PickedPosition = slot.DeckUnit.Position;
+        var picker = slot.ToUnitDialogProperties(EditableDeck.Deck);
         (picker.IsAllowEmptyDeck, picker.DisablePromotionDialog) = (true, true);
         ViewDirector.Push("TownMemberUnitDialog", picker);
     }
 
-    void AutoSelect() => editableDeck.SetUnitsAtEmpty([..
+    void AutoSelect() => EditableDeck.SetUnitsAtEmpty([..
         from unit in EntityRepository.Get<PlayerUnitEntity>().SubUnits
-        where unit.Unit?.ElementType == ElementType && editableDeck.GetDeckUnit(unit.id) is null
+        where unit.Unit?.ElementType == ElementType && EditableDeck.GetDeckUnit(unit.id) is null
         orderby unit.character.total_battle_point descending
         select unit.id]);
 
     void SetMode(Mode mode)
     {
         CurrentMode = mode;
-        editableDeck.Save();
+        EditableDeck.Save();
         batch.Cursor = null;
         if (mode == Mode.Batch)
         {
@@ -139,7 +157,7 @@ public sealed class TownGameEventElementalPartyLayer : ViewLayer<ElementalEventP
 
     void Configure()
     {
-        if (!editableDeck.IsAligned())
+        if (!EditableDeck.IsAligned())
             this.ShowLocalizedToast($"{Words}05");
         SetMode(Mode.Top);
     }
@@ -147,21 +165,21 @@ public sealed class TownGameEventElementalPartyLayer : ViewLayer<ElementalEventP
     /// <summary>Drops what was done in the grid, after a question if that is anything.</summary>
     void Discard(string tag, string title, string message, Action then)
     {
-        if (editableDeck.IsSaveRequired())
+        if (EditableDeck.IsSaveRequired())
             this.Ask(UnitUtility.Question(tag, Words + title, Words + message), Drop);
         else
             then();
 
         void Drop()
         {
-            Change(editableDeck.Cancel);
+            Change(EditableDeck.Cancel);
             then();
         }
     }
 
     void Leave() => RequestUpdate(() => CloseView());
 
-    void RequestUpdate(Action then) => editableDeck.RequestUpdate(_ =>
+    void RequestUpdate(Action then) => EditableDeck.RequestUpdate(_ =>
     {
         if (!IsDestroyed)
             then();

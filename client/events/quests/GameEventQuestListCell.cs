@@ -1,5 +1,6 @@
 namespace Korvane.Town.Live.GameEvent;
 
+/// <summary>A quest. It holds the state "skips" if a press offers to skip it.</summary>
 public sealed class GameEventQuestListCell : InfiniteGridCell
 {
     public Text questName = null!;
@@ -10,10 +11,10 @@ public sealed class GameEventQuestListCell : InfiniteGridCell
     public GameEventBattleScore battleScore = null!;
     public CommonItemTypeThumbnail featureRewardItemTypeThumbnail = null!;
     public CommonPushButton questButton = null!;
+    public CommonPushButton playButton = null!;
     public CommonPushButton detailButton = null!;
     public CommonPushButton lockButton = null!;
     public Node clearTag = null!;
-    public Node skipTag = null!;
     public Node recruitingTag = null!;
     public Node lockIcon = null!;
 
@@ -24,13 +25,15 @@ public sealed class GameEventQuestListCell : InfiniteGridCell
     {
         (this.model, this.raidType) = (model, raidType);
         questName.Set(model.Name);
+        // The quests of a level all have the same opponent, who is portrayed beside the list.
+        avatarThumbnail.Node.SetActive(model.ChallengeLevel == 0);
         avatarThumbnail.Setup(new AvatarThumbnailModel
         {
             UnitId = model.QuestBannerThumbnailId, OverrideRawAssetsPath = model.OverrideQuestBannerRawAssetsPath,
         });
         recommendedBattlePointText.Set(model.RecommendedBattlePoint);
-        clearTag.SetActive(model.IsClear && !isSkipOn);
-        skipTag.SetActive(model.IsClear && isSkipOn);
+        clearTag.SetActive(model.IsClear);
+        Node.SetState("skips", model.IsClear && isSkipOn);
         battleScore.Setup(model.HasScoreSettings, model.Score);
         SetupFeatureReward(model, promotionLevel);
 
@@ -45,7 +48,8 @@ public sealed class GameEventQuestListCell : InfiniteGridCell
 
     protected override void OnCreated()
     {
-        questButton.OnClickUp.AddListener(() => Broker.Default.Publish(new GameEventQuestListCellClickMessage(model!.Id)));
+        questButton.OnClickUp.AddListener(OnClickQuest);
+        playButton.OnClickUp.AddListener(OnClickQuest);
         detailButton.OnClickUp.AddListener(OnClickDetailButton);
         lockButton.OnClickUp.AddListener(OnClickLock);
     }
@@ -59,6 +63,8 @@ public sealed class GameEventQuestListCell : InfiniteGridCell
         featureRewardItemTypeThumbnail.Setup(reward.ItemType, reward.ItemId, quantity, roundQuantity: true);
         featureRewardItemTypeThumbnail.SetEnableOverlay(model.IsClear);
     }
+
+    void OnClickQuest() => Broker.Default.Publish(new GameEventQuestListCellClickMessage(model!.Id));
 
     void OnClickDetailButton() => ComponentLocator.Get<ViewDirector>().Push(
         "TownGameEventQuestInformationDialog",

@@ -171,7 +171,10 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
 
         void UpdateTimeText()
         {
-            var rest = endAt > ServerDateTime.Now ? endAt.Value - ServerDateTime.Now : TimeSpan.Zero;
+            // The doors may have shut and opened again meanwhile.
+            if (!(endAt > ServerDateTime.Now))
+                endAt = gameEvent.NextClosing();
+            var rest = endAt - ServerDateTime.Now ?? TimeSpan.Zero;
             timeText.FormatLive(rest.Hours, rest.Minutes, rest.Seconds);
         }
     }

@@ -47,8 +47,10 @@ public sealed class GameEventLiveResult : Component
             drop_items = skip!.drop_items, item_gain_bonus_rates = skip.item_gain_bonus_rates,
             before_exp = skip.before_exp, after_exp = skip.after_exp,
         };
-        Node.SetKind(response?.RaidType ?? result.SkippedQuest!.RaidType);
+        var kind = response?.RaidType ?? result.SkippedQuest!.RaidType;
+        Node.SetKind(kind);
         Node.SetState($"{type}", true);
+        Node.SetState("again", !battle.is_first_clear_reward && kind == RaidType.tower);
         place.ShowPlaceOf(response is null ? result.SkippedQuest!.RaidId : EventIdOf(response));
         titleParticle.Node.SetActive(!isLost);
         questNameText.Set(result.QuestName ?? "");
@@ -67,7 +69,13 @@ public sealed class GameEventLiveResult : Component
         part?.Setup(EntityRepository.Get<GameEventEntity>().FindOrNull(response!.RaidId, response.RaidType, response.RaidMode), response);
     }
 
-    public void Play() => RoutineRunner.Run(Enter(), this);
+    /// <param name="wasTold">See <see cref="GameEventResultPart.WasTold"/>.</param>
+    public void Play(bool wasTold)
+    {
+        isHurried = wasTold;
+        part?.WasTold = wasTold;
+        RoutineRunner.Run(Enter(), this);
+    }
 
     public void SkipAnimation()
     {

@@ -69,13 +69,13 @@ public sealed class GameEventLiveResultRankingEvent : GameEventResultPart
         totalRanking.Reveal();
         bestCharacterRanking.Reveal();
         SeType.GameEventResultRankingEventRank.Play();
-        if (prizes.Length > 0)
+        if (prizes.Length > 0 && !WasTold)
         {
             isHurried = false;
             prizes.ShowAsToast();
             yield return Wait.Until(() => isHurried || !this.IsShowingItemToast());
         }
-        if (gameEvent is { IsPresentChanceAppear: true, IsSolo: true })
+        if (gameEvent is { IsPresentChanceAppear: true, IsSolo: true } && !WasTold)
         {
             yield return Wait.Seconds(PresentChanceDelay);
             yield return WaitUntilOnTop();

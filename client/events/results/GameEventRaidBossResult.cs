@@ -112,7 +112,7 @@ public sealed class GameEventRaidBossResult : GameEventResultPart
         else
             damageRanking.Reveal();
 
-        ItemUpdatedItem[] prizes = [.. response.PointRewards, .. response.SingleModeModel?.DamageUpdatedItems ?? []];
+        ItemUpdatedItem[] prizes = WasTold ? [] : [.. response.PointRewards, .. response.SingleModeModel?.DamageUpdatedItems ?? []];
         if (prizes.Length > 0 && response.SingleModeModel is { } alone)
         {
             yield return Wait.Seconds(rewardDelaySeconds);

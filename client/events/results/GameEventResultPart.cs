@@ -10,6 +10,9 @@ public abstract class GameEventResultPart : Component
     public abstract RaidType RaidType { get; }
     public abstract bool IsDone { get; }
 
+    /// <summary>The screen was unloaded after everything had been told: the figures come again, and no prize and no offer.</summary>
+    public bool WasTold { get; set; }
+
     /// <summary>Shows the state from before the battle.</summary>
     public abstract void Setup(GameEventRaidInfo? gameEvent, IGameEventBattleResponse response);
 

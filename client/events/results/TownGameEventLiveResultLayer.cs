@@ -38,8 +38,9 @@ public sealed class TownGameEventLiveResultLayer : ViewLayer<GameEventLiveResult
 
     protected override void OnLayerAppearOnce()
     {
-        ToSeType(ResultType).Play();
-        resultObj.Play();
+        if (!IsRestoredView)
+            ToSeType(ResultType).Play();
+        resultObj.Play(wasTold: IsRestoredView);
     }
 
     static SeType ToSeType(GameEventLiveResultType type) => type switch

@@ -13,11 +13,11 @@ public abstract class RaidPreparationMultiRoomContext : GameEventPreparationCont
         polling = new(owner.corpsPreparation, () => RoomModel, OnStatus);
     }
 
-    public IGameEventRoom RoomModel { get; private set; }
+    public IGameEventRoom RoomModel { get; private set => field = Properties.Room = value; }
     public override bool AddChallengeCountButtonVisibility => !IsRaidBoss;
 
     /// <summary>The battle has begun, or the player is out.</summary>
-    protected bool IsOver { get; set; }
+    protected bool IsOver { get; private set; }
 
     protected bool IsRaidBoss => Properties.RaidType == RaidType.raid_boss;
     protected override IGameEventRoomMember? Host => RoomModel.GetOwner();
@@ -70,9 +70,11 @@ public abstract class RaidPreparationMultiRoomContext : GameEventPreparationCont
         Enabled();
     }
 
+    protected void End() => (IsOver, Properties.Room, Properties.HasInvited) = (true, null, false);
+
     protected void BackToList(string? toastKey = null)
     {
-        IsOver = true;
+        End();
         Owner.SetupCorpsChoice();
         if (toastKey is not null)
             Owner.ShowLocalizedToast(toastKey);
@@ -84,7 +86,7 @@ public abstract class RaidPreparationMultiRoomContext : GameEventPreparationCont
     /// <summary>A raid boss's screen stays below its battle, for the next room.</summary>
     protected void ShowBattle(IGameEventBattleResponse response)
     {
-        IsOver = true;
+        End();
         Broker.Default.Publish(new OpenChatMessage(IsOpen: false));
         if (IsRaidBoss)
             OpenBattleOrResult(response, isStay: true, isPopToEventTop: IsRoomOwner);

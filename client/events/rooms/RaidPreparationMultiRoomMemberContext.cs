@@ -38,7 +38,7 @@ public sealed class RaidPreparationMultiRoomMemberContext(TownGameEventCorpsChoi
     // Polling again after a failure would only find the same battle, and ask for it without end.
     void RequestMemberBattle()
     {
-        IsOver = true;
+        End();
         Disabled();
         new GameEventRoomProxy(Owner, Properties) { OnGivenUp = () => Owner.CloseViewWhenOnTop() }.StartAsMember(RoomModel, ShowBattle);
     }

@@ -3,12 +3,11 @@ using Pellox.Common.Chat;
 namespace Korvane.Town.Live.GameEvent;
 
 /// <summary>The room that the player has opened.</summary>
-public sealed class RaidPreparationMultiRoomOwnerContext(TownGameEventCorpsChoiceLayer owner, IGameEventRoom room, string password)
+public sealed class RaidPreparationMultiRoomOwnerContext(TownGameEventCorpsChoiceLayer owner, IGameEventRoom room)
     : RaidPreparationMultiRoomContext(owner, room)
 {
     GameEventRoomViewCondition condition = room.Condition;
     bool wasComplete;
-    bool hasInvited;
 
     public override bool IsRoomOwner => true;
 
@@ -19,12 +18,12 @@ public sealed class RaidPreparationMultiRoomOwnerContext(TownGameEventCorpsChoic
     {
         Panel.SetButtons("TownGameEventCorpsChoiceLayer-ButtonDissolve", "TownGameEventCorpsChoiceLayer-ButtonChallenge");
         base.Setup();
-        UpdateConditionView(condition, password);
+        Panel.condition.Setup(RoomModel.RoomId, condition, Properties.Password);
     }
 
     public override void Leave() => AskToLeave("GameEventPreparation-DissolutionConfirmMessage", () => Interrupt().Leave(RoomModel, () =>
     {
-        IsOver = true;
+        End();
         Owner.CloseView();
     }));
 
@@ -52,7 +51,7 @@ public sealed class RaidPreparationMultiRoomOwnerContext(TownGameEventCorpsChoic
 
     public void EnableInviting(bool isEnabled)
     {
-        hasInvited = !isEnabled;
+        Properties.HasInvited = !isEnabled;
         ShowSeats();
     }
 
@@ -62,13 +61,13 @@ public sealed class RaidPreparationMultiRoomOwnerContext(TownGameEventCorpsChoic
         RoomId = RoomModel.RoomId,
         RoomKey = RoomModel.Key(),
         RequiredMinimumTotalBattlePoint = condition.required_minimum_deck_total_battle_point,
-        Password = password,
+        Password = Properties.Password,
     }.For(Properties));
 
     public void UpdateConditionView(GameEventRoomViewCondition changed, string changedPassword)
     {
-        (condition, password) = (changed, changedPassword);
-        Panel.condition.Setup(RoomModel.RoomId, condition, password);
+        (condition, Properties.Password) = (changed, changedPassword);
+        Panel.condition.Setup(RoomModel.RoomId, condition, changedPassword);
         TownBroker.Current.Publish(new UpdateRaidBossRoomInviteButton(IsEnabled: true));
     }
 
@@ -91,7 +90,7 @@ public sealed class RaidPreparationMultiRoomOwnerContext(TownGameEventCorpsChoic
 
     void ShowSeats()
     {
-        var offer = !IsRaidBoss || hasInvited ? SeatOffer.Open : MayInvite ? SeatOffer.Invite : SeatOffer.InviteLater;
+        var offer = !IsRaidBoss || Properties.HasInvited ? SeatOffer.Open : MayInvite ? SeatOffer.Invite : SeatOffer.InviteLater;
         Panel.RefreshMembers(RoomModel.SortedMembers, isRoomOwner: true, offer);
         Panel.okButton.SetColor(RoomModel.IsReady());
         Panel.SetStartNote(RoomModel.IsReady() ? "events.room.all_ready" : "events.room.tea");

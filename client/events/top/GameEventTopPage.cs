@@ -68,14 +68,15 @@ public sealed class GameEventTopPage : Component
 
     string HoursText()
     {
-        if (model.CurrentTimeZone is { IsEnded: true } or { IsAfterQualifyingTerm: true })
+        if (model.GameEventStatus == GameEventStatus.Ended)
             return LocalizationText.Get("End");
         if (!model.RaidType.IsLimitedOpenTime(model.RaidMode))
-            return LocalizationText.Format(
+            return model.CurrentTimeZone is { IsAfterQualifyingTerm: true } ? LocalizationText.Get("End") : LocalizationText.Format(
                 "GameEventPerformancePeriod-Single", model.ProhibitedPeriod.start_hour, model.ProhibitedPeriod.end_hour);
         var today = ServerDateTime.Now.Date;
         return GameEventSchedule.DaysOf(model.RaidType, model.raid_id).FirstOrDefault(day => day.Key >= today) is { } next
             ? GameEventSchedule.Spell(next.Take(OpenTimeTakeMax))
+            : model.NextOpening() is { } opening ? LocalizationText.Format("events.day", ServerDateTime.MoveToServerTimeZone(opening))
             : LocalizationText.Get("End");
     }
 
@@ -94,7 +95,8 @@ public sealed class GameEventTopPage : Component
 
     string ResetText()
     {
-        if (model.NextChallengeCountResetDate() is not { } reset || reset > model.EndAt())
+        var isFull = model.challenge_count.remaining_count >= model.GameEvent?.FreeChallengeCount();
+        if (isFull || model.NextChallengeCountResetDate() is not { } reset || reset > model.EndAt())
             return "";
         var rest = reset - ServerDateTime.Now;
         return rest.Hours < 1

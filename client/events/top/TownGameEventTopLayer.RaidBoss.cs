@@ -9,6 +9,7 @@ public sealed partial class TownGameEventTopLayer
     bool isJoinOrRelieve;
 
     RaidBossData Boss => (RaidBossData)currentModel!.GameEvent!;
+    bool IsRelievable => Entity.RaidBossEvents.Get(Boss.Id).TopResponse is { is_relievable: true };
 
     void WireRaidBoss()
     {
@@ -37,10 +38,12 @@ public sealed partial class TownGameEventTopLayer
             return;
         ShowRaidBoss(() =>
         {
-            if (Panel is null || View is not { IsTopView: true } || !CheckCanStartForRaidBoss())
+            if (Panel is null || View is not { IsTopView: true })
+                return;
+            if (!CheckCanJoinForRaidBoss(currentModel.HasRemainsChallengeCount || IsRelievable))
                 return;
             Entity.SetShortcutRoom(eventId, roomId, roomKey);
-            PushCorpsChoice();
+            GoTogether(isJoining: true);
         });
     }
 
@@ -85,12 +88,17 @@ public sealed partial class TownGameEventTopLayer
 
     void OnClickJoinForRaidBoss(bool mayJoin)
     {
-        if (!CheckCanStartForRaidBoss())
-            return;
-        if (mayJoin)
+        if (CheckCanJoinForRaidBoss(mayJoin))
             GoTogether(isJoining: true);
-        else
+    }
+
+    bool CheckCanJoinForRaidBoss(bool mayJoin)
+    {
+        if (!CheckCanStartForRaidBoss())
+            return false;
+        if (!mayJoin)
             this.ShowLocalizedToast("RaidBossRelieveChallengeCounter-Message");
+        return mayJoin;
     }
 
     void GoTogether(bool isJoining)
@@ -118,6 +126,7 @@ public sealed partial class TownGameEventTopLayer
                 StartForSingle();
                 break;
             case (DeckBonusReminder.DeckEditConfirmViewName, ViewButtonType.Primary):
+                Entity.ClearShortcutRoom();
                 GameEventUtility.OpenDeckEditor(Properties.RaidType, Properties.RaidId);
                 break;
             case (DeckBonusReminder.DeckEditConfirmViewName, ViewButtonType.Back):

@@ -161,7 +161,11 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
     {
         if (closure.IsToastRoomDissolutionOnTop)
             this.ShowLocalizedToast("TownGameEventTopLayer-RoomDissolutionMessage");
-        ClosePanels();
+        // A Guest who has left still has prizes and places to show, and one whose doors are shut comes back in the morning.
+        if (Panel is not GameEventTopRaidBossPanel || !Boss.IsWithinPeriod)
+            ClosePanels();
+        else if (closure.ErrorData?.NameType == ErrorNameType.KorvaneGameEventRaidNotActiveError)
+            RaidBoss.Show(Properties.RaidId, done: null);
         Refresh();
     }
 

@@ -58,7 +58,7 @@ public sealed class GachaResultUIParts : Component
         purseNameText.Value = again.ItemType.ToName(again.ItemId);
         purseText.Set(again.ItemType.ToPossession(again.ItemId));
         priceText.SetLocalizationKey(again.Count == 1 ? "gacha.purse.again.one" : "gacha.purse.again");
-        priceText.Format(again.Count, again.Quantity);
+        priceText.Format(again.Count, again.Quantity, again.ItemType.ToName(again.ItemId));
     }
 
     void SetupExtras(ResultModel result)

@@ -142,6 +142,7 @@ public sealed partial class TownGachaResultLayer : TownGachaLayerBase<TownGachaR
         var titleKey = result switch
         {
             { DetailModel: SharedBoxGachaDetailModel { IsGenesisGacha: false } } => "tombola.result",
+            _ when GachaPickupType == GachaPickupType.equipment => "gacha.result.props",
             { Rewards: [_] } => "gacha.result.one",
             _ => "gacha.result",
         };

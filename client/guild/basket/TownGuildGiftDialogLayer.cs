@@ -5,6 +5,8 @@ public enum GiftTabType { Send, Receive }
 /// <summary>The Sharing Basket: those to whom the player can still give today, and what waits for the player.</summary>
 public sealed class TownGuildGiftDialogLayer : ViewLayer
 {
+    const string TabKey = "KeyTab";
+
     static readonly ErrorNameType[] SendErrors =
     [
         ErrorNameType.KorvaneGuildTargetMemberNotSameGuildError,
@@ -51,12 +53,15 @@ public sealed class TownGuildGiftDialogLayer : ViewLayer
         this.SendFirst(new GuildGiftSendListRequest(), toSend => this.SendFirst(new GuildGiftReceiveListRequest(), waiting =>
         {
             sendPlayers = [.. toSend.target_members];
-            var tab = sendPlayers is [] && waiting.receive_gifts is not [] ? GiftTabType.Receive : GiftTabType.Send;
+            var isOnlyToTake = sendPlayers is [] && waiting.receive_gifts is not [];
+            var tab = Properties.Get(TabKey, isOnlyToTake ? GiftTabType.Receive : GiftTabType.Send);
             dialog.Open(new Parameters { StartTabIndex = (int)tab });
             dialog.GetCommonDialogButton(tab == GiftTabType.Send ? ButtonType.Normal2 : ButtonType.Normal1)?.Node.SetActive(false);
             ShowWaiting(waiting.receive_gifts, waiting.receive_gifts_count);
         }));
     }
+
+    protected override void OnLayerPause() => Properties.Set(TabKey, (GiftTabType)dialog.ViewTabIndex);
 
     void SetupGift()
     {

@@ -101,6 +101,7 @@ public sealed class TownBackstageTopLayer : ViewLayer<TownBackstageTopProperties
         Properties.SlotIndex = message.SlotIndex;
         ViewDirector.Push("TownMemberUnitDialog", new TownMemberUnitDialogProperties
         {
+            TitleKey = "galley.who",
             DisplayMode = message.SubUnitId == 0 ? UnitDialogDisplayMode.Edit : UnitDialogDisplayMode.EditRemovable,
             Deck = EntityRepository.Get<DeckEntity>().GetDeck(StageDeckNumber),
             DisabledUnitIds = [.. Galley.Slots!.Select(slot => slot.sub_unit_id)],

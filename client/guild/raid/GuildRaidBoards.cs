@@ -13,7 +13,7 @@ public sealed class GuildRaidBoards : Component
 
     GuildRaidStatusResponse status = new();
     int separationCellIndex = -1;
-    int tab = RankingTab;
+    int tab;
 
     public void Setup(GuildRaidStatusResponse status)
     {
@@ -26,7 +26,8 @@ public sealed class GuildRaidBoards : Component
         OnChangeScroll(tab);
     }
 
-    public void ShowHistory() => tab = HistoryTab;
+    /// <summary>For the next set-up: after a turn the latest ones are of interest.</summary>
+    public void Choose(bool isLatest) => tab = isLatest ? HistoryTab : RankingTab;
 
     protected override void OnCreated()
     {

@@ -46,7 +46,7 @@ public sealed class GuildRaidTop : Component
         weeklyCountCheckBox.SetStateOn(GuildRaidPrefs.IsSkipWeeklyCountCheckDialog);
     }
 
-    public void ShowHistory() => boards.ShowHistory();
+    public void ChooseBoard(bool isLatest) => boards.Choose(isLatest);
 
     public void OnClickRunButton()
     {
@@ -103,7 +103,10 @@ public sealed class GuildRaidTop : Component
     public void OnClickRankingButton() => Open("TownGuildRaidRanking", null);
 
     public void OnClickPartyButton() =>
-        Open("TownMemberPartySelect", new TownMemberPartySelectProperties { GameMode = GameMode.guild_raid, EnableBonusValue = true });
+        Open("TownMemberPartySelect", new TownMemberPartySelectProperties
+        {
+            GameMode = GameMode.guild_raid, EnableBonusValue = true, EnableBonusUnitDescending = false,
+        });
 
     public void OnClickRewardConfirmationButton() => Open("TownGuildRaidRewardConfirmation", new TownGuildRaidRewardConfirmationProperties
     {

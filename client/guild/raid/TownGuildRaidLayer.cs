@@ -77,8 +77,7 @@ public sealed class TownGuildRaidLayer : ViewLayer
     void OnStatusResponse(GuildRaidStatusResponse response)
     {
         (responseStatus, staleAt) = (response, ServerDateTime.Now.AddSeconds(response.request_interval_seconds));
-        if (isBattlePlayed)
-            guildRaidTop.ShowHistory();
+        guildRaidTop.ChooseBoard(isLatest: isBattlePlayed);
         ShowTop();
         Setup(response);
         StartRoutine(RewardEffect(response));

@@ -13,6 +13,8 @@ public sealed class NoJoinedParts : Component
 
     GuildGuildSuggestion[] guilds = [];
 
+    public static bool HasCachedList => EntityRepository.GetOrNull<GuildListEntity>() is not null;
+
     public void InitializeRequest()
     {
         HideScroll();
@@ -23,6 +25,13 @@ public sealed class NoJoinedParts : Component
     {
         gridScroll.Node.SetActive(false);
         goEmptyMessage.SetActive(false);
+    }
+
+    /// <summary>After an unloading nothing is listed. A list that still stands keeps its place.</summary>
+    public void ShowCachedList()
+    {
+        if (HasCachedList && EntityRepository.Get<GuildListEntity>().Guilds != guilds)
+            SetupScroll();
     }
 
     public void RequestOthers() => RequestGuildList([.. guilds.Select(guild => guild.guild_info.guild_id)]);

@@ -58,7 +58,19 @@ public sealed class TownGuildTopLayer : ViewLayer
         InitializeRequest();
     }
 
-    protected override void OnLayerResume() => UpdatePartsActive(isAnimationSkip: true);
+    // Whoever founded a guild meanwhile still sees the sheet's purse.
+    protected override void OnLayerRestore()
+    {
+        if (MyGuild is { IsGuildJoined: true, IsNeedRequestGuildInfo: true })
+            purseReturn.PlayAnimation();
+    }
+
+    protected override void OnLayerResume()
+    {
+        UpdatePartsActive(isAnimationSkip: true);
+        if (!MyGuild.IsGuildJoined)
+            noJoinedParts.ShowCachedList();
+    }
 
     protected override void OnLayerResumeFrom(string viewName, Properties? properties)
     {
@@ -66,7 +78,8 @@ public sealed class TownGuildTopLayer : ViewLayer
             RequestGuildInfo();
         else if (properties is GuildLoginBonusProperties { IsGuildRankUp: true })
             TownBroker.Current.Publish(new GuildRankUpMessage());
-        else if (MyGuild.IsNeedRequestGuildInfo || MyGuild.Guild.guild_id != askedGuildId || viewName == "TownFlowerStandTop")
+        else if (MyGuild.IsNeedRequestGuildInfo || MyGuild.Guild.guild_id != askedGuildId || viewName == "TownFlowerStandTop"
+            || !(MyGuild.IsGuildJoined || NoJoinedParts.HasCachedList))
             InitializeRequest();
     }
 

@@ -12,7 +12,10 @@ public static class ResourcePaths
         ? tables.ResourcePaths.GetValueOrDefault(pathType)?.Path ?? ""
         : DataFault.ReportText("Missing MasterDataManager.");
 
-    /// <summary>A placeholder such as "{0:of40}" folds any id onto 1 to 40, for kinds that share a stock of pictures.</summary>
+    /// <summary>
+    /// A placeholder such as "{0:of40}" folds any id onto 1 to 40, for kinds that share a stock of pictures. "{0:local}" is the id's file
+    /// in the current language.
+    /// </summary>
     public static string Format(PathType pathType, params ReadOnlySpan<object?> args) =>
         string.Format(Folding.Instance, Get(pathType), args);
 
@@ -25,6 +28,8 @@ public static class ResourcePaths
         public string Format(string? format, object? argument, IFormatProvider? provider)
         {
             var invariant = CultureInfo.InvariantCulture;
+            if (format is "local")
+                return $"{argument}_{LanguageSuffix}";
             if (format is not ['o', 'f', .. var digits] || !int.TryParse(digits, out var count) || count < 1)
                 return (argument as IFormattable)?.ToString(format, invariant) ?? $"{argument}";
 

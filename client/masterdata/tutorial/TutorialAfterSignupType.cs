@@ -28,10 +28,4 @@ public enum TutorialAfterSignupType
     RaidBossSingleMode = 58,
     PvpEx = 59,
     GuildRaid = 60,
-    Guild = 61,
-    FlowerStand = 62,
-    Backstage = 63,
-    MultiPvp = 64,
-    Gvg = 65,
-    GvgMemberSelect = 66,
 }

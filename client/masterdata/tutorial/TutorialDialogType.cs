@@ -28,6 +28,4 @@ public enum TutorialDialogType
     SetMemberAfterGacha1 = 42,
     SetMemberAfterGacha2 = 43,
     Profile = 44,
-    Guild = 45,
-    GuildRaid = 46,
 }

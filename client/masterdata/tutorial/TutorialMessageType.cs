@@ -23,13 +23,4 @@ public enum TutorialMessageType
     GuildRaidMessage2 = 32,
     GuildRaidMessage3 = 33,
     GuildRaidMessage4 = 34,
-    Guild = 35,
-    FlowerStand = 36,
-    Backstage = 37,
-    MultiPvp = 38,
-    GvgMap = 39,
-    GvgEntry = 40,
-    GvgMemberSelect = 41,
-    Home1 = 42,
-    Home2 = 43,
 }

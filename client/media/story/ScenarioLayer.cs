@@ -124,14 +124,15 @@ public sealed class ScenarioLayer : ViewLayer<ScenarioProperties>
     void OnTap()
     {
         if (movie.IsMoviePlaying)
+        {
             AskToSkip(SkipMovieDialogName, "story.skip_movie");
-        else if (engine.Status == StoryStatus.HideMessageWindow)
+            return;
+        }
+        Broker.Default.Publish(new AdvTapped());
+        if (engine.Status == StoryStatus.HideMessageWindow)
             engine.Status = StoryStatus.Default;
         else
-        {
-            Broker.Default.Publish(new AdvTapped());
             engine.Tap();
-        }
     }
 
     void OnNextKey()

@@ -24,6 +24,7 @@ public static class NetworkSupervisor
 
     public static string DeviceOs { get; private set; } = "";
     public static string StorePlatform { get; private set; } = "";
+    public static bool IsDirectStorePlatform => StorePlatform == "direct";
     public static Func<string?>? TokenGetter { get; private set; }
     public static Func<string>? UserAgentGetter { get; private set; }
 

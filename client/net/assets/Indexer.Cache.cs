@@ -39,13 +39,13 @@ public static partial class Indexer
             DeleteDlcDirectory(folder);
     }
 
+    /// <summary>Files that are still arriving stay, and so do the folders, into which the next may come at any moment.</summary>
     public static void DeleteDlcDirectory(string targetDirectory)
     {
         if (Inside(DataPrefixPath, targetDirectory) is not { } folder || !Directory.Exists(folder))
             return;
-        foreach (var file in Directory.GetFiles(folder, "*", WholeTreeWithoutLinks))
+        foreach (var file in WholeFiles(folder))
             TryDelete(file, DeleteFile);
-        TryDelete(folder, static folder => Directory.Delete(folder, recursive: true));
     }
 
     public static void ClearDownloadFileCache(string targetFilePath)
@@ -58,11 +58,13 @@ public static partial class Indexer
     {
         if (!Directory.Exists(folder))
             return 0;
-        return Directory.GetFiles(folder, "*", WholeTreeWithoutLinks)
-            .Where(file => Path.GetExtension(file) != Downloader.TempExtension && !kept.Contains(Path.GetFileName(file)))
+        return WholeFiles(folder).Where(file => !kept.Contains(Path.GetFileName(file)))
             .TakeWhile(_ => catalogue == listed)
             .Count(file => TryDelete(file, DeleteFile));
     }
+
+    static IEnumerable<string> WholeFiles(string folder) => Directory.GetFiles(folder, "*", WholeTreeWithoutLinks)
+        .Where(file => Path.GetExtension(file) != Downloader.TempExtension);
 
     static string? Inside(string root, string path)
     {

@@ -6,6 +6,8 @@ public abstract class MissionListLayer<T> : ViewLayer<T> where T : Properties, n
     public string receivedDialogTitleLocalizationKey = "ClaimRewards";
     public string receivedDialogBodyLocalizationKey = "ClaimRewardsMessage";
 
+    MissionCategory? collected;
+
     protected static PlayerMissionListEntity Missions => PlayerMissionListEntity.GetOrCreate();
 
     /// <summary>Whether a return from that view cannot have changed any errand.</summary>
@@ -28,9 +30,21 @@ public abstract class MissionListLayer<T> : ViewLayer<T> where T : Properties, n
     protected void AllReceive(MissionCategory category)
     {
         if (Missions.GetCanReceiveMissionIds(category).ToArray() is [_, ..] ids)
+        {
+            collected = category;
             this.PublishInTown(new MissionRewardReceiveMessage(category, ids));
+        }
         else
             Log.Error($"{category}には受け取れるミッションがありません。");
+    }
+
+    /// <summary>To be called with each new list: after "Collect All", the prizes that its points have reached follow.</summary>
+    protected void ReceiveReachedPrizes()
+    {
+        (var category, collected) = (collected, null);
+        if (category is not null && Missions.PointsOf(category.Value) is { } points
+            && Missions.GetCanReceiveMissionIds(points.entities).ToArray() is [_, ..] prizes)
+            this.PublishInTown(new MissionRewardReceiveMessage(category.Value, prizes));
     }
 
     // The list is asked for again when the received items are put away.

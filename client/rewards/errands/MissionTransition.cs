@@ -79,7 +79,11 @@ public static class MissionTransition
     // The menu's lists lie below every sheet, the Tour Book among them.
     static void OpenList<T>(T message) => AfterClosing(() =>
     {
-        Director.PopTo(Director.Views.Last(view => view is not PopupView).Name);
+        // After a lost Finale the errands stand in the place of the fight, with no screen below them.
+        if (Director.Views.LastOrDefault(view => view is not PopupView) is { } screen)
+            Director.PopTo(screen.Name);
+        else
+            Director.Replace("TownProduce");
         Director.StartRoutine(PublishWhenIdle(message));
     });
 

@@ -53,6 +53,7 @@ public sealed class TownMissionDialogLayer : MissionListLayer<TownMissionDialogP
             dialog.ViewTabIndex = SetTabInfos(dialog.CurrentParameters, CurrentCategory).StartTabIndex;
             dialog.UpdateContentObjects();
             UpdateTabBadge();
+            ReceiveReachedPrizes();
         });
     }
 

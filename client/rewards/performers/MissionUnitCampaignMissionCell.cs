@@ -38,7 +38,8 @@ public sealed class MissionUnitCampaignMissionCell : InfiniteGridCell
         progressGauge.Value = (float)count / group.AchievedCount;
         Node.SetState("received", allReceived);
         acceptButton.Node.SetActive(canReceive);
-        progressButton.Node.SetActive(!canReceive && !allReceived && group.TransitionType != MissionTransitionType.none);
+        progressButton.Node.SetActive(!allReceived && group.TransitionType != MissionTransitionType.none);
+        Node.SetState("receivable", canReceive);
         progressButton.SetColor(unlockEntities is [_, ..]);
         rewards[0].Node.SetActive(!isSingle);
         Show(rewards[0], rows is [var earlier, _, ..] ? earlier : null);

@@ -41,10 +41,10 @@ public sealed class TownLoginBonusLayer : ViewLayer
 
     protected override void OnLayerResumeFrom(string viewName, Properties? properties) => this.CompensateIfConfirmed(properties);
 
-    // Also when an error takes the view away: the rewards are in the post already.
-    protected override void OnLayerExit()
+    // Also when an error's notice takes the view away from below itself: the rewards are in the post already.
+    protected override void OnDestroyed()
     {
-        if (Properties is not RedisplayCampaignLoginBonusProperties)
+        if (View is { State: ViewState.Terminated } && Properties is not RedisplayCampaignLoginBonusProperties)
             Bonuses.FinishStep();
     }
 

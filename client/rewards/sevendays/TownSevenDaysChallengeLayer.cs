@@ -60,7 +60,11 @@ public sealed class TownSevenDaysChallengeLayer : MissionListLayer<TownSevenDays
     protected override void OnLayerResumeFrom(string viewName, Properties? properties)
     {
         if (!ChangesNothing(viewName) && dialog.DialogState == DialogState.Opened)
-            this.Send(new MissionCampaignListRequest { schedule_id = Properties.ScheduleId }, _ => Setup());
+            this.Send(new MissionCampaignListRequest { schedule_id = Properties.ScheduleId }, _ =>
+            {
+                Setup();
+                ReceiveReachedPrizes();
+            });
     }
 
     protected override void OnLayerExit() => Broker.Default.Publish(new UpdateOpenedCampaignMissionMessage());

@@ -25,7 +25,7 @@ public sealed class StageUpPassCard : Component
         banner.Show(pass.ResourcePath);
         price.Setup(pass.payment_item.quantity, (ItemType)pass.payment_item.type, pass.payment_item.id);
         validPeriodText.Value = pass.is_pass_active
-            ? TimeUtility.GetRemainingTimeString(pass.PassExpireAt)
+            ? TimeUtility.GetRemainingDaysString(pass.PassExpireAt)
             : LocalizationText.Format("AfterPurchaseDayFormat", pass.receivable_days);
         foreach (var (index, slot) in dailyRewards.Index())
         {

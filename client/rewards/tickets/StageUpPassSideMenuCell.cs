@@ -16,7 +16,11 @@ public sealed class StageUpPassSideMenuCell : InfiniteGridCell
         banner.SetupTextureLoader(ResourcePaths.Format(PathType.StageUpPassBanner, group.resource_id, Locale.Current.LanguageShort));
         banner.ItemInfoGo.SetActive(false);
         if (group.PaymentType.ToItemType() is (ItemType.hime or ItemType.oshi) and var currency)
+        {
             banner.SetupItemInfo(currency, 0, currency.ToPossession());
+            // A bare number at the counter would read as the price.
+            banner.itemPossesionText.Value = currency.ToPossessionText(0, isTooltip: false);
+        }
         banner.RemainingTimeGo.SetActive(false);
         if (group.HasEndAt)
             banner.SetupRemainingTime(group.EndAt);

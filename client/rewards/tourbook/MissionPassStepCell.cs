@@ -33,7 +33,8 @@ public sealed class MissionPassStepCell : InfiniteGridCell
             cell.Setup(premium.ElementAtOrDefault(index));
         receiveButton.Node.SetActive(step.CanReceive);
         Node.SetState("reached", step.IsAchieved);
-        Node.SetState("received", step is { IsAchieved: true, CanReceive: false });
+        // Under paid prizes that were never bought it would read as if these had been received.
+        Node.SetState("received", step is { IsAchieved: true, CanReceive: false, IsPurchased: true });
         Node.SetState("bought", step.IsPurchased);
     }
 

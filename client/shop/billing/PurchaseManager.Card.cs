@@ -9,6 +9,8 @@ public static partial class PurchaseManager
 {
     static readonly HashSet<string> SentCardOrderIds = [];
 
+    static ProductInfo[] cardProducts = [];
+
     /// <summary>The player has been sent to the payment page, and has not come back.</summary>
     public static bool IsCardPaymentOpen { get; private set; }
 
@@ -49,6 +51,11 @@ public static partial class PurchaseManager
         Reset();
     }
 
+    static void UpdateCardProducts(Component owner, Action<ProductInfo[]?> callback) =>
+        owner.Send(new CreditCardProductsRequest(), answer => callback(cardProducts = [.. answer.products.Select(product => new ProductInfo(
+            product.product_id, product.name, product.description, LocalizationText.Format("PriceFormat", product.price), product.currency,
+            product.price))]));
+
     static void StartCardPayment(string productId)
     {
         IsCardPaymentOpen = true;
@@ -69,7 +76,30 @@ public static partial class PurchaseManager
     {
         IsCardPaymentOpen = false;
         var transaction = CreatFulfillmentTransaction(answer);
-        OnOuterPurchaseFinished(transaction.FulfillmentItems is []
-            ? PurchaseResultCode.EmptyOrders : PurchaseResultCode.Succeeded, transaction);
+        if (transaction.FulfillmentItems is [])
+            OnOuterPurchaseFinished(PurchaseResultCode.EmptyOrders, transaction);
+        else
+            ConsumeCardOrders(transaction, count: 0);
+    }
+
+    /// <param name="count">How many of them have been.</param>
+    static void ConsumeCardOrders(FulfillmentTransaction transaction, int count)
+    {
+        var items = transaction.FulfillmentItems;
+        if (count == items.Count)
+            OnOuterPurchaseFinished(PurchaseResultCode.Succeeded, transaction);
+        else
+            new CreditCardConsumeRequest { order_id = items[count].OrderId }.ToTask()
+                .OnResponse(_ => ConsumeCardOrders(transaction, count + 1), onGivenUp: GiveUpTheRest).AddToTaskQueue();
+
+        // The card's shop lists them again when it next opens.
+        void GiveUpTheRest()
+        {
+            SentCardOrderIds.ExceptWith(items.Skip(count).Select(item => item.OrderId));
+            if (count == 0)
+                GiveUp();
+            else
+                OnOuterPurchaseFinished(PurchaseResultCode.Succeeded, transaction with { FulfillmentItems = [.. items.Take(count)] });
+        }
     }
 }

@@ -14,7 +14,7 @@ public static partial class PurchaseManager
 
     static PurchaseManager() => MainLoop.Resetting += () =>
     {
-        (Module, PurchaseLogger, waitingForProducts, IsCardPaymentOpen) = (null!, null!, null, false);
+        (Module, PurchaseLogger, waitingForProducts, cardProducts, IsCardPaymentOpen) = (null!, null!, null, [], false);
         SentCardOrderIds.Clear();
     };
 
@@ -33,9 +33,12 @@ public static partial class PurchaseManager
     }
 
     /// <summary>Asks the store for its prices. The callback is not called if its owner has gone, or the store never started.</summary>
-    public static void UpdateProducts(Component owner, IReadOnlyList<string> productList, Action<ProductInfo[]?> callback)
+    public static void UpdateProducts(
+        Component owner, IReadOnlyList<string> productList, Action<ProductInfo[]?> callback, bool isCreditCard = false)
     {
-        if (productList.Any(string.IsNullOrEmpty))
+        if (isCreditCard)
+            UpdateCardProducts(owner, callback);
+        else if (productList.Any(string.IsNullOrEmpty))
         {
             Log.Error("商品情報の存在しない更新処理を行おうとしています。");
             callback(null);
@@ -110,7 +113,8 @@ public static partial class PurchaseManager
         foreach (var item in transaction?.FulfillmentItems ?? [])
         {
             Log.Info($"課金結果 ProductId[{item.ProductId}], IsDuplicated[{item.IsDuplicated}]");
-            var product = Module.GetProduct(item.ProductId);
+            var product = transaction!.IsCreditCard
+                ? cardProducts.FirstWith(listed => listed.Id, item.ProductId) : Module.GetProduct(item.ProductId);
             AttributionEventTracker.SendPurchaseEvent(
                 item.ProductId, item.OrderId, (decimal)(product?.Price ?? 0), product?.Currency ?? "");
         }

@@ -16,7 +16,7 @@ public sealed class TownDailyChargeBonusExLayer : ViewLayer<TownDailyChargeBonus
     public Price dailyChargeOshi = null!;
     public CommonPushButton disclaimerButton = null!;
     public InfiniteGridScroll scroll = null!;
-    [Prototype] public Price threshold = null!;
+    [Prototype] public PaidCoinThreshold threshold = null!;
 
     DailyChargeBonusExCampaign campaign = null!;
 
@@ -29,7 +29,7 @@ public sealed class TownDailyChargeBonusExLayer : ViewLayer<TownDailyChargeBonus
         term.Setup(campaign.EndAt);
         var thresholds = new ComponentPool(threshold);
         for (var index = 1; index <= campaign.MaxSteps; index++)
-            thresholds.Get<Price>().Setup(campaign.GetRequirePaidCoinByRewardIndex(index), ItemType.paid_hime);
+            thresholds.Get<PaidCoinThreshold>().Setup(campaign.GetRequirePaidCoinByRewardIndex(index));
         disclaimerButton.OnClickUp.AddListener(
             () => ShopNotices.PushNotes(LocalizationText.Get("DailyChargeBonusExDisclaimerDialog-Message")));
         dialog.OnAnswer(ButtonType.Normal1, () => Receive(campaign.CanReceiveRewardGroupIds()));
@@ -68,6 +68,21 @@ public sealed class TownDailyChargeBonusExLayer : ViewLayer<TownDailyChargeBonus
         ItemDialogUtility.StartGetFlow(answer.updated_items, "ClaimRewards", "ClaimRewardsMessage", answer.converted_items);
         Show(answer.campaign);
     });
+}
+
+/// <summary>So many paid coins, of whichever kind.</summary>
+public sealed class PaidCoinThreshold : Component
+{
+    public CommonItemIcon himeIcon = null!;
+    public CommonItemIcon oshiIcon = null!;
+    public Text stepValue = null!;
+
+    public void Setup(int paidCoins)
+    {
+        himeIcon.Setup(ItemType.paid_hime, 0);
+        oshiIcon.Setup(ItemType.paid_oshi, 0);
+        stepValue.Set(paidCoins);
+    }
 }
 
 /// <summary>One day, in the state "today", "begun" or "over".</summary>

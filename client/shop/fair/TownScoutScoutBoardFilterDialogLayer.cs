@@ -32,6 +32,11 @@ public sealed class TownScoutScoutBoardFilterDialogLayer : ViewLayer
             () => Mend(isLowerValid: Lower >= 0 && Lower <= (Upper ?? Highest), true));
         breedLevelUpperTextField.InputField.EditEnded.AddListener(
             () => Mend(true, isUpperValid: Upper <= Highest && Upper >= (Lower ?? Lowest)));
+        TownBroker.Current.Subscribe<CommonFilterUpdateFilterMessage>(_ =>
+        {
+            if (IsRangeInUse)
+                ShowRange($"{Lower ?? Lowest}", $"{Upper ?? Highest}");
+        }).AddTo(this);
         dialog.OnAnswer(ButtonType.Normal1, () =>
         {
             filterList.AllCategoryClear();

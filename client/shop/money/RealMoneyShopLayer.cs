@@ -9,10 +9,16 @@ public abstract class RealMoneyShopLayer : ViewLayer<CommonRealMoneyShopProperti
 {
     public InfiniteGridScroll menuScroll = null!;
     public InfiniteGridScroll lineupScroll = null!;
+
+    /// <summary>For so few packs that small cards would leave the page bare.</summary>
+    public InfiniteGridScroll fewLineupScroll = null!;
+
     public Text commentText = null!;
     public CommonPushButton closeButton = null!;
     public CommonPushButton specialCommercialButton = null!;
     public CommonPushButton actOnSettlementButton = null!;
+
+    const int MostInLargeCards = 4;
 
     RealMoneyShopMenuModel[] menus = [];
     RealMoneyShopMenuModel? selectedMenu;
@@ -40,7 +46,8 @@ public abstract class RealMoneyShopLayer : ViewLayer<CommonRealMoneyShopProperti
         this.WhileOnTop<ClickSideMenuMessage>(TownBroker.Current, message => Select(menus.FirstWith(menu => menu.MenuId, message.MenuId)));
         this.WhileOnTop<ClickLineupMessage>(TownBroker.Current, message => Confirm(message.ProductId));
         menuScroll.Fill<RealMoneyShopMenuCell>(cell => cell.Setup(menus[cell.Index]));
-        lineupScroll.Fill<RealMoneyShopLineupCell>(cell => cell.Setup(Lineups[cell.Index]));
+        foreach (var scroll in (InfiniteGridScroll[])[lineupScroll, fewLineupScroll])
+            scroll.Fill<RealMoneyShopLineupCell>(cell => cell.Setup(Lineups[cell.Index]));
     }
 
     protected override void OnLayerAppearOnce()
@@ -70,7 +77,7 @@ public abstract class RealMoneyShopLayer : ViewLayer<CommonRealMoneyShopProperti
         menus = [.. listed];
         menuScroll.Setup(menus.Length);
         PurchaseManager.Reset();
-        PurchaseManager.UpdateProducts(this, [.. menus.SelectMany(menu => menu.ProductIds)], OnProducts);
+        PurchaseManager.UpdateProducts(this, [.. menus.SelectMany(menu => menu.ProductIds)], OnProducts, IsCreditCard);
     }
 
     // After a purchase the player stays where they were.
@@ -89,10 +96,20 @@ public abstract class RealMoneyShopLayer : ViewLayer<CommonRealMoneyShopProperti
         selectedMenu = menu;
         commentText.Set(menu?.Comment ?? "");
         Node.SetState("empty", Lineups is []);
-        lineupScroll.Setup(Lineups.Length);
+        ShowLineups();
         menuScroll.Refresh();
         if (View!.IsTopView)
             ShowWalletBar();
+    }
+
+    void ShowLineups()
+    {
+        var shown = Lineups.Length <= MostInLargeCards ? fewLineupScroll : lineupScroll;
+        foreach (var scroll in (InfiniteGridScroll[])[lineupScroll, fewLineupScroll])
+        {
+            scroll.Node.SetActive(scroll == shown);
+            scroll.Setup(scroll == shown ? Lineups.Length : 0);
+        }
     }
 
     void ShowWalletBar()

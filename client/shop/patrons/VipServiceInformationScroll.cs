@@ -32,6 +32,11 @@ public sealed class VipServiceInformationScroll : Component
     {
         scroll.Fill<VipServiceInformationCell>(cell => cell.Setup(models[cell.Index]));
         fixedScroll.OnPageChange.AddListener(SetPage);
+        fixedScroll.OnEndMove.AddListener((_, page) =>
+        {
+            foreach (var cell in scroll.GetCellList().OfType<VipServiceInformationCell>().Where(cell => cell.Index != page))
+                cell.vipBonusScroll.Position = Vector2.Zero;
+        });
         leftButton.OnClickUp.AddListener(() => fixedScroll.PreviousPage());
         rightButton.OnClickUp.AddListener(fixedScroll.NextPage);
     }

@@ -22,7 +22,7 @@ public sealed class SaleTags : Component
         validityPeriodText.Value = packInfo switch
         {
             { IsValidityPeriod: true } =>
-                LocalizationText.Format("sale.running", TimeUtility.GetRemainingTimeString(packInfo.ValidityPeriodEndAt)),
+                LocalizationText.Format("sale.running", TimeUtility.GetRemainingDaysString(packInfo.ValidityPeriodEndAt)),
             { IsMissionPass: true } => LocalizationText.Format("sale.until", packInfo.MissionPassPeriodEndAt),
             _ => LocalizationText.Format("sale.lasts", packInfo.AdditionalValidityDays),
         };

@@ -22,6 +22,7 @@ public static class ShopBadgeManager
         var infos = Stored;
         infos.list.ReplaceOrAdd(new BadgeInfo { menuId = menuId, dateTimeString = TextOf(at) }, info => info.menuId);
         PlayerPrefsJson.SetPrefs(PlayerPrefsKeys.ShopBadgeInfoList, infos);
+        Settings.Save();
     }
 
     public static void DeleteBadgeInfos() => Settings.DeleteKey(PlayerPrefsKeys.ShopBadgeInfoList);

@@ -6,8 +6,14 @@ namespace Korvane.Town.Shop;
 /// <summary>The shelf of the selected menu. It fetches the articles when it first shows a menu.</summary>
 public sealed class ShopLineup : Component
 {
+    const int MostInLargeCards = 4;
+
     public InfiniteGridScroll generalLineupScroll = null!;
     public InfiniteGridScroll specialLineupScroll = null!;
+
+    /// <summary>For so few articles that small cards would leave the page bare.</summary>
+    public InfiniteGridScroll fewLineupScroll = null!;
+
     public Text commentText = null!;
     public Countdown remainingTimeUntilLineupUpdate = null!;
     public Text freeLineupUpdateCountText = null!;
@@ -25,7 +31,10 @@ public sealed class ShopLineup : Component
 
     static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
 
-    InfiniteGridScroll Scroll => menu.ArticleDisplayType == ShopArticleDisplayType.two_column ? specialLineupScroll : generalLineupScroll;
+    InfiniteGridScroll[] Scrolls => field ??= [generalLineupScroll, specialLineupScroll, fewLineupScroll];
+
+    InfiniteGridScroll Scroll => menu.ArticleDisplayType == ShopArticleDisplayType.two_column ? specialLineupScroll
+        : articleModels.Length <= MostInLargeCards ? fewLineupScroll : generalLineupScroll;
 
     public void Setup(ShopMenu shopMenu)
     {
@@ -66,7 +75,7 @@ public sealed class ShopLineup : Component
 
     protected override void OnCreated()
     {
-        foreach (var scroll in (InfiniteGridScroll[])[generalLineupScroll, specialLineupScroll])
+        foreach (var scroll in Scrolls)
             scroll.Fill<BaseShopLineupCell>(cell => cell.Setup(articleModels[cell.Index].Article, menu.MenuType == ShopMenuType.exchange));
         lineupUpdateButton.OnClickUp.AddListener(() => TownBroker.Current.Publish(new ClickLineupUpdateMessage(menu.menu_id)));
         catalogButton.OnClickUp.AddListener(() =>
@@ -85,7 +94,7 @@ public sealed class ShopLineup : Component
     {
         articleModels = ShopArticleModel.Of(menu.Articles, advertisementReplaceArticles);
         emptyNotice.SetActive(menu.HasDetail && articleModels is []);
-        foreach (var scroll in (InfiniteGridScroll[])[generalLineupScroll, specialLineupScroll])
+        foreach (var scroll in Scrolls)
         {
             scroll.Node.SetActive(scroll == Scroll);
             scroll.Setup(scroll == Scroll ? articleModels.Length : 0);

@@ -29,7 +29,8 @@ public abstract class BaseShopLineupCell : InfiniteGridCell
         ArticleId = article.article_id;
         nameText.Set(article.Name);
         limitPurchasedText.SetOrHide(isSoldOut || !article.HasLimit() ? ""
-            : LocalizationText.Format("shop.left", Math.Max(0, article.MaxLimitQuantity() - article.PurchasedQuantity())));
+            : LocalizationText.Format(
+                "shop.left", Math.Max(0, article.MaxLimitQuantity() - article.PurchasedQuantity()), article.MaxLimitQuantity()));
         goLimit.SetActive(limits.HasDailyLimit || limits.HasWeeklyLimit || limits.HasMonthlyLimit);
         limitText.Setup(article);
         goDiscount.SetActive(article.HasDiscountRate && !isSoldOut);

@@ -19,7 +19,7 @@ public sealed class TownShopRefreshDialogLayer : ViewLayer<ShopRefreshDialogProp
     protected override void InitializeOnce()
     {
         Node.SetState("free", IsFree);
-        remainingFreeUpdateCountText.Set(Math.Max(0, Menu.RemainingFreeUpdateCount));
+        remainingFreeUpdateCountText.Format(Math.Max(0, Menu.RemainingFreeUpdateCount), Menu.max_manual_update_count_by_free);
         period.Setup("shop.refresh.next", "shop.refresh.at", Menu.NextAutoUpdateAt);
         dialog.OnAnswer(ButtonType.Normal1, () =>
         {

@@ -28,7 +28,7 @@ public sealed partial class TownShopTopLayer : ViewLayer<ShopTopProperties>
 
     protected override void InitializeOnce()
     {
-        Node.SetState("exchange", Properties.MenuTypes is [ShopMenuType.exchange]);
+        NameShop(Properties.MenuTypes is [ShopMenuType.exchange]);
         closeButton.OnClickUp.AddListener(() => CloseView());
         this.WhileShown<UpdateSelectSideMenuMessage>(TownBroker.Current, message => Select(message.MenuId));
         this.WhileOnTop<ClickLineupMessage>(TownBroker.Current, message => OnClickArticle(message.ArticleId));
@@ -104,12 +104,16 @@ public sealed partial class TownShopTopLayer : ViewLayer<ShopTopProperties>
         Properties.CurrentSelectMenuId = menuId;
         if (SelectedMenu is not { } menu)
             return;
+        NameShop(menu.MenuType == ShopMenuType.exchange);
         CheckOpen(menu);
         lineup.Setup(menu);
         lineup.ScrollReset();
         ArmMenuTimer();
         ShowWalletBar();
     }
+
+    // A link to one stall names no type.
+    void NameShop(bool isExchange) => Node.SetState("exchange", isExchange);
 
     bool CheckOpen(ShopMenu menu)
     {

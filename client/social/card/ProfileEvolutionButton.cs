@@ -29,11 +29,8 @@ public sealed class ProfileEvolutionButton : Component
         evolutionBadge.SetActive(isReady);
         evolutionLock.Node.SetActive(!isReady);
         if (isOffered)
-            evolutionLock.Setup(RankCap);
+            evolutionLock.Setup(Myself.RankCap);
     }
-
-    // The rank that has to be reached is the last before the one that the sign opens.
-    static int RankCap => Myself.CurrentMaxRank - 1;
 
     void OnClick()
     {
@@ -42,7 +39,7 @@ public sealed class ProfileEvolutionButton : Component
         if (!Myself.IsEvolutionReady())
         {
             var stage = MasterDataManager.Current.ProduceStage.FirstOrDefault(Myself.EvolutionCondition?.StageId ?? 0);
-            this.ShowLocalizationFormatToast("card.sign.not_yet", RankCap, CommonStageLock.StageName(stage?.Number ?? 1));
+            this.ShowLocalizationFormatToast("card.sign.not_yet", Myself.RankCap, CommonStageLock.StageName(stage?.Number ?? 1));
             return;
         }
 

@@ -29,7 +29,7 @@ public sealed class TownMyProfileChangeNameLayer : ViewLayer<ChangeNamePropertie
         dialog.GetCommonDialogButton(ButtonType.Normal1)?.Button.SetColor(priceView.SetupCost(Cost, ItemType.hime));
     }
 
-    protected override void OnLayerExit() => Broker.Default.Publish(new ActiveWalletBar(false));
+    protected override void OnLayerDisappear() => Broker.Default.Publish(new ActiveWalletBar(false));
 
     void Rename()
     {

@@ -43,7 +43,7 @@ public static class RankingLines
         {
             Unit = new(unit),
             IsMine = true,
-            Note = NoteFor(place, list.Length),
+            Note = NoteFor(place, list.Length, youKey: "ranking.yours"),
         }];
 
     public static RankingLine Of(GuildRankingGuildRanking entry, GuildRankingType type)
@@ -79,10 +79,10 @@ public static class RankingLines
 
     static bool IsMine(WorldGroupRankingPlayerRanking entry) => Player.IsMyself(entry.player_id, entry.world_id);
 
-    static string NoteFor(int place, int listed, string? about = null)
+    static string NoteFor(int place, int listed, string? about = null, string youKey = "ranking.you")
     {
         var standing = place > 0
-            ? LocalizationText.Get("ranking.you")
+            ? LocalizationText.Get(youKey)
             : LocalizationText.Format("TownRankingLayer-OutOfRanking", listed + 1);
         return about is null ? standing : $"{standing} · {about}";
     }

@@ -47,6 +47,7 @@ public sealed class ProfileUnitStillTab : Component
     {
         Models = ProfileSortFilter.ExecuteSort(Passing(tools.Filter), tools.Sort).LedBy(SelectModel);
         list.Setup(Models.Length, index => ThumbnailOf(Models[index]), originalModels.Length);
+        list.SetPossessionText(Models.Length, Models.Length);
     }
 
     ThumbnailModel ThumbnailOf(ProfileUnitStillModel model) => new(model.SubUnit.FirstAvatar!)

@@ -71,11 +71,11 @@ public sealed class TownProduceEarnReceivedLayer : ViewLayer
     {
         var (round, cup) = (EntityRepository.Get<MultiPvpEntity>().Overview, EntityRepository.Get<PvpExEntity>());
         var roundKey = !round.is_played_last_week ? "busking.absent"
-            : round.LeagueType == MultiPvpLeagueType.legend1 ? "busking.place" : "busking.unplaced";
+            : round.LeagueType == MultiPvpLeagueType.legend1 ? "busking.place" : "busking.round.unplaced";
         multiPvpRankingRankText.Value = LocalizationText.Format(roundKey, round.league_ranking);
         multiPvpRankingBonusText.Set(round.EarnBonus);
         var cupPlace = cup.GetMySelfLastWeepTopPlayer()?.ranking;
-        pvpExRankingRankText.Value = LocalizationText.Format(cupPlace is null ? "busking.unplaced" : "busking.place", cupPlace);
+        pvpExRankingRankText.Value = LocalizationText.Format(cupPlace is null ? "busking.cup.unplaced" : "busking.place", cupPlace);
         pvpExBonusText.Set(cup.EarnBonus);
     }
 

@@ -7,13 +7,6 @@ public static class ArchiveBadgeManager
     static readonly PrefsRecord<BadgeInfoList> Movies = new(() => PlayerPrefsKeys.ArchiveMovieBadgeInfoList);
     static readonly PrefsRecord<CharacterContentCountList> Counts = new(() => PlayerPrefsKeys.ArchiveCharacterContentCountList);
 
-    static ArchiveBadgeManager() => MainLoop.Resetting += () =>
-    {
-        Stills.Forget();
-        Movies.Forget();
-        Counts.Forget();
-    };
-
     static ArchiveEntity? Archive => EntityRepository.GetOrNull<ArchiveEntity>();
 
     public static bool HasSeenMovie(int movieId) => Movies.Value.infoList.Contains(movieId);

@@ -34,12 +34,16 @@ public sealed partial class GameEventEntity
     public void UpdateRankingFromBattleResponse(GameEventQuestQuickStartResponse response)
     {
         MoveOn(response.my_overall_ranking, response.my_best_character_ranking);
-        IsDirtyMyRanking = true;
         Find(response)?.UpdatePresentChance(response.present_chance);
     }
 
-    public void UpdateRankingFromBattleResponse(GameEventRoomStartResponse response) => MoveOn(response.my_overall_ranking);
+    public void UpdateRankingFromBattleResponse(GameEventRoomStartResponse response)
+    {
+        MoveOn(response.my_overall_ranking, response.my_best_character_ranking);
+        Find(response)?.UpdatePresentChance(response.present_chance);
+    }
 
+    /// <summary>A guest is told of no Fair Wind: the index has it, for which the panel asks now.</summary>
     public void UpdateRankingFromBattleResponse(GameEventRoomMemberBattleResponse response) =>
         MoveOn(response.my_overall_ranking, response.my_best_character_ranking);
 
@@ -49,10 +53,10 @@ public sealed partial class GameEventEntity
         return ranking;
     }
 
-    void MoveOn(GameEventRankingEventMyRanking overall, GameEventRankingEventMyRanking? bestCharacter = null)
+    void MoveOn(GameEventRankingEventMyRanking overall, GameEventRankingEventMyRanking bestCharacter)
     {
         (PrevOverallMyRanking, OverallMyRanking) = (OverallMyRanking, overall);
-        if (bestCharacter is not null)
-            (PrevBestCharacterMyRanking, BestCharacterMyRanking) = (BestCharacterMyRanking, bestCharacter);
+        (PrevBestCharacterMyRanking, BestCharacterMyRanking) = (BestCharacterMyRanking, bestCharacter);
+        IsDirtyMyRanking = true;
     }
 }

@@ -137,6 +137,7 @@ public sealed partial class GuildEntity : Entity<GuildEntity>
         (GuildInfo, HasGift) = (null, false);
         (IsNeedRequestGuildInfo, HasGuildDailyBonus, isOpenBackstage) = (false, false, false);
         UpdateMembers([]);
+        EntityRepository.Clear<GuildListEntity>();
         EntityRepository.Get<GuildRaidEntity>()?.LeaveGuild();
         EntityRepository.Get<GvgEntity>()?.CancelParticipation();
         Broker.Default.Publish(new ShowBadgeForGuild(IsEnabled: false));

@@ -32,7 +32,7 @@ public sealed class HomeEntity : Entity<HomeEntity>
     public bool HasNewInformation => IsUnseen(PlayerPrefsKeys.OpenInformationTimestamp, informationUpdatedAt);
     public bool HasUpdateStoreShop => IsUnseen(PlayerPrefsKeys.StoreShopUpdated, storeShopUpdatedAt);
     public bool HasUpdateCreditCardShop => IsUnseen(PlayerPrefsKeys.CreditCardShopUpdated, creditCardShopUpdatedAt);
-    public bool HasUpdateCoinShop => HasUpdateStoreShop;
+    public bool HasUpdateCoinShop => NetworkSupervisor.IsDirectStorePlatform ? HasUpdateCreditCardShop : HasUpdateStoreShop;
     public bool HasOpenedCampaignMissions => OpenedCampaignMissions.Length > 0;
     public bool HasOpenedMissionPassCampaigns => MissionPassCampaignBadgeList.Length > 0;
     public bool HasOpenedDailyChargeBonus => DailyChargeBonusList.Length > 0;

@@ -59,6 +59,14 @@ public sealed partial class PlayerMissionListEntity : Entity<PlayerMissionListEn
     public IEnumerable<int> GetCanReceiveMissionIds(MissionListGroup[] groups) =>
         GetCanReceiveMissionIds(groups.Select(group => group.entity));
 
+    public MissionPointInfo? PointsOf(MissionCategory category) => category switch
+    {
+        MissionCategory.daily => Daily.point_info,
+        MissionCategory.limited => Limited.point_info,
+        MissionCategory.campaign => Campaign.point_info,
+        _ => null,
+    };
+
     /// <summary>Locked entries are found too.</summary>
     public MissionListEntity? GetMissionListEntity(MissionCategory category, int id) =>
         EntriesOf(category).FirstOrDefault(entry => entry.mission_id == id);

@@ -44,13 +44,14 @@ public sealed partial class CommonChatLayer : ViewLayer
         Broker.Default.Publish(new BackButtonScreenOverlayMessage(this, isOpen, CanvasPanel, closeButton.Click));
     }
 
-    /// <summary>Does nothing unless that tab is the one that shows.</summary>
+    /// <summary>Does nothing unless that tab's talk is shown, which "All" also does for the other open channels.</summary>
     public void RefreshList(ChatTabType targetTabType, bool isApiRequest)
     {
         RefreshUniversalChat();
         if (currentChatTabType == ChatTabType.RaidEventUniversal && !IsAvailableUniversalChat)
             SwitchList(ChatTabType.World);
-        else if (IsOpen && targetTabType == currentChatTabType)
+        else if (IsOpen && (targetTabType == currentChatTabType
+            || currentChatTabType == ChatTabType.All && targetTabType != ChatTabType.Guild))
             CurrentList.Refresh(isApiRequest);
     }
 

@@ -23,7 +23,10 @@ public sealed class HomeEventsManager : Component
     static IEnumerable<EventAdvData> Scheduled =>
         MasterDataManager.Current.EventAdv.Where(row => row.IsWithin && row.LimitedRegion.IsEnabledRegion());
 
-    static bool IsFirstDay => EntityRepository.GetOrNull<PlayerEntity>() is { } player && GameDay.Of(player.StartAt) == GameDay.Today;
+    /// <summary>0 on the first one.</summary>
+    static double DaysHere => EntityRepository.GetOrNull<PlayerEntity>() is { } player
+        ? (GameDay.Today - GameDay.Of(player.StartAt)).TotalDays
+        : double.MaxValue;
 
     public bool HasEvent() => homeEventQueue.Exists(static queued => queued.CanPresent);
 
@@ -84,7 +87,10 @@ public sealed class HomeEventsManager : Component
         RefreshAdvQueue();
     }
 
-    // A newcomer has enough to take in without the season's film, or tips for an event that they cannot enter.
+    // A newcomer has enough to take in: the season's film waits for the second day, its story for the third, and tips for an event until
+    // they can enter it.
     static bool IsTooEarlyFor(EventAdvData row) =>
-        row.HomeMovieId != 0 ? IsFirstDay : row.RaidId != 0 && EntityRepository.GetOrNull<GameEventEntity>() is not { IsEnabled: true };
+        row.HomeMovieId != 0 ? DaysHere < 1
+        : row.FileName != "" ? DaysHere < 2
+        : row.RaidId != 0 && EntityRepository.GetOrNull<GameEventEntity>() is not { IsEnabled: true };
 }

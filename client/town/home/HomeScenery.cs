@@ -9,16 +9,24 @@ public sealed class HomeScenery : Component
     public List<Period> periods = [];
 
     CommonBgMovieLayer? movies;
+    int shownHour;
 
-    protected override void OnEnabled()
-    {
-        var hour = ServerDateTime.Now.Hour;
-        scenery.Place = (periods.FindLast(period => period.From <= hour) ?? periods[^1]).Place;
-    }
+    protected override void OnEnabled() => Show(ServerDateTime.Now.Hour);
 
     protected override void OnStart() => movies = ComponentLocator.GetOrNull<CommonBgMovieLayer>();
 
-    protected override void OnUpdate() => Node.IsConcealed = movies is { IsDestroyed: false, IsShowing: true };
+    protected override void OnUpdate()
+    {
+        Node.IsConcealed = movies is { IsDestroyed: false, IsShowing: true };
+        if (ServerDateTime.Now.Hour is var hour && hour != shownHour)
+            Show(hour);
+    }
+
+    void Show(int hour)
+    {
+        shownHour = hour;
+        scenery.Place = (periods.FindLast(period => period.From <= hour) ?? periods[^1]).Place;
+    }
 
     public sealed class Period
     {

@@ -12,7 +12,11 @@ public sealed class HomeUnitRouter : Component
     public CommonUnitSkeleton unitSkeleton = null!;
     public CommonPushButton avatarLargeButton = null!;
     public SpeechBubble speech = null!;
+    public Text characterName = null!;
     public string voiceCue = "touched";
+
+    /// <summary>The unit whose hair carries a ship. In the state "tall" it is smaller, so that the ship stays in the picture.</summary>
+    public int tallUnitId;
 
     SubUnitData? currentSubUnit;
     Action? completedCallback;
@@ -93,6 +97,8 @@ public sealed class HomeUnitRouter : Component
         var before = currentSubUnit;
         var favoriteId = EntityRepository.Get<PlayerEntity>()?.FavoriteSubUnitId ?? 0;
         currentSubUnit = MasterDataManager.Current.SubUnit.FirstOrDefaultWithErrorLog(favoriteId);
+        Node.SetState("tall", favoriteId == tallUnitId);
+        characterName.Value = currentSubUnit?.Character?.Name ?? "";
         return before is not null && before.Id != favoriteId;
     }
 

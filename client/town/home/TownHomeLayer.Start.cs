@@ -1,3 +1,4 @@
+using Korvane.Common;
 using Korvane.Town.Breed;
 using Korvane.Tutorial.Sequences;
 
@@ -117,7 +118,8 @@ public sealed partial class TownHomeLayer
         ViewDirector.Push(viewName);
     }
 
-    WaitCondition UntilOnTop() => Wait.Until(() => View is not { IsTopView: false } && ViewDirector.IsIdle);
+    WaitCondition UntilOnTop() =>
+        Wait.Until(() => View is not { IsTopView: false } && ViewDirector.IsIdle && Presenter.OnScreen is null);
 
     void HoldPresentations(bool isHeld)
     {

@@ -28,7 +28,7 @@ public sealed partial class TownHomeLayer : ViewLayer<HomeProperties>
             Broker.Default.Subscribe<FinishedCurtainRising>(_ => OnCurtainRisen()).AddTo(this);
 
         if (Properties.CurrentStep != HomeStartStep.Start)
-            homeUnitRouter.PlayEnter(isPlayVoice: true);
+            homeUnitRouter.PlayEnter(isPlayVoice: !IsRestoredView);
         // Not on this object, which is switched off whenever a step shows a view.
         RoutineRunner.Run(IsStarting ? RunStartSteps() : RefreshAndOfferEvents(), this);
     }
@@ -67,7 +67,9 @@ public sealed partial class TownHomeLayer : ViewLayer<HomeProperties>
     {
         if (requestingHome.Any)
             return;
-        this.Send(new HomeRequest(), onGivenUp: () => isHomeGivenUp = true).Holding(requestingHome.Hold(this));
+        // A refusal that only toasts leaves nothing to return from.
+        this.Send(new HomeRequest(), onGivenUp: () => isHomeGivenUp = View is { IsTopView: false } || !ViewDirector.IsIdle)
+            .Holding(requestingHome.Hold(this));
         if (!Events.IsRunEvent)
             RequestCampaignLoginBonus();
         ComponentLocator.GetOrNull<ManagementBadgeManager>()?.UpdateBadgeImmediate();
@@ -81,7 +83,7 @@ public sealed partial class TownHomeLayer : ViewLayer<HomeProperties>
         this.Send(new LoginBonusCampaignRewardRequest(), _ =>
         {
             if (!IsStarting && HasLoginBonus)
-                ViewDirector.Push(LoginBonusViewName);
+                RoutineRunner.Run(Show(LoginBonusViewName), this);
         });
     }
 

@@ -38,8 +38,10 @@ public sealed class TownLimitedBonusLayer : ViewLayer<LimitedBonusProperties>
     {
         var tab = tabs.Find(each => (int)each.tabType == index);
         tab?.Node.SetActive(isOpen);
-        if (isOpen)
-            tab?.UpdateTab();
+        if (!isOpen)
+            return;
+        Properties.TabType = (TabType)index;
+        tab?.UpdateTab();
     }
 
     void OpenDetail(int subUnitId)

@@ -15,8 +15,11 @@ public sealed class ConsumptionPointInfo : MenuComponent
     /// <summary>The card begins anew at midnight, not with the game day.</summary>
     DateTime knownDay;
 
+    bool isShown;
+
     public void Interactable(bool isInteractable)
     {
+        isShown = isInteractable;
         canvasGroup.SetTouchable(isInteractable);
         tweener.PlayToward(isInteractable);
         if (isInteractable)
@@ -36,7 +39,9 @@ public sealed class ConsumptionPointInfo : MenuComponent
         if (knownDay < ServerDateTime.Now.Date)
         {
             knownDay = ServerDateTime.Now.Date;
-            this.Send(new ChargeChargeRewardInfoRequest(), _ => UpdateUI());
+            tweener.PlayToward(false);
+            this.Send(new ChargeChargeRewardInfoRequest(), _ => ShowNewCard(), onGivenUp: ShowNewCard);
+            return;
         }
         if (Player is not { } player)
             return;
@@ -49,6 +54,13 @@ public sealed class ConsumptionPointInfo : MenuComponent
         todayTotal.Format(points);
         Node.SetState("done", rows.All(row => row.CurrentState == RewardStateType.Received));
         ShowNext(rows.Where(row => row.CurrentState == RewardStateType.InProgress).MinBy(row => row.Point), points);
+    }
+
+    // Yesterday's points are gone from sight while today's are asked for.
+    void ShowNewCard()
+    {
+        tweener.PlayToward(isShown);
+        UpdateUI();
     }
 
     void ShowNext(ChargeRewardInfo? next, int points)

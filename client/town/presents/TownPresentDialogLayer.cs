@@ -11,6 +11,8 @@ public sealed class TownPresentDialogLayer : ViewLayer
     /// <summary>With fewer presents than this left of the loaded ones, the next page is fetched.</summary>
     public const int RequestPresentListBorder = 10;
 
+    const string ShelfKey = "KeyShelf";
+
     static readonly PresentTabType[] TabsByUrgency = [PresentTabType.HasDeadline, PresentTabType.Important, PresentTabType.NoDeadline];
 
     public CommonUniqueDialog dialog = null!;
@@ -25,6 +27,9 @@ public sealed class TownPresentDialogLayer : ViewLayer
 
     PresentTabType tabType;
 
+    /// <summary>What "Collect All" could not take, to be told once its parcels have been seen.</summary>
+    int leftCount;
+
     public PresentsEntity.PresentListEntity CurrentPresentList => ListOf(tabType);
 
     static int ReceiveLimit => CommonSettingType.max_receive_present.ToValue();
@@ -38,13 +43,17 @@ public sealed class TownPresentDialogLayer : ViewLayer
             onFinished?.Invoke();
         }, onGivenUp: onGivenUp);
 
-    public void RequestPresentReceive(IEnumerable<PresentPresent> presents)
+    public void RequestPresentReceive(IEnumerable<PresentPresent> presents, bool isAll = false)
     {
         var room = EntityRepository.Get<PlayerEntity>().TotalUnitInventoryCount - EntityRepository.Get<PlayerUnitEntity>().SubUnits.Count;
         var selection = PresentSelection.Of(presents, ReceiveLimit, room);
         if (selection.Ids is [_, ..])
         {
-            this.Send(new PresentReceiveRequest { present_ids = selection.Ids, type = (int)tabType }, OnPresentReceiveResponse);
+            this.Send(new PresentReceiveRequest { present_ids = selection.Ids, type = (int)tabType }, response =>
+            {
+                OnPresentReceiveResponse(response);
+                leftCount = isAll ? CurrentPresentList.TotalCount : 0;
+            });
         }
         if (selection.HasUnitOverflow)
             this.ShowLocalizedToast("UnitMaxQuantity");
@@ -55,7 +64,7 @@ public sealed class TownPresentDialogLayer : ViewLayer
         this.PauseUnitEntrance();
         historyButton.OnClickUp.AddListener(() => ViewDirector.Push("TownPresentHistoryDialog"));
         dialog.OnClickButton.Where(type => type == ButtonType.Normal1)
-            .Subscribe(_ => RequestPresentReceive(CurrentPresentList.Presents)).AddTo(this);
+            .Subscribe(_ => RequestPresentReceive(CurrentPresentList.Presents, isAll: true)).AddTo(this);
         dialog.OnClosed.AddListener(() => CloseView());
         dialog.OnTabChanged.AddListener(OnTabChanged);
         gridScroll.Fill<PresentCell>(OnUpdateCell);
@@ -68,6 +77,13 @@ public sealed class TownPresentDialogLayer : ViewLayer
         // Pages of an earlier visit would put the offsets of this one out of step.
         EntityRepository.Clear<PresentsEntity>();
         RequestFirstPages(PresentTabType.Important);
+    }
+
+    protected override void OnLayerResumeFrom(string viewName, Properties? properties)
+    {
+        if (leftCount > 0)
+            this.ShowLocalizationFormatToast("parcels.left", leftCount);
+        leftCount = 0;
     }
 
     static PresentsEntity.PresentListEntity ListOf(PresentTabType type) => EntityRepository.Get<PresentsEntity>().GetTabList(type)!;
@@ -83,7 +99,8 @@ public sealed class TownPresentDialogLayer : ViewLayer
 
     void Open() => dialog.Open(new Parameters
     {
-        StartTabIndex = (int)TabsByUrgency.FirstOrDefault(type => ListOf(type).Presents.Count > 0, PresentTabType.HasDeadline),
+        StartTabIndex = Properties.Get(
+            ShelfKey, (int)TabsByUrgency.FirstOrDefault(type => ListOf(type).Presents.Count > 0, PresentTabType.HasDeadline)),
     });
 
     void OnTabChanged(int index, bool isOpen)
@@ -91,6 +108,8 @@ public sealed class TownPresentDialogLayer : ViewLayer
         if (!isOpen)
             return;
         tabType = (PresentTabType)index;
+        Properties.Set(ShelfKey, index);
+        this.HideToast();
         Refresh();
         gridScroll.ScrollToTop();
     }

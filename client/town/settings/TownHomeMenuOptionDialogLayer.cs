@@ -29,6 +29,8 @@ public sealed class TownHomeMenuOptionDialogLayer : ViewLayer<MenuOptionProperti
 
     void ShowPanels(int index, bool isOpen)
     {
+        if (isOpen)
+            Properties.FirstSelectTab = (MenuOptionTabType)index;
         foreach (var panel in tabs.Where(tab => (int)tab.tabType == index))
         {
             panel.Node.SetActive(isOpen);

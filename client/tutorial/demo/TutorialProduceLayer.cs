@@ -16,6 +16,7 @@ public sealed class TutorialProduceLayer : TutorialBattleLayerBase
     public Text challengeButtonText = null!;
     public Text stageNumberText = null!;
     public AvatarThumbnailAnimation avatarThumbnailAnimation = null!;
+    public CoolTime coolTime = null!;
     public string scheduleGuideId = "";
     public string challengeGuideId = "";
     public int bossChallengeCount = 5;
@@ -27,6 +28,7 @@ public sealed class TutorialProduceLayer : TutorialBattleLayerBase
     public override void SetStart(int[] useCharacterIds)
     {
         base.SetStart(useCharacterIds);
+        coolTime.Hide(isAnimation: true);
         avatarThumbnailAnimation.In(isAnimation: true);
     }
 
@@ -44,6 +46,7 @@ public sealed class TutorialProduceLayer : TutorialBattleLayerBase
     protected override void InitializeOnce()
     {
         base.InitializeOnce();
+        coolTime.Show(isAnimation: false);
         scheduleButton.IsInteractable = finaleButton.IsInteractable = false;
         scheduleButton.OnClickUp.AddListener(schedule.Open);
         finaleButton.OnClickUp.AddListener(GoToFinale);

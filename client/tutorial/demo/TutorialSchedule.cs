@@ -28,14 +28,14 @@ public sealed class TutorialForecast : Component
 
     public void Setup(ProduceStageData stage)
     {
-        var shows = (int)(TimeSpan.SecondsPerHour / stage.MinBattleSeconds);
+        var shows = (int)(TimeSpan.SecondsPerHour / stage.TargetBattleSeconds);
         var wins = shows * statistics.WinRateMin / 100;
         var model = new Pellox.Network.Models.Statistics();
         var figures = new ProduceStageStatistics
         {
             win_rate = statistics.WinRateMin / 100f,
             battle_count_per_hour = shows,
-            average_battle_seconds = stage.MinBattleSeconds,
+            average_battle_seconds = stage.TargetBattleSeconds,
             gained_exp_per_hour = (int)(wins * stage.AverageExp),
             gained_money_per_hour = (int)(wins * stage.AverageMoney),
         };

@@ -37,6 +37,7 @@ public abstract class TutorialStateBase : StateBase<TutorialStateContext>
     /// <summary>The fight's clock stands still meanwhile, and its music comes back if a story has brought its own.</summary>
     protected IEnumerator TutorialEventsRoutine(TutorialEventList list)
     {
+        Layer.CloseAvatarDialog();
         var music = SoundManager.GetBGMFileName(0);
         Context.IsBattleTimeCalculation = false;
         yield return Layer.TutorialEventSequence.Play(list);
@@ -82,6 +83,7 @@ public sealed class TutorialActionState : TutorialStateBase
     {
         Listen<SkipActionState>(_ => OnSkip());
         SetBgm(0);
+        Layer.SetAvatarInteractable(isInteractable: true, isIgnoreButton: false);
         Layer.OnEnterAction();
         if (Context.IsSkip)
             SkipToEnd();
@@ -129,6 +131,7 @@ public sealed class TutorialResultState : TutorialStateBase
     protected override IEnumerator MainRoutine()
     {
         Layer.SetResult(Context.BattleResult, Context.Reward ?? new());
+        Layer.SetAvatarInteractable(isInteractable: false, isIgnoreButton: false);
         SetAppealGaugeUIByResult();
         SetResultLog();
         SetMessageLogsFromStock();

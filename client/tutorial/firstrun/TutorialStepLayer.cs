@@ -9,12 +9,14 @@ public abstract class TutorialStepLayer : ViewLayer
     public float delaySeconds = .3f;
 
     readonly RoutineSlot pendingAction = new();
-    string? openedViewName;
 
     protected static TutorialManager Tutorial => TutorialManager.Current;
     protected static TutorialStepType Step { get => Tutorial.CurrentStep; set => Tutorial.SetStep(value); }
 
     protected virtual bool IsReady => IsCurtainUp;
+
+    // In the bag, because this layer may be unloaded meanwhile.
+    string? OpenedViewName { get => Properties.Get<string>("KeyOpenedViewName"); set => Properties.Set("KeyOpenedViewName", value); }
 
     public static bool IsCurtainUp => !SceneTransition.IsCurrentLoading() && !ComponentLocator.Get<CommonOverlayObjects>().IsFalled;
 
@@ -30,10 +32,10 @@ public abstract class TutorialStepLayer : ViewLayer
 
     protected override void OnLayerResumeFrom(string viewName, Properties? properties)
     {
-        if (viewName != openedViewName)
+        if (viewName != OpenedViewName)
             return;
 
-        openedViewName = null;
+        OpenedViewName = null;
         NextStep();
     }
 
@@ -41,7 +43,7 @@ public abstract class TutorialStepLayer : ViewLayer
 
     protected void Open(string viewName, Properties? properties = null)
     {
-        openedViewName = viewName;
+        OpenedViewName = viewName;
         ViewDirector.Push(viewName, properties);
     }
 

@@ -9,6 +9,7 @@ public sealed class TutorialGuideCanvas : Component
     public List<GuideTarget> targets = [];
     public TutorialGuideCover cover = null!;
     public GuideArrow arrow = null!;
+    public TutorialMessageWindow messageWindow = null!;
 
     /// <summary>Between the cover and the arrow.</summary>
     public int liftedOrder = 2;
@@ -42,7 +43,9 @@ public sealed class TutorialGuideCanvas : Component
             Search(focus!);
 
         cover.IsFocusGuide = focus is not null && cover.Covers(focusView);
-        arrow.PointAt(lift?.Node);
+
+        // What cannot be pressed yet is only shown.
+        arrow.PointAt(messageWindow.IsOpen ? null : lift?.Node);
     }
 
     protected override void OnDisabled() => Release();

@@ -87,14 +87,21 @@ public sealed class TutorialMessageWindow : Component
 
         Node.SetState("top", row.Position == TutorialMessagePositionType.Top);
         Node.SetState("center", row.Position == TutorialMessagePositionType.Center);
-        characterImage.Node.SetActive(row.Picture is not null);
-        if (row.Picture is not { } picture)
+        characterImage.Node.SetActive(false);
+        if (row.Picture is not { } picture || IsOnTheQuay(picture))
             return;
+
+        characterImage.Node.SetActive(true);
 
         Node.SetState("pictureCenter", picture.Position == TutorialMessagePicturePositionType.Center);
         Node.SetState("pictureRight", picture.Position == TutorialMessagePicturePositionType.Right);
         characterImage.Show(picture.Path, isFadeAnimation: false);
     }
+
+    // Whoever greets the player at home need not come in once more.
+    static bool IsOnTheQuay(TutorialMessagePictureData picture) => ComponentLocator.Get<ViewDirector>().IsCurrentHome
+        && EntityRepository.GetOrNull<PlayerEntity>()?.FavoriteSubUnitId is { } favourite
+        && picture.Path == ResourcePaths.Format(PathType.AvatarLarge, favourite);
 
     void FinishWriting()
     {

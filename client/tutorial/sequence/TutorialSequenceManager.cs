@@ -75,8 +75,8 @@ public sealed class TutorialSequenceManager : Component
         else if (isCheckDue && isInitialized && !IsPlaying)
             Check();
 
-        // An error's dialog can always be answered.
-        if (isCurrentTapBlock && !ComponentLocator.Get<AppTasksSupervisor>().HasErrorHandling)
+        // Nobody should be half-way to another screen when the first sequence begins. An error's dialog can always be answered.
+        if ((isCurrentTapBlock || starting.IsRunning) && !ComponentLocator.Get<AppTasksSupervisor>().HasErrorHandling)
             ComponentLocator.Get<TapBlocker>().Block(this);
         else
             ComponentLocator.Get<TapBlocker>().Unblock(this);

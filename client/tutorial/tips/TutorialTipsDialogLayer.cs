@@ -38,7 +38,6 @@ public sealed class TutorialTipsDialogLayer : ViewLayer<TipsPropertiesBase>
         var number = Math.Min(Math.Max(newPage, 0) + 1, count);
         leftButton.Node.SetActive(number > 1);
         rightButton.Node.SetActive(number < count);
-        pageText.Node.SetActive(count > 1);
         pageText.Format(number, count);
 
         isViewLastPage |= number == count;

@@ -1,3 +1,5 @@
+using Korvane.Town.Profile;
+
 namespace Pellox.Common;
 
 /// <summary>Shows an item of any type with its count, and explains it in a tooltip when clicked.</summary>
@@ -8,6 +10,10 @@ public sealed class CommonItemTypeThumbnail : Component
     public AvatarThumbnail avatarThumbnail = null!;
     public ProfileThumbnail profileThumbnail = null!;
     public UITextureLoader stillThumbnail = null!;
+
+    /// <summary>Lies in a plain item's frame.</summary>
+    public ProfileFrameThumbnail cardFrameThumbnail = null!;
+
     public Text? outerBottomText;
     public CommonPushButton commonPushButton = null!;
     public List<Node> goOverlays = [];
@@ -37,6 +43,7 @@ public sealed class CommonItemTypeThumbnail : Component
             ItemType.sub_unit_fragment => ShowUnitFragment(id, isResumeReload),
             ItemType.still => ShowStill(id),
             ItemType.profile_icon => ShowProfileIcon(id),
+            ItemType.profile_frame => ShowCardFrame(id, quantity),
             _ => ShowPlain(itemType, PathOf(itemType, id, thumbnailId), quantity, isResumeReload),
         };
         ShowOnly(shown);
@@ -90,6 +97,7 @@ public sealed class CommonItemTypeThumbnail : Component
 
     Component ShowPlain(ItemType itemType, string path, long quantity, bool isResumeReload)
     {
+        LayIn(cardFrame: false);
         itemThumbnail.SetWorth(itemType);
         itemThumbnail.Show(path, quantity, isResumeReload);
         return itemThumbnail;
@@ -137,6 +145,22 @@ public sealed class CommonItemTypeThumbnail : Component
         return profileThumbnail;
     }
 
+    Component? ShowCardFrame(int id, long quantity)
+    {
+        if (Tables.ProfileFrame.FirstOrDefaultWithErrorLog(id) is not { } frame)
+            return null;
+        ShowPlain(ItemType.profile_frame, "", quantity, isResumeReload: false);
+        LayIn(cardFrame: true);
+        cardFrameThumbnail.Setup(frame);
+        return itemThumbnail;
+    }
+
+    void LayIn(bool cardFrame)
+    {
+        itemThumbnail.loader.Node.SetActive(!cardFrame);
+        cardFrameThumbnail.Node.SetActive(cardFrame);
+    }
+
     static string PathOf(ItemType itemType, int id, string? thumbnailId) => itemType switch
     {
         ItemType.profile_icon_frame => ResourcePaths.Get(PathType.SymbolProfileFrame),
@@ -144,8 +168,6 @@ public sealed class CommonItemTypeThumbnail : Component
         ItemType.movie => ResourcePaths.Get(PathType.SymbolMovie),
         ItemType.voice => ResourcePaths.Get(PathType.SymbolVoice),
         ItemType.stamp => PathOf(PathType.ChatStamp, itemType.ToThumbnailId(id)),
-        ItemType.profile_frame =>
-            PathOf(PathType.ProfileCardFrameThumbnail, Tables.ProfileFrame.FirstOrDefaultWithErrorLog(id)?.ResourceId),
         ItemType.medal when !string.IsNullOrEmpty(thumbnailId) => PathOf(PathType.ItemThumbnail, thumbnailId),
         _ => PathOf(PathType.ItemThumbnail, itemType.ToThumbnailId(id)),
     };

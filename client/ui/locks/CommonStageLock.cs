@@ -57,12 +57,7 @@ public sealed class CommonStageLock : Component
         MasterDataManager.Current.ProduceStage.FirstWith(stage => stage.Number, number)?.Name
         ?? LocalizationText.Format("lock.stage", number);
 
-    /// <summary>Forgets what is in memory; the store is read again at the next use.</summary>
-    public static void Clear()
-    {
-        Unlocked.Forget();
-        DelayStandby.Clear();
-    }
+    public static void Clear() => DelayStandby.Clear();
 
     protected override void OnCreated()
     {

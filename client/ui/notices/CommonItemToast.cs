@@ -1,9 +1,11 @@
 namespace Pellox.Common;
 
-/// <summary>The resident toast for things that came in and need no sheet of their own. A click anywhere puts it away.</summary>
+/// <summary>
+/// The resident toast for things that came in and need no sheet of their own. A click anywhere puts it away, and still does what it was
+/// meant for.
+/// </summary>
 public sealed class CommonItemToast : BaseToast<CommonItemToast.RequestDisplayParameter>
 {
-    public CommonPushButton backgroundButton = null!;
     public Text titleText = null!;
     [Below, Prototype] public CommonItemListCell row = null!;
     public int maxMultipleContentsCount = 10;
@@ -25,7 +27,7 @@ public sealed class CommonItemToast : BaseToast<CommonItemToast.RequestDisplayPa
     {
         if (item.Contents.Length > maxMultipleContentsCount)
             Log.Warning($"The item toast shows {maxMultipleContentsCount} of {item.Contents.Length} kinds.");
-        Node.SetState("raised", false);
+        Node.SetState("lowered", false);
         titleText.Value = string.IsNullOrEmpty(item.OverrideTitle)
             ? LocalizationText.Format(defaultLocalizationKey, item.Contents.Length)
             : item.OverrideTitle;
@@ -44,15 +46,16 @@ public sealed class CommonItemToast : BaseToast<CommonItemToast.RequestDisplayPa
     {
         base.OnCreated();
         Broker.Default.Subscribe<ShowItemToastMessage>(message => RequestDisplay(new(message.Contents, message.OverrideTitle))).AddTo(this);
-        backgroundButton.OnClickUp.Where(_ => CurrentState != ToastState.In).Subscribe(_ => Skip()).AddTo(this);
     }
 
-    // It makes room for a toast of words, and stays up there rather than jump back.
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        if (CurrentState != ToastState.In && Input.Primary.Phase == PointerPhase.Ended)
+            Skip();
+        // It makes room for a toast of words, and stays down there rather than jump back.
         if (!IsStandby && this.IsShowingToast())
-            Node.SetState("raised", true);
+            Node.SetState("lowered", true);
     }
 
     public sealed class RequestDisplayParameter(IEnumerable<CommonItemListContent> contents, string? overrideTitle = null)

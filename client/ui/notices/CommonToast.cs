@@ -11,13 +11,6 @@ public sealed class CommonToast : BaseToast<CommonToast.RequestDisplayParameter>
 
     public void ForceEndToast() => Skip();
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        // It spoke of the screen that is now being covered.
-        Broker.Default.Subscribe<ViewLoadStart>(_ => Dismiss(static _ => true)).AddTo(this);
-    }
-
     protected override void Setup(RequestDisplayParameter item)
     {
         titleText.Node.SetActive(item.HasTitleDisplay);

@@ -30,6 +30,9 @@ public sealed class FixedScroll : Component
     public readonly LayoutEvent<int, int> onBeginMove = new();
     public readonly LayoutEvent<int, int> onEndMove = new();
 
+    /// <summary>Where the move or the drag began, which may be between two pages.</summary>
+    float start;
+
     int previousPage;
     int targetPage;
     bool isBeginDue;
@@ -70,7 +73,7 @@ public sealed class FixedScroll : Component
     {
         if (IsMoving && !isForce)
             return;
-        previousPage = CurrentPage;
+        (previousPage, start) = (CurrentPage, Position);
         StartMove(newPage, duration);
     }
 
@@ -103,7 +106,7 @@ public sealed class FixedScroll : Component
         if (!IsActiveAndEnabled)
             return;
         Stop();
-        (previousPage, targetPage, isBeginDue) = (CurrentPage, CurrentPage, true);
+        (previousPage, targetPage, start, isBeginDue) = (CurrentPage, CurrentPage, Position, true);
     }
 
     void Swipe(int pages)
@@ -141,7 +144,7 @@ public sealed class FixedScroll : Component
         Position = targetPage;
         TurnTo(targetPage);
         var (from, endsMove) = (previousPage, isEndDue);
-        (previousPage, isBeginDue, isEndDue) = (targetPage, false, false);
+        (previousPage, start, isBeginDue, isEndDue) = (targetPage, targetPage, false, false);
         ArmAutoMove();
         if (endsMove)
             onEndMove.Invoke(from, targetPage);
@@ -156,7 +159,7 @@ public sealed class FixedScroll : Component
             (isBeginDue, isEndDue) = (false, true);
             onBeginMove.Invoke(previousPage, targetPage);
         }
-        var way = Position - previousPage;
+        var way = Position - start;
         TurnTo(Math.Abs(way) < movePageRatio ? previousPage
             : Limited((int)(way > 0 ? MathF.Ceiling(Position - Tolerance) : MathF.Floor(Position + Tolerance))));
     }

@@ -11,6 +11,9 @@ public sealed class TouchAnimation : Component
 
     public Particles swipeEffect = null!;
 
+    /// <summary>How far a pressed pointer must go before it leaves a trail.</summary>
+    public float trailDistance = 10;
+
     int next;
 
     public void SetTouchAnimation(Vector2 point)
@@ -33,7 +36,7 @@ public sealed class TouchAnimation : Component
         var pointer = Input.Primary;
         if (pointer.Phase == PointerPhase.Began)
             SetTouchAnimation(pointer.Position);
-        if (pointer is { IsDown: true, IsDragging: true })
+        if (pointer.IsDown && (swipeEffect.IsEmitting || Vector2.Distance(pointer.Position, pointer.PressPosition) >= trailDistance))
         {
             swipeEffect.Node.Rect.Offset = pointer.Position;
             if (!swipeEffect.IsEmitting)

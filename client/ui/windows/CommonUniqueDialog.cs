@@ -14,6 +14,8 @@ public sealed class CommonUniqueDialog : CommonDialogBase
     /// <summary>Raised for every tab in order, with whether it is the open one: on opening, and on each change.</summary>
     public readonly LayoutEvent<int, bool> onTabChanged = new();
 
+    const string TabKey = "KeyOpenTab";
+
     ContentParameters[] contents = [];
 
     public LayoutEvent<int, bool> OnTabChanged => onTabChanged;
@@ -23,13 +25,17 @@ public sealed class CommonUniqueDialog : CommonDialogBase
     /// <summary>The back key and a click beside it do nothing.</summary>
     public bool IsDisableBgButton { get; set; }
 
-    /// <summary>Without parameters it opens as it did last time, or as its layout has it.</summary>
+    /// <summary>
+    /// Without parameters it opens as it did last time, or as its layout has it: on the page that was open when its screen was unloaded.
+    /// </summary>
     public void Open(Parameters? parameters = null)
     {
         DisableContentObjects();
         SetSe(SeType.OpenUniqueDialog.ToCueName(), SeType.CloseUniqueDialog.ToCueName());
         StartOpening();
         CurrentParameters = parameters ?? CurrentParameters;
+        if (parameters is null && Bag?.TryGetValue<int>(TabKey, out var tab) == true)
+            CurrentParameters.StartTabIndex = tab;
         Set(CurrentParameters);
         ViewTabIndex = CurrentParameters.StartTabIndex;
         UpdateContentObjects();
@@ -78,9 +84,13 @@ public sealed class CommonUniqueDialog : CommonDialogBase
             content.ContentRect?.SetActive(false);
     }
 
+    /// <summary>Of the screen that is this sheet; a window within a screen always begins on its first page.</summary>
+    Properties? Bag => Node.Parent?.Get<ViewLayer>()?.Properties;
+
     protected override void OnCreated()
     {
         base.OnCreated();
+        onClosed.AddListener(() => Bag?.Delete(TabKey));
         tabGroup?.OnUpdateSelectButton.AddListener(tab => OnTabChange(tab.Index));
         Broker.Default.Subscribe<BackButtonMessage>(_ => GoBack(withClick: true)).AddTo(this);
         Broker.Default.Subscribe<BackgroundButtonMessage>(_ => GoBack(withClick: false)).AddTo(this);
@@ -94,6 +104,8 @@ public sealed class CommonUniqueDialog : CommonDialogBase
         var shown = contents.ElementAtOrDefault(ViewTabIndex);
         if (isSyncContentTitle && shown?.Title is { } title)
             SetTitle(title);
+        if (tabGroup is not null)
+            Bag?.Set(TabKey, ViewTabIndex);
         foreach (var (index, content) in contents.Index())
         {
             content.ContentRect?.SetActive(content.ContentRect == shown?.ContentRect);

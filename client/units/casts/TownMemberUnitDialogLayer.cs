@@ -41,7 +41,7 @@ public class TownMemberUnitDialogLayer : ViewLayer<TownMemberUnitDialogPropertie
         dialog.SetButtonInteractableColorByType(ButtonType.Normal1, !WouldBeEmpty);
         dialog.OnAnswer(ButtonType.Normal1, OnClickRemove);
         dialog.OnClosed.AddListener(() => CloseView(exitProperties));
-        dialog.Open();
+        dialog.Open(new(LocalizationText.Get(Properties.TitleKey)));
     }
 
     bool IsInteractable(TeamUnit unit) =>

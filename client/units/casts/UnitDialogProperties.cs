@@ -5,6 +5,10 @@ public enum UnitDialogDisplayMode { Edit, EditRemovable }
 public sealed class TownMemberUnitDialogProperties : PartyBonusProperties
 {
     public UnitDialogDisplayMode DisplayMode { get => Get<UnitDialogDisplayMode>("KeyDisplayMode"); set => Set("KeyDisplayMode", value); }
+
+    /// <summary>The text over the list; by default it asks who stands in the place.</summary>
+    public string TitleKey { get => Get("KeyTitleKey", "picker.title"); set => Set("KeyTitleKey", value); }
+
     public BaseDeck? Deck { get => Get<BaseDeck>("KeyDeck"); set => Set("KeyDeck", value); }
 
     /// <summary>Who is in the place now.</summary>

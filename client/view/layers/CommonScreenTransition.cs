@@ -53,13 +53,17 @@ public sealed class CommonScreenTransition : ViewLayer
 
     void BeginFade(View? from, View to)
     {
-        CanvasPanel.Layer = SortingLayer.FrontEffect;
-        if (from is PopupView && (to.IsDisableDisappearAnimation || ViewDirector.AllViews.All(view => view.Name != to.Name)))
+        // A sheet lies above what covers a screen.
+        CanvasPanel.Layer = from is PopupView ? SortingLayer.FrontTop : SortingLayer.FrontEffect;
+        var isNew = to.State == ViewState.Initial;
+        if (from is PopupView && (isNew || to.IsDisableDisappearAnimation))
             from.DelayDisappearAnimation();
 
         var isQuiet = from?.Name == to.Name || from is PopupView { IndexEntry: not { IsForceTransitionScreenFadeFromPopup: true } };
-        if (!isQuiet && to.State == ViewState.Initial && fader.IsActiveAndEnabled)
-            fade.Start(this, FadeProcess());
+        if (isQuiet || !isNew || !fader.IsActiveAndEnabled)
+            return;
+        fade.Start(this, FadeProcess());
+        from?.IsBeingCovered = () => fade.IsRunning && !isCompletedFadeOut;
     }
 
     IEnumerator FadeProcess()

@@ -68,6 +68,13 @@ static partial class Places
         scenery.Motes(60, 1274, 240, 560, 24);
     }
 
+    /// <summary>The same lane, where only so many lamps have been sung to.</summary>
+    public static Action<Gouache, Scenery> HushedStreet(int sungLamps) => (brush, scenery) =>
+    {
+        scenery.SungLamps = sungLamps;
+        Street(brush, scenery);
+    };
+
     /// <summary>Bell Hill at night, for lists and honours.</summary>
     public static void Hill(Gouache brush, Scenery scenery)
     {

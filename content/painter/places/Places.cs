@@ -17,6 +17,8 @@ static partial class Places
         ["light"] = new(OldLight, Air.Night, 61),
         ["market"] = new(Market, Air.Gold, 17, ShowsIcons: true),
         ["street"] = new(Street, Air.Gold, 31),
+        ["streetGrey"] = new(HushedStreet(sungLamps: 0), Air.Gold, 31),
+        ["streetNine"] = new(HushedStreet(sungLamps: 9), Air.Gold, 31),
         ["hill"] = new(Hill, Air.Night, 53, Footing: 740),
         ["map"] = new(Map, Air.Gold, 12),
         ["seaMap"] = new(SeaMap, Air.Day, 14, ShowsIcons: true),

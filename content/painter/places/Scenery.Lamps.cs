@@ -2,6 +2,13 @@ namespace Korvane.Painter;
 
 sealed partial class Scenery
 {
+    static readonly SKColor Unsung = Hex("#8E8B9C");
+
+    /// <summary>
+    /// How many of the next lamps still hold a song and burn yellow, before the grey ones. None if the town has been singing.
+    /// </summary>
+    public int? SungLamps { get; set; }
+
     public void Lanterns(float x0, float y0, float x1, float y1, float sag, int count, float scale)
     {
         Knot At(float along) => new(x0 + (x1 - x0) * along, y0 + (y1 - y0) * along + sag * 4 * along * (1 - along));
@@ -9,7 +16,7 @@ sealed partial class Scenery
         for (int i = 0; i < count; i++)
         {
             var point = At((i + .5f) / count);
-            PaperLamp(point.X, point.Y, scale * Between(.85f, 1.15f), Lamps[random.Next(5)]);
+            PaperLamp(point.X, point.Y, scale * Between(.85f, 1.15f), Sung(Lamps[random.Next(5)]));
         }
     }
 
@@ -17,13 +24,15 @@ sealed partial class Scenery
     {
         using (brush.At(x, y, Between(-5, 5), scale))
         {
-            brush.Glow(0, 24, 88, colour, air.IsDay ? .15f : .6f);
-            Enliven(LifeKind.Lamp, 0, 27, 38 * scale, Light(colour));
+            var isGrey = colour == Unsung;
+            brush.Glow(0, 24, 88, colour, air.IsDay || isGrey ? .15f : .6f);
+            if (!isGrey)
+                Enliven(LifeKind.Lamp, 0, 27, 38 * scale, Light(colour));
             brush.Line(Shape.Open((0, 0), (0, 9)), Hex("#4A3B62"), 2.4f);
             float lineBefore = brush.LineWidth;
             brush.LineWidth = 3;
             brush.Fill(Shape.Closed((-12, 10), (12, 10), (23, 26), (12, 43), (-12, 43), (-23, 26)), colour, .9f, .9f, .2f, .9f);
-            brush.Glow(0, 28, 20, Hex("#FFF9DC"), .85f, SKBlendMode.SrcOver);
+            brush.Glow(0, 28, 20, Hex("#FFF9DC"), isGrey ? .2f : .85f, SKBlendMode.SrcOver);
             foreach (int i in Sides)
                 brush.Line(Shape.Open((i * 7, 11), (i * 12, 26), (i * 7, 42)), Contour(colour), 1.6f, .5f);
             brush.Fill(Shape.Box(-9, 6, 18, 6, 2), Hex("#8F4A46"), .5f, .5f);
@@ -35,21 +44,29 @@ sealed partial class Scenery
 
     public void LampPost(float x, float y, float scale)
     {
+        var isGrey = Sung(Lamplight) == Unsung;
         using (brush.At(x, y, scale: scale))
         {
             using (brush.At(44, 16))
             {
                 brush.Canvas.Scale(1, .26f);
-                brush.Glow(0, 0, 230, Lamplight, air.IsDay ? 0 : .6f);
+                brush.Glow(0, 0, 230, Lamplight, air.IsDay || isGrey ? 0 : .6f);
             }
             brush.Band(Shape.Open((0, 0), (0, -250)), Hex("#4F4A78"), 9);
             brush.Fill(Shape.Closed((-16, 0, 1), (-8, -26), (8, -26), (16, 0, 1)), Hex("#4F4A78"));
             brush.Band(Shape.Open((0, -246), (10, -272), (38, -272), (44, -254)), Hex("#4F4A78"), 6, 1, .6f, SKStrokeCap.Round);
             using (brush.At(44, -254))
-                brush.Lantern(.8f, glow: !air.IsDay);
-            Enliven(LifeKind.Lamp, 44, -218, 44 * scale, Light(Lamplight));
+            {
+                brush.Lantern(.8f, glow: !air.IsDay && !isGrey);
+                if (isGrey)
+                    brush.Fill(Shape.Mirrored((0, 15), (17, 18), (23, 37), (16, 56), (0, 57)), Unsung, .9f, .9f, .2f, .9f);
+            }
+            if (!isGrey)
+                Enliven(LifeKind.Lamp, 44, -218, 44 * scale, Light(Lamplight));
         }
     }
+
+    SKColor Sung(SKColor colour) => SungLamps is null ? colour : SungLamps-- > 0 ? Lamplight : Unsung;
 
     public void Footlights(float width, float y)
     {

@@ -34,10 +34,16 @@ static class Posters
         Icons.Draw(brush, icon, 104, 104, 40, 10);
     }
 
-    /// <summary>A name in both scripts, as on a playbill.</summary>
-    public static void Name(Gouache brush, Actor actor)
+    /// <summary>A name as on a playbill: for readers of Japanese in both scripts.</summary>
+    public static void Name(Gouache brush, Actor actor, string language)
     {
         var edge = Contour(Elements.ColourOf(actor.Element));
+        if (language == "en")
+        {
+            brush.Write(actor.Name.English, NameSize.Width / 2, 74, 60, Hex("#FFF6DC"), edge, NameSize.Width - 20);
+            return;
+        }
+
         brush.Write(actor.Name.English, NameSize.Width / 2, 58, 56, Hex("#FFF6DC"), edge, NameSize.Width - 20);
         brush.Write(actor.Name.Japanese, NameSize.Width / 2, 96, 24, Hex("#FFE08A"), edge, NameSize.Width - 20);
     }

@@ -87,7 +87,7 @@ static class TitleArt
             (
                 "purse",
                 new("Free to play, with optional purchases", "基本無料です（一部、有料の品があります）"),
-                new("Under 18? Ask a parent or guardian before buying.", "18さい未満の方は、購入の前に保護者に相談してください。")),
+                new("Under 18? Ask a parent or guardian before buying.", "18歳未満の方は、購入の前に保護者に相談してください。")),
         ];
         var paper = Hex("#FFF3DA");
         (brush.LineWidth, brush.Streak) = (3, .03f);

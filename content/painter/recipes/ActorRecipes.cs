@@ -26,12 +26,13 @@ static class ActorRecipes
                 [.. SourcesOf(actor), "posters/Rigs.cs"],
                 actor,
                 () => Rigs.Paint(actor, Broad)),
-            Drawn(
-                $"Textures/CharacterName/{actor.Number}",
-                Posters.NameSize,
-                ["posters/Posters.cs", "marks/Elements.cs"],
-                (actor.Name, actor.Element),
-                brush => Posters.Name(brush, actor)),
+            .. from language in Words.Languages
+                select Drawn(
+                    $"Textures/CharacterName/{actor.Number}_{language}",
+                    Posters.NameSize,
+                    ["posters/Posters.cs", "marks/Elements.cs"],
+                    (actor.Name, actor.Element),
+                    brush => Posters.Name(brush, actor, language)),
             Drawn(
                 $"Textures/Banner/{actor.Number}.webp",
                 Posters.BannerSize,

@@ -26,7 +26,7 @@ static class AuditionRecipes
     static readonly (string Name, string Icon, string Above, string Below)[] Ribbons =
     [
         ("daily_en", "auditionTicket", "One call a day", "is free"), ("daily_ja", "auditionTicket", "一日一回", "無料でよべます"),
-        ("steps_en", "star", "On step 5", "for certain"), ("steps_ja", "star", "5段めで", "かならず来ます"),
+        ("steps_en", "star", "On step 5", "for certain"), ("steps_ja", "star", "5段目で", "かならず来ます"),
     ];
 
     static readonly string[] Backgrounds = ["props", "street", "backstage"];

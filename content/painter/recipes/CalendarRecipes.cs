@@ -10,7 +10,7 @@ static class CalendarRecipes
     static readonly (string Id, string Place, Words Title)[] Weeks =
     [
         ("Normal", "street", new("Something for Every Day", "曜日ごとのお楽しみ")),
-        ("2", "quayNight", new("Festival Week: Everything, Every Day", "お祭り週間　毎日ぜんぶ")),
+        ("2", "quayNight", new("Festival Week: Everything, Every Day", "お祭り週間　毎日全部")),
     ];
 
     public static IEnumerable<Recipe> All() =>

@@ -17,6 +17,9 @@ public abstract partial class Graphic : Component
     /// <summary>Whether touches find it.</summary>
     public bool TakesInput { get; set; }
 
+    /// <summary>It hides a screen that is not ready yet. A <see cref="Veil"/> above takes no picture before it has gone.</summary>
+    public bool IsCurtain { get; set; }
+
     public Rect Rect => Node.Rect;
 
     /// <summary>Grows with every change of its looks.</summary>

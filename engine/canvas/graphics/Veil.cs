@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Korvane.Engine;
 
 /// <summary>
-/// What lies below a sheet: out of focus, under dusk. It takes its picture when it appears and holds it, so what it covers costs
-/// nothing and may be switched off.
+/// What lies below a sheet: out of focus, under dusk. It takes its picture when it appears, or when a curtain below it has gone, and
+/// holds it, so what it covers costs nothing and may be switched off.
 /// </summary>
 public sealed class Veil : Graphic
 {

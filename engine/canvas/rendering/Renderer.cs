@@ -128,7 +128,11 @@ public static class Renderer
     {
         var isScreenBehind = false;
         foreach (ref readonly var item in List.Items[..index])
+        {
+            if (item.Graphic.IsCurtain)
+                return;
             isScreenBehind |= item.Bounds == List.Target;
+        }
         veil.TakeBackdrop(
             blur =>
             {

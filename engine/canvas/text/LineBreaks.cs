@@ -4,8 +4,7 @@ namespace Korvane.Engine;
 static class LineBreaks
 {
     const string NeverFirst = "、。，．・：；？！゛゜ヽヾゝゞ々ー…‥〜～）〕］｝〉》」』】’”％ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ♪,.:;?!)]}%";
-    const string NeverLast = "（〔［｛〈《「『【‘“([{￥＄";
-    const string PhraseEnds = "はがにでともへのやらかてたるいなだすくばんねよど";
+    const string NeverLast = "（〔［｛〈《「『【‘“([{￥＄〜～";
     const string Counters = "日時月年分秒回人倍個枚位";
 
     public static bool IsJapanese(char character) => character is >= '\u2E80' and not RichText.SpriteMark;
@@ -33,9 +32,9 @@ static class LineBreaks
         return IsJapanese(before) || IsJapanese(next);
     }
 
-    /// <summary>A guess from the scripts: a particle or an ending closes a phrase, and the next one seldom begins in hiragana.</summary>
-    public static bool BeginsPhrase(ReadOnlySpan<char> text, int index) => text[index - 1] is var before
-        && (IsBlank(before) || char.IsPunctuation(before) || before is 'を' || (PhraseEnds.Contains(before) && !IsHiragana(text[index])));
+    /// <summary>A guess where a long phrase parts best: a new script begins, and it isn't an ending in hiragana.</summary>
+    public static bool MayBeTwoWords(char before, char next) =>
+        !IsHiragana(next) && (IsHiragana(before) || IsKatakana(before) != IsKatakana(next));
 
     static bool IsHiragana(char character) => character is >= 'ぁ' and <= 'ゖ';
 

@@ -20,7 +20,6 @@ sealed partial class Paragraph
 
     readonly List<TextLine> lines = [];
     LineRules? brokenBy;
-    bool keepsPhrases;
 
     public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(lines);
     public Vector2 Size { get; private set; }
@@ -31,9 +30,9 @@ sealed partial class Paragraph
             return;
         brokenBy = rules;
         var room = float.IsNaN(rules.Width) ? float.PositiveInfinity : rules.Width + Slack;
-        AddLines(rules, room, mayTakeMoreLines: true);
+        AddLines(rules, room, isTight: false);
         if (HasJapanese && rules.MostLines > 1 && lines.Count > rules.MostLines)
-            AddLines(rules, room, mayTakeMoreLines: false);
+            AddLines(rules, room, isTight: true);
 
         var hasMore = rules.MostLines > 1 && lines.Count > rules.MostLines;
         if (hasMore)
@@ -48,7 +47,7 @@ sealed partial class Paragraph
         Size = new(widest, lines[^1].Top + lines[^1].Height);
     }
 
-    void AddLines(LineRules rules, float room, bool mayTakeMoreLines)
+    void AddLines(LineRules rules, float room, bool isTight)
     {
         lines.Clear();
         for (var start = 0; start <= glyphs.Count; start++)
@@ -56,27 +55,23 @@ sealed partial class Paragraph
             var end = start;
             while (end < glyphs.Count && !glyphs[end].EndsLine)
                 end++;
-            keepsPhrases = HasJapanese && PhrasesFit(start, end, room, mayTakeMoreLines);
+            if (HasJapanese && rules is { MostLines: not 1, CutsShort: true } && WidthOf(start, end) > room)
+            {
+                AddPhrases(start, end, room, isTight, rules);
+                start = end;
+                continue;
+            }
             var width = rules.MostLines == 1 ? float.PositiveInfinity : rules.IsBalanced ? EvenWidth(start, end, room) : room;
             do
             {
                 var next = EndOfLine(start, end, width);
-                if (rules.CutsShort && !HasJapanese && next < end)
+                if (rules.CutsShort && next < end)
                     next = WithoutLoneWord(start, next, end, width);
                 AddLine(start, next, rules.Leading);
                 start = next;
             }
             while (start < end);
         }
-    }
-
-    /// <summary>A Japanese text reads best broken between its phrases, which is worth one further line where there is room.</summary>
-    bool PhrasesFit(int start, int end, float room, bool mayTakeMoreLines)
-    {
-        keepsPhrases = false;
-        var most = Try(start, end, room).Count + (mayTakeMoreLines ? 1 : 0);
-        keepsPhrases = true;
-        return Try(start, end, room) is { SplitsWord: false } trial && trial.Count <= most;
     }
 
     /// <summary>Hands a word down to a last line that would have only one, if this line still keeps two.</summary>
@@ -95,8 +90,6 @@ sealed partial class Paragraph
         }
         return start;
     }
-
-    bool MayBeginLine(in Glyph glyph) => glyph.MayBeginLine && (!keepsPhrases || LineBreaks.BeginsPhrase(Text, glyph.Index));
 
     /// <summary>The narrowest column that needs no more lines.</summary>
     float EvenWidth(int start, int end, float room)
@@ -120,7 +113,7 @@ sealed partial class Paragraph
         for (; start < end; count++)
         {
             start = EndOfLine(start, end, width);
-            splitsWord |= start < end && !MayBeginLine(glyphs[start]);
+            splitsWord |= start < end && !glyphs[start].MayBeginLine;
         }
         return (count, splitsWord);
     }
@@ -132,7 +125,7 @@ sealed partial class Paragraph
         var (used, lastChance) = (0f, start);
         for (var i = start; i < end; i++)
         {
-            if (MayBeginLine(all[i]))
+            if (all[i].MayBeginLine)
                 lastChance = i;
             used += all[i].Advance;
             if (used > width && i > start && !all[i].IsBlank && all[i].Advance > 0)

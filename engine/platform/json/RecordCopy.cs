@@ -39,7 +39,7 @@ public static class RecordCopy
 
     static object CopyRecord(object record)
     {
-        var shape = Shapes.GetOrAdd(record.GetType(), static type => (RecordFields.Factory(type), [.. RecordFields.Of(type, true)]));
+        var shape = Shapes.GetOrAdd(record.GetType(), static type => (RecordFields.Factory(type), RecordFields.Of(type, true)));
         var copy = shape.Create();
         (record as ISerializationCallbacks)?.OnBeforeSerialize();
         foreach (var field in shape.Fields)

@@ -11,13 +11,19 @@ static class RecordFields
 {
     const BindingFlags Instance = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
-    /// <summary>In order of declaration, those of base classes first.</summary>
-    public static IEnumerable<FieldInfo> Of(Type? type, bool withMarked) => type is null
-        ? []
-        : Of(type.BaseType, withMarked).Concat(type.GetFields(Instance | BindingFlags.DeclaredOnly)
+    /// <summary>In order of declaration. If some are inherited, all go by name, so that a base class cannot be told from outside.</summary>
+    public static FieldInfo[] Of(Type? type, bool withMarked)
+    {
+        if (type is null)
+            return [];
+        var own = type.GetFields(Instance | BindingFlags.DeclaredOnly)
             .Where(field => !field.IsDefined(typeof(NonSerializedAttribute)))
             .Where(field => field.IsPublic || (withMarked && field.IsDefined(typeof(StoredAttribute))))
-            .OrderBy(field => field.MetadataToken));
+            .OrderBy(field => field.MetadataToken);
+        return Of(type.BaseType, withMarked) is [_, ..] inherited
+            ? [.. inherited.Concat(own).OrderBy(field => field.Name, StringComparer.Ordinal)]
+            : [.. own];
+    }
 
     /// <summary>A record without a parameterless constructor starts with zeroed fields.</summary>
     public static Func<object> Factory(Type type, bool runsConstructor = true) =>

@@ -8,11 +8,13 @@ static class PreferenceHandlers
         return new();
     }
 
+    /// <summary>The first date stands, since it sets what a minor may spend.</summary>
     public static BirthdateRegisterResponse RegisterBirthdate(BirthdateRegisterRequest request, Call call)
     {
         var today = DateOnly.FromDateTime(call.Now.Date);
-        if (!DateOnly.TryParseExact($"{request.year}-{request.month}-{request.day}", "yyyy-M-d", out var birthdate) || birthdate > today)
+        if (!DateOnly.TryParseExact($"{request.year}-{request.month}-{request.day}", "yyyy-M-d", out var given) || given > today)
             throw Refusal.Impossible("That is no birth date.");
+        var birthdate = call.Player.Birthdate ?? given;
         call.Player.Birthdate = birthdate;
         var years = today.Year - birthdate.Year;
         return new() { age = birthdate.AddYears(years) > today ? years - 1 : years };

@@ -70,7 +70,7 @@ static class SignInHandlers
         var trimmed => trimmed,
     };
 
-    static bool IsReserved(string name) => ReservedNames.Contains(name.Trim(), StringComparer.OrdinalIgnoreCase);
+    internal static bool IsReserved(string name) => ReservedNames.Contains(name.Trim(), StringComparer.OrdinalIgnoreCase);
 
     static PlayerPlayer Describe(Player player) => new()
     {

@@ -35,6 +35,9 @@ sealed class ChatChannel
         CatchUp();
     }
 
+    /// <summary>The channel of a message.</summary>
+    public static ChatType Of(long serialNumber) => (ChatType)(serialNumber % ChannelSlots);
+
     /// <summary>In no order.</summary>
     public IEnumerable<ChatMessage> Messages => log.Conversations.Where(IsHeard).SelectMany(LinesOf)
         .Concat(log.Posts.Where(post => post.At <= now && (post.Who >= 0 || post.Who == -player.GuildId)).Select(Describe));

@@ -4,13 +4,16 @@ static class ChatHandlers
 {
     const int LargestPage = 100;
 
-    /// <summary>The notice board comes with its guild. "All" is named last, for the menu's badge follows the last one.</summary>
+    /// <summary>
+    /// The notice board comes with its guild. "All" is named last, for the menu's badge follows the last one. It tells of its own talk
+    /// only: the other channels are never silent for long, and the player's words there are no news.
+    /// </summary>
     public static ChatCheckNewMessageResponse Check(ChatCheckNewMessageRequest request, Call call) => new()
     {
         new_message_info_list = [..
             from asked in request.chat_types.Select(one => (ChatType)one.chat_type)
             from type in asked == ChatType.guild ? [ChatType.guild_fixed, asked] : new[] { asked }
-            let newest = Heard(type, call).FirstOrDefault()?.serial_number ?? 0
+            let newest = new ChatChannel(type, call).Messages.Select(message => message.serial_number).DefaultIfEmpty().Max()
             select new ChatNewMessageInfo { chat_type = (int)type, newest_serial_number = newest }],
     };
 
@@ -18,7 +21,7 @@ static class ChatHandlers
     {
         chat_type = request.chat_type,
         messages = [.. Heard((ChatType)request.chat_type, call)
-            .Where(message => request.start_serial_number <= 0 || message.serial_number <= request.start_serial_number)
+            .Where(message => IsFromNewest(request) || message.serial_number <= request.start_serial_number)
             .Take(Math.Min(request.count, LargestPage))],
     };
 
@@ -39,6 +42,11 @@ static class ChatHandlers
 
     public static ChatMessage[] HeardSince(long serialNumber, ChatType type, Call call) =>
         [.. Heard(type, call).Where(message => message.serial_number > serialNumber).Take(LargestPage)];
+
+    // The newest of "All" that the client knows of is one of its own, and what has been said elsewhere since belongs on the page, too.
+    // An older page begins just below a message, which is nobody's number there.
+    static bool IsFromNewest(ChatGetMessageRequest request) => request.start_serial_number <= 0
+        || (ChatType)request.chat_type == ChatType.all && ChatChannel.Of(request.start_serial_number) == ChatType.all;
 
     /// <summary>Newest first. "All" has its own talk and that of the other open channels.</summary>
     public static IEnumerable<ChatMessage> Heard(ChatType type, Call call)

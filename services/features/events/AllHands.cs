@@ -66,6 +66,7 @@ sealed class AllHands : EventKind
 
     public override void Settle(EventFight fight)
     {
+        SendPrizes(fight.Engagement);
         fight.Engagement.Progress.Points += PointsOf(fight);
         SendPrizes(fight.Engagement);
         AllHandsRankingHandlers.PromisePrizes(fight.Engagement);
@@ -76,10 +77,16 @@ sealed class AllHands : EventKind
 
     static int PointsFor(int questId, int damageRate) => PointsALap * Tables.RaidQuest.Row(questId).ChallengeLevel * damageRate / 100;
 
-    /// <summary>Only to those who have carried something themselves.</summary>
+    /// <summary>Only to those who have carried something themselves, and for what was reached since they joined.</summary>
     static void SendPrizes(Engagement engagement)
     {
         var (progress, call) = (engagement.Progress, engagement.Call);
+        var joinedAt = call.Player.Membership.JoinedAt;
+        if (progress.GuildPointsSince != joinedAt)
+        {
+            progress.GuildPointsSince = joinedAt;
+            progress.GuildPointsPaid = Math.Max(progress.GuildPointsPaid, PointsOf(engagement, call.Player.GuildId, joinedAt));
+        }
         if (progress.Points == 0)
             return;
         var total = Math.Max(progress.GuildPointsPaid, PointsOf(engagement, call.Player.GuildId));
@@ -95,4 +102,7 @@ public sealed partial class EventProgress
 {
     /// <summary>The guild's total up to which its prizes have been sent.</summary>
     public int GuildPointsPaid { get; set; }
+
+    /// <summary>When the player joined the guild whose total that is.</summary>
+    public DateTimeOffset GuildPointsSince { get; set; }
 }

@@ -84,7 +84,10 @@ static class GuildLife
             var then = now.AddDays(-daysAgo);
             membership.BasketDay = then.GameDate;
             foreach (var mate in guild.People.Where(mate => LuckOf(mate, then.GameDate, matter: 1).Next(5) > 0))
-                membership.Baskets.Add(new(player.NextId(), mate.Number, GiftAt(then).Id, then.EndOfDays(BasketDays)));
+            {
+                if (daysAgo > 0 || player.Today.BasketsFrom.Add(mate.Number))
+                    membership.Baskets.Add(new(player.NextId(), mate.Number, GiftAt(then).Id, then.EndOfDays(BasketDays)));
+            }
         }
     }
 

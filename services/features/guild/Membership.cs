@@ -4,6 +4,7 @@ namespace Korvane.Services;
 public sealed class Membership
 {
     public int GuildId { get; init; }
+    public DateTimeOffset JoinedAt { get; init; }
     public GuildMemberRoleType Role { get; set; } = GuildMemberRoleType.member;
 
     /// <summary>What the trees give to every performer. It is kept, since it is asked for each of them.</summary>
@@ -32,6 +33,9 @@ public sealed partial class Today
     public bool HasInvitedToGuild { get; set; }
     public int LampsHung { get; set; }
     public HashSet<int> SharedWith { get; init; } = [];
+
+    /// <summary>Whoever has given a basket today gives no other, even if the player leaves and comes back.</summary>
+    public HashSet<int> BasketsFrom { get; init; } = [];
 
     /// <summary>Those who were declined or expelled do not knock again the same day.</summary>
     public HashSet<int> TurnedAway { get; init; } = [];

@@ -35,6 +35,7 @@ public sealed partial class Player
         Membership = new()
         {
             GuildId = guild.Id,
+            JoinedAt = now,
             Role = role,
             SeenLevel = guild.Level,
             SeenTreeLevels = Tables.FlowerStand.ToDictionary(tree => tree.Id, tree => guild.LevelOf(tree.Id)),

@@ -9,11 +9,16 @@ sealed class Errands(Player player, DateTimeOffset now)
 {
     const string CountGroups = "CountGroups";
 
+    static readonly List<Sheet.Line> Lines = Sheets.Read("ErrandGoals");
+
     static readonly Dictionary<(string Column, int Id), Goal> Goals = (
-        from line in Sheets.Read("ErrandGoals")
-        from column in line.Sheet.Columns.Skip(1)
+        from line in Lines
+        from column in line.Sheet.Columns.Skip(2)
         from id in line.Ids(column)
         select KeyValuePair.Create((column, id), Enum.Parse<Goal>(line["Goal"]))).ToDictionary();
+
+    static readonly Dictionary<Goal, PlayerRankBonusType> Openings = Lines.Where(line => line["Opening"] is not "")
+        .ToDictionary(line => Enum.Parse<Goal>(line["Goal"]), line => Enum.Parse<PlayerRankBonusType>(line["Opening"]));
 
     readonly Lazy<int> presence = new(() => player.Presence);
 
@@ -21,7 +26,11 @@ sealed class Errands(Player player, DateTimeOffset now)
     [
         .. Tables.MainMission.Where(row => row.StartAt <= now)
             .Select(row => Make(main, 0, row.MissionGroupId, row, Goals[(CountGroups, row.CountGroupId)], player.Ever)),
-        .. WithPoints(Tables.DailyMission.Select(row => Make(daily, 0, row.Id, row, Goals[(nameof(daily), row.Id)], player.Today.Deeds))),
+        .. WithPoints(
+            from row in Tables.DailyMission
+            let goal = Goals[(nameof(daily), row.Id)]
+            where !Openings.TryGetValue(goal, out var opening) || player.HasUnlocked(opening)
+            select Make(daily, 0, row.Id, row, goal, player.Today.Deeds)),
         .. Campaigns.SelectMany(term => WithPoints(OfCampaign(term))),
         .. player.SeesEvents ? WithPoints(Limited()).Concat(Pickups()).Concat(OfPerformers()) : [],
     ];

@@ -4,7 +4,7 @@ namespace Korvane.Services;
 static class TourBookHandlers
 {
     static readonly List<Sheet.Line> Steps = Sheets.Read("TourBook");
-    static readonly Words Blurb = new("Opens the second row of prizes, also for steps already passed.", "ごほうびの二段めが開きます。通りすぎたぶんも、受けとれます。");
+    static readonly Words Blurb = new("Opens the second row of prizes, also for steps already passed.", "ごほうびの二段目が開きます。通りすぎた分も、受けとれます。");
 
     public static MissionPassTopResponse Top(MissionPassTopRequest request, Call call)
     {

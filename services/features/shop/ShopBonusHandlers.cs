@@ -90,14 +90,15 @@ static class ShopBonusHandlers
     {
         var (till, today) = (call.Player.TillOf(call.Now), call.Now.GameDate.Day);
         var buyingDays = till.BoughtByDay.Where(day => day.Value >= Purchases[0].SeaGlass).ToList();
+        var step = 1 + buyingDays.Count(day => day.Key < today);
         return new()
         {
             campaign_id = BuyingId,
             banner_resource_id = BuyingId,
-            name = new Words("Daily Buyer's Bonus", "お買い上げ日がわり特典").In(call.Player.Language),
+            name = new Words("Buyer's Bonus", "お買い上げ特典").In(call.Player.Language),
             start_at = call.Now.MonthStart.ToISOString(),
             end_at = call.Now.EndOfMonth.ToISOString(),
-            current_step_day = Math.Min(Days.Count, 1 + buyingDays.Count(day => day.Key < today)),
+            current_step_day = step <= Days.Count ? step : 0,
             gained_paid_hime_today = till.BoughtByDay.GetValueOrDefault(today) - till.AmberBoughtByDay.GetValueOrDefault(today),
             gained_paid_oshi_today = till.AmberBoughtByDay.GetValueOrDefault(today),
             required_paid_coins = [.. Purchases.Select((size, index) =>

@@ -70,6 +70,8 @@ static class CardHandlers
     {
         if (name == call.Player.Name)
             throw new Refusal("Korvane.Player.SameNameError");
+        if (SignInHandlers.IsReserved(name))
+            throw new Refusal("Korvane.NgWord.NgWordToastError");
         call.Ledger.Pay(Goods.SeaGlass(CommonSettingType.change_player_name_price.ToValue()));
         return call.Player.Name = name;
     }

@@ -72,7 +72,11 @@ sealed class FirstDay
 
     public void HandOverFirstWeapon() => HandOver(Player.Troupe[0], slotIndex: 0);
 
-    public void PolishFirstWeapon() => WornBy(Player.Troupe[0], slotIndex: 0)!.PolishTo(1);
+    public void PolishFirstWeapon()
+    {
+        WornBy(Player.Troupe[0], slotIndex: 0)!.PolishTo(1);
+        Player.Count(Goal.Polishes);
+    }
 
     /// <summary>The first weapon is the one that the player has polished. The others help themselves.</summary>
     public void HandOutProps()

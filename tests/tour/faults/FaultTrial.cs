@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Pellox.Development;
+using Pellox.Outside;
 
 namespace Korvane.Tour;
 
@@ -14,18 +15,20 @@ sealed class FaultTrial(GameSession game, Request target, string fault)
     // A poll may go on at its pace, and a player may try again when asked.
     const int MostCalls = 15;
 
+    // Each screen meets these in its own way.
+    static readonly string[] OfScreens = ["500", "toast", "unknown"];
+
+    // These are answered alike for every screen, so the requests take turns with them.
+    static readonly string[] OfTheSupervisor = ["expired", "broken", "maintenance", "refused", "404", "slow"];
+
     readonly StrayPlayer player = new(game, new(1));
     int calls;
 
-    public static IReadOnlyDictionary<string, string> Faults { get; } = new Dictionary<string, string>
-    {
-        ["500"] = "500",
-        ["toast"] = "Korvane.Player.SameNameError",
-        ["unknown"] = "Korvane.Unheard.OfError",
-    };
-
     bool IsAskedToRetry =>
         game.Views.TopView is BaseView { Properties: CommonDialogProperties { ViewName: AppTasksSupervisor.RetryDialogViewName } };
+
+    /// <param name="turn">Counts the requests that are tried.</param>
+    public static IEnumerable<string> FaultsFor(int turn) => [.. OfScreens, OfTheSupervisor[turn % OfTheSupervisor.Length]];
 
     /// <summary>What the stop itself asks of the game server; the usual road from the title to the Town does not count.</summary>
     public static List<Request> Survey(GameSession game, Stop stop)
@@ -48,6 +51,13 @@ sealed class FaultTrial(GameSession game, Request target, string fault)
             throw game.Stuck($"At home, these are still held: {string.Join(", ", LeftHolds())}");
     });
 
+    static string KindOf(string fault) => fault switch
+    {
+        "toast" => "Korvane.Player.SameNameError",
+        "unknown" => "Korvane.Unheard.OfError",
+        _ => fault,
+    };
+
     static void Listen(GameSession game, Action<Request> hear)
     {
         var view = "";
@@ -67,7 +77,7 @@ sealed class FaultTrial(GameSession game, Request target, string fault)
         Listen(game, request =>
         {
             if (request == target && !Interlocked.Exchange(ref hasFailed, true))
-                game.Services.Faults.Add($"{target.Route}={Faults[fault]}");
+                game.Services.Faults.Add($"{target.Route}={KindOf(fault)}");
             if (hasFailed && request.Route == target.Route)
                 Interlocked.Increment(ref calls);
         });
@@ -106,6 +116,8 @@ sealed class FaultTrial(GameSession game, Request target, string fault)
         }
         if (calls > MostCalls)
             throw game.Stuck($"{target.Route} was called {calls} times in {WatchedSeconds} s");
+        // A slow answer comes in the end, and a video may begin with it.
+        Scenes.Find<VideoWindow>()?.End(VideoEnding.ClosedEarly);
         game.Settle();
         player.CheckForProblems();
     }

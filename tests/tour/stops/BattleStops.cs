@@ -140,7 +140,7 @@ static class BattleStops
         game.Picture("tip");
         game.Expect(new FailedTipsSave().TargetDisplayedTips.TipsIds is [1], "the tip is noted as seen");
         game.Click("transitionButton");
-        game.Expect(game.TopViewName == "TownInventory", "the first tip leads to the Prop Room");
+        game.Expect(game.TopViewName == "TownMemberPartySelect", "the first tip leads to the casts");
     }
 
     [Stop]

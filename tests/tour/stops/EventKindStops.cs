@@ -177,12 +177,20 @@ static class EventKindStops
     {
         Choose(game, RaidType.elemental_event, Preset.Mid);
         game.Click("editButton");
-        var screen = game.Layer<TownGameEventElementalPartyLayer>();
-        var (gale, places) = (screen.Properties.ConditionalDeckSettingId, screen.slotPanels[0].thumbnails);
-        game.Click(places[0]);
+        game.Click(Screen().slotPanels[0].thumbnails[0]);
         game.Picture("picker");
         game.ClickCell(game.Layer<TownMemberUnitDialogLayer>().thumbnailList.scroll, 0);
         game.Click("autoSelectButton");
+
+        // So deep below a performer's page the screen is unloaded, with a cast that has not been sent yet.
+        PointerScript.Hold(PointerScript.CenterOf(Screen().slotPanels[0].thumbnails[0].Node), 0.7f);
+        game.Settle();
+        game.Click("libraryButton");
+        game.Click("rankingButton");
+        game.Back();
+        game.Back();
+        game.Back();
+        var (gale, places) = (Screen().Properties.ConditionalDeckSettingId, Screen().slotPanels[0].thumbnails);
         game.Click("@unit_element_type_fire");
         var filled = CastOf(gale);
         game.Expect(filled.Length > 1, "a cast is sent when its tab is left");
@@ -198,6 +206,8 @@ static class EventKindStops
         game.Click("MainAnswer");
         game.Expect(CastOf(gale).SequenceEqual([filled[1], filled[0], .. filled[2..]]), "the swap is kept, and the clearing is not");
         game.Picture("back");
+
+        TownGameEventElementalPartyLayer Screen() => game.Layer<TownGameEventElementalPartyLayer>();
 
         int[] CastOf(int light) => game.Saved(player => player.LightLineups[light].MemberIds.ToArray());
     }
@@ -251,6 +261,17 @@ static class EventKindStops
             game.Expect(game.TopViewName == "CommonDialog", $"a word about the end, at {route}");
             game.Back();
             game.Expect(game.TopViewName == EventHand.Top && game.Shows("@events.show_times"), $"the posters are back, at {route}");
+        }
+
+        game.GoToEvent(IdOf(RaidType.raid_boss));
+        game.Click("topStartButton");
+        foreach (var closure in new[] { "RaidNotActive", "RaidNotOpen" })
+        {
+            game.Services.Faults.Add($"/api/game_event/raid_boss/room/list=Korvane.GameEvent.{closure}Error:1");
+            game.Click("joinButton");
+            game.Expect(game.TopViewName == "CommonDialog", $"a word about the {closure}");
+            game.Back();
+            game.Expect(game.TopViewName == EventHand.Top && game.Shows("@guest.postcards"), "the Guest's page stays");
         }
     }
 }

@@ -25,6 +25,16 @@ static class EventRoomStops
         game.Services.Faults.Add("/api/game_event/room/check_status=expired:1");
         game.WaitLongFor(() => game.Seated().Count == 2, "a guild mate coming");
         game.Picture("tea");
+
+        // So deep below a guest's card the screen is unloaded, and the room stays open.
+        game.Click(game.Screen.corpsPreparation.members[1].profileThumbnail);
+        game.Click("partyButton");
+        game.Click("statusDetailButton");
+        game.Back();
+        game.Back();
+        game.Back();
+        game.Expect(game.Screen.corpsPreparation.Context is { IsRoomOwner: true } && game.Shows("2130"), "the room as it was left");
+        game.WaitLongFor(() => game.Seated().Count > 1, "somebody at the table");
         var guest = game.Seated()[1].PlayerId;
         game.Click("kickButton");
         game.WaitLongFor(() => game.Seated().All(member => member.PlayerId != guest), "the guest leaving");

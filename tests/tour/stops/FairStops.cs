@@ -88,8 +88,14 @@ static class FairStops
         game.Click("filterButton");
         game.Picture();
         game.Click("@fair.duets.range");
-        game.Type("breedLevelLowerTextField", "500");
-        game.Type("breedLevelUpperTextField", "20");
+        game.Expect(game.Layer<TownScoutScoutBoardFilterDialogLayer>().breedLevelUpperTextField.InputText == "999", "the whole range");
+        foreach (var (field, level) in new[] { ("breedLevelLowerTextField", "500"), ("breedLevelUpperTextField", "20") })
+        {
+            game.Click(field);
+            PointerScript.Press(Key.SelectAll);
+            Input.Type(level);
+            game.Settle();
+        }
         game.Click("@fair.others");
         game.Click("@fair.others");
         game.Click("breedLevelLowerTextField");

@@ -107,9 +107,6 @@ static class HandlingStops
         Open(game, "Veils");
         game.Picture("clear");
         game.Click("blurButton");
-        game.Click("homeToggle");
-        Expect(Scenes.Find<GalleryVeils>()!.menu.rightButtonsGroup.Node.Alpha == 0, "the menu folds away");
-        game.Click("menuToggle");
         game.Press(game.Find("@gallery.veils.fade"));
         Headless.Run(.25f);
         game.Picture("veiled");

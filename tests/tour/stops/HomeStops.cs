@@ -1,6 +1,7 @@
 using Korvane.Common;
 using Korvane.Network.Entities;
 using Korvane.Services;
+using Korvane.Town.Information;
 using Pellox.Town.Home;
 using Thandry.Services.Network;
 
@@ -19,6 +20,10 @@ static class HomeStops
         game.Picture("tapped");
         game.Back();
         game.Picture("leave");
+        game.Back();
+        PointerScript.Press(Key.Enter);
+        game.Settle();
+        game.Expect(game.TopViewName == "TownProduce", "Enter is the red button");
     }
 
     [Stop]
@@ -65,6 +70,12 @@ static class HomeStops
         game.Picture();
         game.Click("@news.updates");
         game.Picture("updates");
+        var tab = game.Layer<TownInformationTopLayer>().dialog.ViewTabIndex;
+        game.Open("TownHomeMenuNote");
+        game.Open("CommonHelpDialog");
+        game.Back();
+        game.Back();
+        game.Expect(game.Layer<TownInformationTopLayer>().dialog.ViewTabIndex == tab, "the same page is open again");
     }
 
     [Stop]
@@ -136,9 +147,9 @@ static class HomeStops
     public static void TownHomeEvents(GameSession game)
     {
         List<string> shown = [];
-        for (var visit = 0; visit < 2; visit++)
+        for (var visit = 0; visit < 3; visit++)
         {
-            game.Pass(TimeSpan.FromDays(visit));
+            game.Pass(TimeSpan.FromDays(Math.Min(visit, 1)));
             game.Start();
             game.SignIn(Preset.New, hasSeenStories: false);
             for (game.WaitForGreeting(); game.TopViewName is { } view and not "TownHome"; game.WaitForGreeting())
@@ -151,11 +162,6 @@ static class HomeStops
                     game.Views.Close(game.Views.TopView!);
                     game.Settle();
                 }
-                else if (view == "TutorialTipsDialog")
-                {
-                    game.Click("rightButton");
-                    game.Click("@button.close");
-                }
                 else if (view == MovieUtility.PlayerViewName)
                 {
                     game.Back();
@@ -165,10 +171,11 @@ static class HomeStops
                     game.Click(view == "TownLoginBonus" ? "nextButton" : "@button.close");
             }
         }
-        // The extra and the film wait for the second day, the Bill's tips for the rank that the night's shows have brought.
+        // The extra and the film wait for the second day, the Bill's tips for the rank that the night's shows have brought, and the story
+        // for the third.
         game.WaitFor(
             () => shown.FindAll(view => HomeEvent.IsOwnView(view) || view == "TownInformationLoginInfo")
-                is ["StoryScenePop", "TownInformationLoginInfo", "CommonMoviePlayer", "TutorialTipsDialog"],
+                is ["TownInformationLoginInfo", "CommonMoviePlayer", "TutorialTipsDialog", "StoryScenePop"],
             string.Join(' ', shown));
         game.Picture();
     }

@@ -39,8 +39,8 @@ public static class PresenterStops
     public static void NewRank(GameSession game)
     {
         game.GoToTown();
-        var highest = EntityRepository.Get<PlayerEntity>().Player.CurrentMaxRank;
-        foreach (var (name, from, to) in new[] { ("opens", 6, 7), ("many", 2, 11), ("plain", 22, 23), ("capped", highest - 1, highest) })
+        var cap = EntityRepository.Get<PlayerEntity>().Player.RankCap;
+        foreach (var (name, from, to) in new[] { ("opens", 6, 7), ("many", 2, 11), ("plain", 22, 23), ("capped", cap - 1, cap) })
         {
             Broker.Default.Publish(new PlayerRankUpMessage(from, to));
             var rank = game.WaitForPresenter()!;

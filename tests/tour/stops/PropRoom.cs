@@ -47,7 +47,7 @@ static class PropRoom
             return model;
         }
 
-        public void PutItemToastAway() => game.Click("ItemToast/backgroundButton");
+        public void PutItemToastAway() => Scenes.Find<CommonItemToast>()!.Skip();
 
         /// <summary>The red button of the sheet on top.</summary>
         public void Confirm() => game.Click("MainAnswer");

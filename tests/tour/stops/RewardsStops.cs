@@ -40,6 +40,7 @@ static class RewardsStops
                 game.Picture($"{category}");
                 game.Click("@errands.all");
                 game.PutAwayUntil("TownMissionDialog");
+                game.Expect(category == MissionCategory.main || !Missions.IsReceiveReward(category), "the prizes along with the errands");
             }
         }
         game.Picture("collected");
@@ -58,6 +59,15 @@ static class RewardsStops
         game.Open("TownMissionDialog");
         game.Click("progressButton", 1);
         game.WaitFor(() => game.Views.Views is [{ Name: "TownInventory" }], "the return to the Prop Room");
+
+        // As a tip after a lost Finale leaves it.
+        game.Views.Replace(0, "TownMissionDialog", new TownMissionDialogProperties { IsFromBattle = true });
+        game.Settle();
+        TownBroker.Current.Publish(new MissionTransitionMessage(MissionTransitionType.raid, 0));
+        game.Settle();
+        game.Expect(
+            game.Views.Views is [{ Name: "TownProduce" }] && Scenes.Find<BattleList>()!.IsCurrentOpen, "the contests, over the stage");
+        game.Picture("contests");
     }
 
     /// <summary>One "Go" for each place that an errand names, and from each the way home.</summary>
@@ -137,12 +147,7 @@ static class RewardsStops
     [Stop]
     public static void RollCall(GameSession game)
     {
-        game.SignIn(Preset.Veteran);
-        for (game.WaitForGreeting(); game.TopViewName != "TownLoginBonus"; game.WaitForGreeting())
-        {
-            game.Views.Close(game.Views.TopView!);
-            game.Settle();
-        }
+        GoToRollCall(game);
         while (game.TopViewName == "TownLoginBonus")
         {
             Headless.Run(1.2f);
@@ -153,6 +158,23 @@ static class RewardsStops
         }
         game.WaitForTown();
         game.WaitFor(() => Bonuses.CurrentStep == LoginBonusStep.None && Month.received_days.Contains(FrameClock.Day.Day), "today's stamp");
+    }
+
+    [Stop]
+    public static void RollCallCutShort(GameSession game)
+    {
+        GoToRollCall(game);
+        while (Bonuses.CurrentStep != LoginBonusStep.Monthly)
+        {
+            Headless.Run(1.2f);
+            game.Click("nextButton");
+        }
+        game.Services.Faults.Add("/api/login_bonus/compensate=Korvane.Maintenance.ShopMaintenanceError:1");
+        game.Click("compensateButton");
+        game.Click("@rollcall.slip.hand_in");
+        game.Click("@dialog_button_home");
+        game.Expect(game.TopViewName == "TownHome" && Bonuses.CurrentStep == LoginBonusStep.None, "no second Roll Call today");
+        game.Picture();
     }
 
     [Stop]
@@ -217,6 +239,16 @@ static class RewardsStops
         game.Picture("running");
         game.Click("sideMenu/banner", 1);
         game.Picture("monthly");
+    }
+
+    static void GoToRollCall(GameSession game)
+    {
+        game.SignIn(Preset.Veteran);
+        for (game.WaitForGreeting(); game.TopViewName != "TownLoginBonus"; game.WaitForGreeting())
+        {
+            game.Views.Close(game.Views.TopView!);
+            game.Settle();
+        }
     }
 
     static void HandInALateSlip(GameSession game)

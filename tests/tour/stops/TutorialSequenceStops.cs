@@ -1,5 +1,4 @@
 using Korvane.Services;
-using Pellox.Town.Live.Gvg;
 
 namespace Korvane.Tour;
 
@@ -68,44 +67,6 @@ public static class TutorialSequenceStops
     }
 
     [Stop]
-    public static void TipsOfTheGuild(GameSession game)
-    {
-        game.GoToTown();
-        game.Services.Game.EditPlayer(ledger => ledger.Player.Galley.Seats.Clear());
-        game.Forget(TutorialAfterSignupType.FlowerStand, TutorialAfterSignupType.Backstage);
-        game.Click("@menu.guild");
-        game.FollowTips(pictures: "tree");
-        game.Click("@galley.enter");
-        game.FollowTips(pictures: "galley");
-        ExpectFinished(game, TutorialAfterSignupType.FlowerStand, TutorialAfterSignupType.Backstage);
-
-        game.Services.Game.EditPlayer(ledger => ledger.Player.LeaveGuild());
-        game.Forget(TutorialAfterSignupType.Guild);
-        game.FollowTips(pictures: "joining");
-        game.Expect(game.Shows("@guild.suggestions"), "the walk ends where a guild can be joined");
-        ExpectFinished(game, TutorialAfterSignupType.Guild);
-    }
-
-    [Stop]
-    public static void TipsOfTheFestival(GameSession game)
-    {
-        game.GoToTown(Preset.Veteran);
-        game.Forget(TutorialAfterSignupType.Gvg, TutorialAfterSignupType.GvgMemberSelect);
-        game.GoToFestival();
-        game.FollowTips(pictures: "map");
-        game.OpenSite(GvgUtility.War.Sites!.First(site => GvgUtility.IsOwn(site.DefenseGuildId)).Id);
-        game.Click("memberSelectButton");
-        game.FollowTips(pictures: "line");
-        game.LineUp(1);
-        ExpectFinished(game, TutorialAfterSignupType.Gvg, TutorialAfterSignupType.GvgMemberSelect);
-
-        game.Forget(TutorialAfterSignupType.MultiPvp);
-        game.Click("@menu.contests");
-        game.FollowTips(pictures: "round");
-        ExpectFinished(game, TutorialAfterSignupType.MultiPvp);
-    }
-
-    [Stop]
     public static void TipsOfGrowing(GameSession game)
     {
         (TutorialAfterSignupType Type, string Button)[] ways =
@@ -145,20 +106,13 @@ public static class TutorialSequenceStops
     public static void TipsAtTheFirstVisit(GameSession game)
     {
         game.GoToTown();
-        game.Forget(TutorialAfterSignupType.Mission, TutorialAfterSignupType.ResumeResult);
+        game.Forget(TutorialAfterSignupType.Mission);
         game.Click("mission");
         game.Expect(game.FollowTips(pictures: "errands") == 1, "the errands explain themselves");
         game.PutAwayUntil("TownHome");
         game.Click("mission");
         game.Expect(game.FollowTips() == 0, "they do so only once");
-
-        game.Pass(TimeSpan.FromHours(2));
-        game.Start();
-        game.SignIn();
-        game.CloseGreetings();
-        game.Expect(game.FollowTips(pictures: "away") == 1, "the report of an absence is explained");
-        game.WaitForTown();
-        ExpectFinished(game, TutorialAfterSignupType.Mission, TutorialAfterSignupType.ResumeResult);
+        ExpectFinished(game, TutorialAfterSignupType.Mission);
     }
 
     /// <summary>Every sequence that waits on a view plays there, to its end.</summary>

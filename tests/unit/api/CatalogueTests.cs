@@ -67,6 +67,11 @@ public sealed class CatalogueTests : EngineTest
             new PlayerProfileUpdateRequest { update_params = [new(ProfileUpdateType.profile_display_max_stage, true)] },
             """{"current_item_info":[],"update_params":[{"type":110,"value":"True"}]}"""
         },
+        {
+            new GuildGiftSendRequest { target_guild_members = [new() { id = 7, player_id = "Z1" }] },
+            """{"target_guild_members":[{"id":7,"name":"","player_id":"Z1","profile_icon_frame_id":"""
+                + """0,"profile_icon_id":0,"rank":0,"role":0,"world_id":0}]}"""
+        },
         { new IdpwConnectRequest(), """{"device_id":"","secret_key":"","connect_info":{"user_id":"","user_secret":""}}""" },
         { new CreditCardPurchaseStartRequest(), """{"product_id":"","on_success_callback":"","on_failure_callback":"","language":""}""" },
     };

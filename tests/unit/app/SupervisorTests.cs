@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using Korvane.Services;
 using Pellox.Common;
+using Pellox.Common.Chat;
 using Pellox.SceneLoaders;
 
 namespace Korvane.Tests;
@@ -24,7 +25,8 @@ public sealed class SupervisorTests : SessionTest
     [InlineData("refused:2", $"{Retry} {Retry}", 3, "ok next", "CommonTerms")]
     [InlineData("refused:3", $"{Retry} {Retry} {ToTitle}", 3, "givenUp", "TitleTop")]
     [InlineData("500:1", ToTitle, 1, "givenUp", "TitleTop")]
-    [InlineData("expired:4", "", 5, "ok next", "CommonTerms")]
+    [InlineData("expired:2", "", 3, "ok next", "CommonTerms")]
+    [InlineData("expired", ToTitle, 3, "givenUp", "TitleTop")]
     [InlineData("NORSA.AUTHENTICATION.SESSION_EXPIRED:1", "", 2, "error ok next", "CommonTerms")]
     [InlineData("maintenance", "@button.close", 1, "givenUp", "TitleTop")]
     [InlineData("Korvane.Maintenance.WorldMaintenanceError", "@button.close", 1, "error givenUp", "TitleTop")]
@@ -59,6 +61,34 @@ public sealed class SupervisorTests : SessionTest
         Assert.Equal(endView, Game.TopViewName);
         Assert.Equal(fault.StartsWith("broken"), Game.TakeProblems() is [_]);
         Assert.False(Queue.HasTasks() || ViewLayer.IsBlockResume || ComponentLocator.Get<TapBlocker>().IsBlocking || !Input.IsEnabled);
+    }
+
+    [Fact]
+    public void EveryHiccupHasAllTries()
+    {
+        Game.GoToTitle();
+        for (var hiccup = 0; hiccup <= AppTasksSupervisor.RetryMaxCount + 1; hiccup++)
+        {
+            Send("500:1");
+            Game.Click(Retry);
+        }
+        Assert.Equal(AppTasksSupervisor.RetryMaxCount + 2, heard.Count(what => what == "ok"));
+    }
+
+    /// <summary>The server has carried out what "broken" answers, and knows the request again by its id alone.</summary>
+    [Theory, InlineData("expired", "broken"), InlineData("broken", "expired")]
+    public void OneClickPostsOnceWhateverBefallsTheAnswer(string first, string second)
+    {
+        Game.GoToTown();
+        var posted = 0;
+        foreach (var fault in (string[])[first, second])
+            Game.Services.Faults.Add($"/api/chat/post_message={fault}:1");
+        new ChatPostMessageRequest(ChatTabType.World, isFixed: false, "Once", stampId: 0).ToTask()
+            .OnResponse(answer => posted = answer.messages.Count(message => message.message == "Once")).AddToTaskQueue();
+        Game.Settle();
+        Game.Click(Retry);
+        Assert.Equal(1, posted);
+        Game.TakeProblems();
     }
 
     [Fact]

@@ -69,8 +69,8 @@ public sealed class BattleRulesTests : EngineTest
     [Theory]
     [InlineData(GameMode.boss, 1, new[] { 1, 3, 4, 1, 3 })]
     [InlineData(GameMode.boss, 60, new[] { 1, 2, 3, 4, 1 })]
-    [InlineData(GameMode.pvp_defense, 60, new[] { 1, 2, 4, 6, 1 })]
-    [InlineData(GameMode.gvg, 60, new[] { 1, 2, 4, 1, 2 })]
+    [InlineData(GameMode.pvp_defense, 60, new[] { 1, 2, 3, 4, 6, 1 })]
+    [InlineData(GameMode.gvg, 60, new[] { 1, 2, 3, 4, 1 })]
     public void EachLossBringsANewTipThatFitsAndThenTheOldOnesInTurn(GameMode mode, int rank, int[] expected)
     {
         var seen = new FailedTipsSave.DisplayedTips();

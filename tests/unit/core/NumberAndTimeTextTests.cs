@@ -5,8 +5,8 @@ public sealed class NumberAndTimeTextTests : EngineTest
     public NumberAndTimeTextTests() => GameData.Use(("texts", """
         key;en;ja
         format_separator;{0:#,0};{0:#,0}
-        over_mega_format_separator;{0}M;{0}M
-        over_giga_format_separator;{0}B;{0}B
+        over_mega_format_separator;{0}M;{0:万}
+        over_giga_format_separator;{0}B;{0:万}
         time_minutes;{0} min;{0} min
         time_hours;{0} h;{0} h
         time_days;{0} d;{0} d
@@ -14,12 +14,16 @@ public sealed class NumberAndTimeTextTests : EngineTest
         """));
 
     [Theory]
-    [InlineData(-2_000_000, "-2,000,000")]
-    [InlineData(999_999, "999,999")]
-    [InlineData(1_999_999, "1.99M")]
-    [InlineData(999_999_999, "999.99M")]
-    [InlineData(2_500_000_000, "2.5B")]
-    public void AmountsAreCutNotRounded(long amount, string expected) => Assert.Equal(expected, amount.ToRoundString());
+    [InlineData(-2_000_000, "-2,000,000", "-2,000,000")]
+    [InlineData(999_999, "999,999", "999,999")]
+    [InlineData(1_999_999, "1.99M", "199万")]
+    [InlineData(999_999_999, "999.99M", "9.99億")]
+    [InlineData(2_500_000_000, "2.5B", "25億")]
+    public void AmountsAreCutNotRounded(long amount, string english, string japanese)
+    {
+        Assert.Equal(english, LocalizationText.In(LanguageType.english, () => amount.ToRoundString()));
+        Assert.Equal(japanese, LocalizationText.In(LanguageType.japanese, () => amount.ToRoundString()));
+    }
 
     [Theory]
     [InlineData("-2.03:20:00", "1 min")]

@@ -25,6 +25,25 @@ public sealed class StoredSettingsTests : EngineTest
     }
 
     [Fact]
+    public void AnotherTroupeInheritsNothingThatItsWorldHasStored()
+    {
+        Environment.Current = new(EnvironmentType.Production);
+        WorldSettings.CurrentWorldId = 1;
+        string[] former = [PlayerPrefsKeys.HomeAdv, PlayerPrefsKeys.RaidBossEncountAll, "skip_lesson_batch_confirm_today_1"];
+        string[] kept = ["home_adv12", "skip_lesson_batch_confirm_today_12", PlayerPrefsKeys.BgmVolume];
+        foreach (var key in (string[])[.. former, .. kept])
+            Settings.SetInt(key, 1);
+        ArchiveBadgeManager.AddStillId(5);
+        PlayerPrefsDelete.ClearFormerTroupe("first");
+        Assert.All(former, key => Assert.True(Settings.HasKey(key)));
+
+        PlayerPrefsDelete.ClearFormerTroupe("second");
+        Assert.DoesNotContain(former, Settings.HasKey);
+        Assert.All(kept, key => Assert.True(Settings.HasKey(key)));
+        Assert.True(ArchiveBadgeManager.IsStillBadgeInfoList(5));
+    }
+
+    [Fact]
     public void CollectionsKeepTheirStoredShapeAndDamageReadsAsMissing()
     {
         PlayerPrefsJson.SetPrefsList("list", [1, 2]);

@@ -1,5 +1,6 @@
 using Korvane.Tour;
 using Pellox.Common;
+using Pellox.Sound;
 
 namespace Korvane.Tests;
 
@@ -23,6 +24,26 @@ public sealed class MovieScreenTests : SessionTest
         MovieStops.WaitForPlayer(Game);
         Assert.Equal((3, true), (Player.Current.Id, Player.moviePlayer.IsPlaying));
         Assert.True(ArchiveBadgeManager.HasSeenMovie(3));
+    }
+
+    [Fact]
+    public void TheMusicComesBackHoweverTheMovieIsLeft()
+    {
+        Game.GoToTown();
+        var sound = ComponentLocator.Get<SoundManager>();
+        MovieStops.PlayList(Game);
+        Headless.Run(1);
+        Assert.Equal(0, sound.BgmVolume);
+        Game.Open("TownHomeMenuNote");
+        Assert.Equal(sound.BgmMainVolume, sound.BgmVolume);
+        Game.Back();
+        Headless.Run(1);
+        Assert.Equal(0, sound.BgmVolume);
+
+        Game.Views.Replace("TownGachaTop");
+        Game.Settle();
+        Assert.Equal(sound.BgmMainVolume, sound.BgmVolume);
+        Assert.Equal(BgmSwitcher.TrackOf("TownGachaTop"), ComponentLocator.Get<BgmSwitcher>().CurrentBgm);
     }
 
     [Fact]

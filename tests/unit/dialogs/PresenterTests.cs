@@ -53,10 +53,50 @@ public sealed class PresenterTests : SessionTest
         Game.Back();
         Game.Click("@dialog_button_buy");
         Game.Click("@dialog_button_buy");
-        Assert.Equal("CommonItemReceivedDialog", Game.TopViewName);
+        Assert.Equal("CommonPurchasedDialog", Game.TopViewName);
         Assert.Equal(held - price, ItemType.hime.ToPossession());
         Assert.Empty(Offers.Hotdeals);
         Assert.Null(Game.WaitForPresenter());
+    }
+
+    [Fact]
+    public void WhateverComesByItselfWaitsForWhatIsShown()
+    {
+        Game.GoToTown();
+        Offers.AddHotdeals([Offer(1, hours: 1)], isSuppress: false);
+        Assert.IsType<Hotdeal>(Game.WaitForPresenter());
+        Broker.Default.Publish(new PlayerRankUpMessage(24, 25));
+        Headless.Run(2);
+        Assert.False(ComponentLocator.Get<RankUp>().IsShow);
+        Game.Back();
+        Assert.IsType<RankUp>(Game.WaitForPresenter());
+
+        EntityRepository.Get<ProduceEntity>().SetBatchBattleResult(
+            new() { total_seconds = 3600, battle_count = 9, stage_id = 1 }, isBulk: false);
+        Headless.Run(2);
+        Assert.False(ComponentLocator.Get<ResumeResult>().IsShow);
+        Game.Back();
+        Assert.IsType<ResumeResult>(Game.WaitForPresenter());
+    }
+
+    [Fact]
+    public void TheReportOfANightAsleepIsReadBeforeTheNewDayBegins()
+    {
+        Game.PlaysShows = true;
+        Game.SetClock(hour: 28);
+        Game.GoToTown();
+        var isBetweenShows = false;
+        using var answers = Broker.Default.Subscribe<ResponseApiMessage>(
+            message => isBetweenShows = message.ResponseType == typeof(ProduceStageEndResponse));
+        Game.WaitFor(() => isBetweenShows, "the end of a show", seconds: 120);
+        Headless.Skip(TimeSpan.FromHours(2));
+        Game.WaitFor(() => ComponentLocator.Get<ResumeResult>().IsShow, "the report", seconds: 120);
+        while (Game.WaitForPresenter() is { } presenter)
+        {
+            Assert.Equal("TownHome", Game.TopViewName);
+            Game.Click(presenter.closeButton);
+        }
+        Game.WaitFor(() => Game.Shows("@GameDateHandler-DialogTitle"), "the new day", seconds: 120);
     }
 
     [Fact]
@@ -105,6 +145,7 @@ public sealed class PresenterTests : SessionTest
         Game.WaitForPresenter();
         Game.Click("@dialog_button_buy");
         Game.Click("@dialog_button_buy");
+        Assert.True(Game.Shows("@Hotdeal-EndToast"));
         Game.Click("@dialog_button_back");
         Assert.Empty(Offers.Hotdeals);
         Assert.Null(Game.WaitForPresenter());

@@ -79,7 +79,7 @@ public class CanvasLayoutTests : EngineTest
     [InlineData("one two three", 80, "one two|three")]
     [InlineData("one two\u00A0three", 95, "one|two\u00A0three")]
     [InlineData("a\r\nb\n\nc", 500, "a|b||c")]
-    [InlineData("あいうえ。かきく", 81, "あいう|え。かき|く")]
+    [InlineData("あいうえ。かきく", 81, "あいう|え。|かきく")]
     [InlineData("あいう「えお」", 81, "あいう|「えお」")]
     [InlineData("あいランタンかきく", 101, "あい|ランタンか|きく")]
     [InlineData("<color=#FF000080>あい</color><b>うえ</b>おかきく", 81, "あいうえ|おかきく")]
@@ -89,6 +89,11 @@ public class CanvasLayoutTests : EngineTest
     [InlineData("荷札を全部つけてある所だけ。", 160, "荷札を|全部つけてある|所だけ。")]
     [InlineData("Open the one you need.", 190, "Open the one|you need.")]
     [InlineData("公演を終わりますか？", 160, "公演を|終わりますか？", true)]
+    [InlineData("うわさがとどきました。さん橋で、腕くらべをしたいそうです。", 270, "うわさがとどきました。|さん橋で、腕くらべを|したいそうです。")]
+    [InlineData("お買い上げ特典のお問い合わせは、こちら。", 170, "お買い上げ特典の|お問い合わせは、|こちら。")]
+    [InlineData("見える物が一つと、音のする物が一つ。", 330, "見える物が一つと、|音のする物が一つ。")]
+    [InlineData("モルウェナ伯爵夫人", 130, "モルウェナ|伯爵夫人")]
+    [InlineData("シルバー2（1,000〜1,499点）", 200, "シルバー2|（1,000〜1,499点）")]
     public void Lines_break_where_a_reader_expects(string source, float width, string expected, bool isCentred = false)
     {
         var paragraph = new Paragraph();

@@ -44,6 +44,21 @@ public sealed class InputTests : EngineTest
     }
 
     [Fact]
+    public void AListThatClosesUnderTheFingerIsNoLongerHeld()
+    {
+        Input.Press(default);
+        Input.Move(new Vector2(0, 50));
+        Headless.Step(2);
+        Assert.True(list.IsDragging);
+        screen.SetActive(false);
+        Input.Release(new Vector2(0, 50));
+        Headless.Step();
+        screen.SetActive(true);
+        Headless.Run(1);
+        Assert.Equal((false, 0), (list.IsDragging, list.Position.Y));
+    }
+
+    [Fact]
     public void ThePressedObjectGetsItsReleaseFromUnderABlocker()
     {
         Input.Press(default);

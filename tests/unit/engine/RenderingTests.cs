@@ -104,6 +104,14 @@ public class RenderingTests : EngineTest
         veil.Node.SetActive(false);
         veil.Node.SetActive(true);
         Assert.Equal(SKColors.Red, Middle());
+
+        var curtain = Block(SKColors.Blue);
+        curtain.IsCurtain = true;
+        var sheet = new Node("Sheet").Add(new Veil { Dusk = 0 });
+        Headless.Step();
+        curtain.Node.SetActive(false);
+        Assert.Equal(SKColors.Red, Middle());
+        sheet.Node.SetActive(false);
     }
 
     [Fact]

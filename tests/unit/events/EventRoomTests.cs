@@ -42,6 +42,22 @@ public sealed class EventRoomTests : PlayerTest
     }
 
     [Fact]
+    public void NobodySitsInTwoRoomsOfAList()
+    {
+        for (var look = 0; look < 12; look++)
+        {
+            Wait(TimeSpan.FromSeconds(30));
+            var rooms = Ask(new GameEventRoomListRequest
+            {
+                raid_id = 1, raid_type = (int)RaidType.regular_raid, raid_mode = (int)RaidMode.multi, quest_id = 101,
+            }).rooms;
+            var guests = rooms.SelectMany(room => room.members).Select(member => member.player_id).ToList();
+            Assert.True(guests.Count > rooms.Length);
+            Assert.Distinct(guests);
+        }
+    }
+
+    [Fact]
     public void AMemberCanNeitherStartNorFightBeforeTheHostAndCannotLeaveAfter()
     {
         var room = Ask(new GameEventRaidBossRoomQuickJoinRequest { raid_boss_id = Kettle });

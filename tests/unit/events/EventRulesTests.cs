@@ -100,6 +100,27 @@ public sealed class EventRulesTests : PlayerTest
         AssertBothSidesAgree();
     }
 
+    [Fact]
+    public void AGuildsPrizesGoToANewcomerOnlyForWhatIsReachedWithThem()
+    {
+        Arrive(Preset.Mid);
+        Ask(new GuildLeaveRequest());
+        Ask(new GuildJoinRequest { guild_id = 3 });
+        Ask(new GameEventIndexRequest());
+        Assert.Equal(0, PrizesAfter(points: 1));
+        Assert.NotEqual(0, PrizesAfter(points: 20_000));
+
+        int PrizesAfter(int points)
+        {
+            var prizes = 0;
+            Services.Game.EditPlayer(ledger => ledger.Player.Season.ProgressOf(RaidType.guild_event, 5).Points = points);
+            Ask(new GameEventIndexRequest());
+            Services.Game.EditPlayer(ledger => prizes = ledger.Player.Parcels.Count(parcel =>
+                parcel.Message.English.StartsWith("Your guild has moved the piano", StringComparison.Ordinal)));
+            return prizes;
+        }
+    }
+
     [Theory]
     [InlineData(6, 101, 18, 20)]
     [InlineData(6, 201, 18, 20)]

@@ -1,5 +1,7 @@
 using Korvane.Services;
 using Korvane.Town.Live;
+using Korvane.Town.Live.GameEvent;
+using Thandry.Services.Network;
 
 namespace Korvane.Tests;
 
@@ -61,6 +63,36 @@ public sealed class GrandBillTests : PlayerTest
         Assert.NotEqual("", Refused(Wind(price: 30)));
         Assert.Equal([0.5f, 0.5f, 0.5f, 0], Enumerable.Range(0, 4).Select(_ => Win().battle_result.present_bonus_rate).ToArray());
         AssertBothSidesAgree();
+    }
+
+    [Fact]
+    public void AWinTogetherIsOnTheBillAndRaisesTheWindAsWell()
+    {
+        SignIn(Preset.Veteran);
+        Ask(new GameEventIndexRequest());
+        Index();
+        var room = Ask(new GameEventRoomCreateRequest
+        {
+            raid_id = Bill, raid_type = (int)RaidType.ranking_event, raid_mode = (int)RaidMode.multi, quest_id = 301,
+        });
+        Assert.True(Ask(new GameEventRoomStartRequest { room_id = room.room_id }).battle_result.IsWin);
+        var events = EntityRepository.Get<GameEventEntity>();
+        Assert.True(events is { IsDirtyMyRanking: true, BestCharacterMyRanking.is_ranked_in: true });
+        Assert.True(events.Find(Bill, RaidType.ranking_event, RaidMode.multi)!.present_chance.is_appearance_present_chance);
+    }
+
+    [Fact]
+    public void OnTheLastNightThePosterPromisesTheFinalOrNothing()
+    {
+        SignIn(Preset.Mid);
+        Wait(TimeSpan.FromHours(15.5));
+        Assert.All([RaidMode.single, RaidMode.multi], mode =>
+            Assert.Equal(MasterDataManager.Current.RaidRankingEventTerm[1].StartAt, Opening(RaidType.ranking_event, mode)));
+        Wait(TimeSpan.FromDays(7));
+        Assert.Null(Opening(RaidType.tower, RaidMode.single));
+
+        DateTimeOffset? Opening(RaidType type, RaidMode mode) =>
+            Ask(new GameEventIndexRequest()).raid_info_list.First(info => info.RaidType == type && info.RaidMode == mode).NextOpening();
     }
 
     [Fact]

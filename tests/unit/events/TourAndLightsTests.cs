@@ -26,6 +26,11 @@ public sealed class TourAndLightsTests : PlayerTest
         Assert.Empty(areas.NewlyOpened);
         Ask(new GameEventAreaEventQuickStartRequest { quest_id = 721 });
         AssertBothSidesAgree();
+
+        // Of an area's two conditions the one that is met says nothing any more.
+        Assert.Equal(AreaEventReleaseConditionType.all_quests_in_area, areas.AreaModels[0].ConditionType);
+        areas.Refresh([711, 712, 713]);
+        Assert.Equal(AreaEventReleaseConditionType.target_quest, areas.AreaModels[0].ConditionType);
     }
 
     [Fact]

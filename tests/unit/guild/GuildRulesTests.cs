@@ -79,6 +79,10 @@ public sealed class GuildRulesTests : PlayerTest
         Refused(new GuildGiftSendRequest { target_guild_members = [mate] });
         Refused(new GuildGiftReceiveRequest { target_receive_gift_ids = [id] });
         AssertBothSidesAgree();
+
+        Ask(new GuildLeaveRequest());
+        Ask(new GuildJoinRequest { guild_id = 1 });
+        Assert.Empty(Ask(new GuildGiftReceiveListRequest()).receive_gifts);
     }
 
     [Fact]

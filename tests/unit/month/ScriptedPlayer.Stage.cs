@@ -76,6 +76,6 @@ public abstract partial class ScriptedPlayer
     {
         if (Me.IsEvolutionReady())
             Ask(new PlayerEvolutionRequest());
-        Today.IsHeldByTheCap = Me.rank == Me.CurrentMaxRank && Me.exp >= Me.NextRankTotalExp;
+        Today.IsHeldByTheCap = Me.rank == Me.RankCap && Me.exp >= Me.NextRankTotalExp;
     }
 }

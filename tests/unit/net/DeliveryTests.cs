@@ -172,15 +172,19 @@ public sealed class DeliveryTests : ServicesTest, IContentStep, IIndexVersionRes
         DownloadEverything();
         var own = Directory.CreateDirectory(Path.Combine(Folder, "own")).FullName;
         File.WriteAllText(Path.Combine(own, "diary"), "");
-        Directory.CreateSymbolicLink(Path.Combine(Indexer.RawsDataPath, "link"), own);
+        var link = Directory.CreateSymbolicLink(Path.Combine(Indexer.RawsDataPath, "link"), own);
 
         foreach (var path in (string[])[own, "../../../../own", "link", "..", ""])
             Indexer.ClearDlcRawDirectory(path);
         Assert.Empty(Indexer.GetNotExistDownloadInfoList());
+        var arriving = Path.Combine(Indexer.RawsDataPath, "half" + Downloader.TempExtension);
+        File.WriteAllText(arriving, "");
         Indexer.ClearDownloadCacheAll();
 
         Assert.Single(Directory.GetFiles(own));
-        Assert.Single(CachedFiles);
+        link.Delete();
+        Assert.Contains(arriving, CachedFiles);
+        Assert.Equal(2, CachedFiles.Length);
     }
 
     [Theory]

@@ -23,6 +23,13 @@ public sealed class AccountServicesTests : PlayerTest
         Assert.Equal(("Wick", 1), (Me.name, Me.rank));
         Assert.Equal([101, 131, 139], Units.Select(unit => unit.character.unit_id).Order());
         Assert.Equal(Units.Sum(unit => unit.character.total_battle_point), Me.TotalPower);
+
+        // The first day's polish counts, and no rehearsal is asked for before the rank has opened them.
+        const int polish = 2, rehearse = 4;
+        Assert.Equal(
+            [(polish, 1)],
+            Ask(new MissionListRequest()).daily.entities.Where(entry => entry.mission_id is polish or rehearse)
+                .Select(entry => (entry.mission_id, entry.achieved_count)));
     }
 
     [Fact]

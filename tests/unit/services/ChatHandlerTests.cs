@@ -1,5 +1,6 @@
 using Korvane.Services;
 using Pellox.Common.Chat;
+using Thandry.Services.Network;
 
 namespace Korvane.Tests;
 
@@ -39,6 +40,22 @@ public sealed class ChatHandlerTests : PlayerTest
         var talk = History(ChatType.guild);
         Assert.Contains(talk.TakeWhile(message => !message.IsMySelf), message => message.Message.Contains(Me.name));
         Assert.Single(talk, message => message.IsMySelf);
+    }
+
+    [Fact]
+    public void AllIsNewsOnlyWhenItHasTalkOfItsOwnYetItsPagesHaveEverything()
+    {
+        var newest = Newest();
+        Ask(new ChatPostMessageRequest(ChatTabType.World, isFixed: false, "Hello, Bay", stampId: 0));
+        Assert.Equal(newest, Newest());
+        Assert.Equal("Hello, Bay", Ask(new ChatGetMessageRequest(ChatType.all, 1)).messages[0].Message);
+        Assert.False(EntityRepository.Get<ChatEntity>().IsNewMessage(ChatType.all).IsNew);
+
+        Wait(TimeSpan.FromMinutes(30));
+        Assert.True(Newest() > newest);
+
+        long Newest() => Ask(new ChatCheckNewMessageRequest().ToActiveTypes()).new_message_info_list
+            .Single(info => info.ChatType == ChatType.all).newest_serial_number;
     }
 
     [Theory]

@@ -72,14 +72,19 @@ public sealed class DailyServicesTests : PlayerTest
         const int winAFinale = 5, twentyPoints = 101;
         static int[] Daily(MissionAchievedEntity[] achieved) =>
             [.. achieved.Where(one => one.Category == MissionCategory.daily).Select(one => one.Id)];
-        static MissionReceiveRequest Receive(int id) => new() { mission_category = (int)MissionCategory.daily, mission_ids = [id] };
+        static MissionReceiveRequest Receive(int id) => new() { mission_category = (int)MissionCategory.daily, mission_ids = [id, id] };
 
         SignIn(Preset.Mid);
         Ask(new ProduceStageStartRequest());
         Assert.NotEmpty(Refused(Receive(winAFinale)));
         Assert.Equal([winAFinale], Daily(Ask(new ProduceBossSkipRequest { stage_id = 1, challenge_count = 1 }).achieved_missions));
         Assert.Empty(Daily(Ask(new HomeRequest()).achieved_missions));
-        Assert.Equal([twentyPoints], Daily(AskTwice(Receive(winAFinale)).achieved_missions));
+        var received = AskTwice(Receive(winAFinale));
+        Assert.Equal([twentyPoints], Daily(received.achieved_missions));
+        var tables = MasterDataManager.Current;
+        var groupId = tables.DailyMission.First(row => row.Id == winAFinale).RewardGroupId;
+        var reward = tables.MissionReward.AllWith(row => row.GroupId, groupId).Sum(row => row.Quantity);
+        Assert.Equal(reward, received.updated_items.Sum(item => item.Gain));
         Assert.NotEmpty(Refused(Receive(winAFinale)));
         Ask(Receive(twentyPoints));
         Assert.Equal(20, Ask(new MissionListRequest()).daily.point_info.current_point);

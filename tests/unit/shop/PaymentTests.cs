@@ -35,7 +35,8 @@ public sealed class PaymentTests : PlayerTest
     public void AgeSetsTheLimit(int born, int price, bool hasLimit, bool isChargeable)
     {
         SignIn(Preset.New);
-        Ask(new BirthdateRegisterRequest { year = born, month = 1, day = 1 });
+        foreach (var year in (int[])[born, 1990])
+            Ask(new BirthdateRegisterRequest { year = year, month = 1, day = 1 });
         var limit = Ask(Check(price == 5000 ? "korvane.glass.5" : "korvane.glass.6", price)).charge_limit;
         Assert.Equal((hasLimit, isChargeable), (limit.has_charge_limit, limit.is_chargeable));
     }
@@ -49,6 +50,22 @@ public sealed class PaymentTests : PlayerTest
         Assert.Equal("Korvane.Coin.ProductPriceChangeError", Refused(Check(Bundle, 1)));
         Ask(Fulfil(new StoreOrder("order-1", Bundle, PlayerEntity.PlayerId, default).Sign()));
         Assert.Equal("Korvane.RealMoneyShop.OutOfMonthlyLimitError", Refused(Check(Bundle, 650)));
+    }
+
+    [Fact]
+    public void TheBuyersBonusMovesOnWithEachBuyingDayAndIsOverAfterTheLast()
+    {
+        SignIn(Preset.Mid);
+        for (var day = 1; day <= 5; day++)
+        {
+            Assert.Equal(day, Step());
+            Ask(Fulfil(new StoreOrder($"order-{day}", Pinch, PlayerEntity.PlayerId, default).Sign()));
+            Assert.Equal(day, Step());
+            Wait(TimeSpan.FromDays(1));
+        }
+        Assert.Equal(0, Step());
+
+        int Step() => Ask(new DailyChargeBonusExTopRequest()).campaign.current_step_day;
     }
 
     static StoreShopCheckRequest Check(string productId, int price) => new() { product_id = productId, currency = "JPY", price = price };

@@ -25,6 +25,7 @@ public sealed class PurchaseRoadTests : SessionTest
     [InlineData(true, "@counter.fail", null, 0)]
     [InlineData(true, "@counter.pay", "/pas/gmopgcreditcard/v1/fulfill=500:1", 1)]
     [InlineData(true, "@counter.pay", "/pas/gmopgcreditcard/v1/fulfill=broken:1", 1)]
+    [InlineData(true, "@counter.pay", "/pas/gmopgcreditcard/v1/consume=500:1", 1)]
     public void AnOrderIsCreditedExactlyOnce(bool isByCard, string answer, string? fault, int orders)
     {
         var shop = isByCard ? "TownCreditCardShop" : "TownStoreShop";
@@ -50,21 +51,22 @@ public sealed class PurchaseRoadTests : SessionTest
     }
 
     [Theory]
-    [InlineData("/pas/googleplay/v2/fulfill")]
-    [InlineData("/api/charge/product/bonus")]
-    public void AfterARefusalTheNextVisitBringsTheOrder(string route)
+    [InlineData("TownStoreShop", "/pas/googleplay/v2/fulfill", "CommonPurchasedDialog")]
+    [InlineData("TownStoreShop", "/api/charge/product/bonus", "CommonPurchasedDialog")]
+    [InlineData("TownCreditCardShop", "/pas/gmopgcreditcard/v1/consume", "TownCreditCardPurchased")]
+    public void AfterARefusalTheNextVisitBringsTheOrder(string shop, string route, string receipt)
     {
         Game.GoToTownOfAge();
         var expected = Paid + 120;
-        Game.Open("TownStoreShop");
+        Game.Open(shop);
         Game.Services.Faults.Add(route + Refusal);
         Game.BuyPack(0, "@counter.pay");
         Game.Click("@dialog_button_home");
         Assert.False(PurchaseManager.PurchaseUIHandler.IsPurchaseProcessing);
 
         Game.Pass(TimeSpan.FromMinutes(1));
-        Game.Open("TownStoreShop");
-        Assert.Equal(("CommonPurchasedDialog", expected), (Game.TopViewName, Paid));
+        Game.Open(shop);
+        Assert.Equal((receipt, expected), (Game.TopViewName, Paid));
     }
 
     [Fact]

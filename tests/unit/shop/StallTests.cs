@@ -53,6 +53,9 @@ public sealed class StallTests : PlayerTest
         Assert.Equal([202], SoldOut(Galley));
         Wait(TimeSpan.FromDays(1));
         Assert.Empty(SoldOut(Galley));
+        Ask(Order(202, 1));
+        Wait(TimeSpan.FromDays(-1));
+        Assert.Equal([202], SoldOut(Galley));
     }
 
     [Fact]

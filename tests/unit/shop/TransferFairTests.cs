@@ -16,6 +16,7 @@ public sealed class TransferFairTests : PlayerTest
         SignIn(Preset.Veteran);
         var whole = Search([], limit: 50).products;
         var first = Search([], limit: 5);
+        Assert.Equal(whole[5].id, Search(first.last_values, limit: 1).products.Single().id);
         var bought = first.products[^1];
         Assert.Equal(ErrorCodes.Impossible, Refused(Buy(bought, bought.price - 1)));
         Ask(Buy(bought, bought.price));

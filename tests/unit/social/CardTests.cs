@@ -32,6 +32,7 @@ public sealed class CardTests : PlayerTest
     [InlineData(profile_frame, "two")]
     [InlineData(name, "  ")]
     [InlineData(name, "Last Ferry")]
+    [InlineData(name, "admin")]
     [InlineData(description, "see http://elsewhere")]
     [InlineData((ProfileUpdateType)7, "1")]
     public void WhatIsNotThePlayersIsRefusedWithAllTheRest(ProfileUpdateType type, string value)

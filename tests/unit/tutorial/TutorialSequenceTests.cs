@@ -1,6 +1,9 @@
+using Korvane.Services;
+using Korvane.Tour;
 using Korvane.Tutorial.Sequences;
 using Korvane.Tutorial.Sequences.Conditions;
 using Korvane.Tutorial.Sequences.Events;
+using Pellox.Town.Live.Gvg;
 
 namespace Korvane.Tests;
 
@@ -86,6 +89,52 @@ public sealed class TutorialSequenceTests : SessionTest
         }
 
         Assert.False(steps[0].Condition.IsMeetCondition());
+    }
+
+    /// <summary>None of the delivered sequences needs these at present.</summary>
+    [Fact]
+    public void ConditionsOfGuildAndFestivalHoldOnTheirScreens()
+    {
+        var absence = new ShowResumeResult();
+        Game.GoToTown(Preset.Veteran);
+        absence.Initialize(TutorialAfterSignupType.ResumeResult);
+        foreach (var isBulk in new[] { true, false })
+        {
+            Broker.Default.Publish(new ShowResumeResultMessage(isBulk));
+            Assert.Equal(!isBulk, absence.IsMeetCondition());
+        }
+
+        var (tree, seats) = (new CanFlowerStandEnhance(), new IsBackstageSlotAssigned { isSlotAssigned = true });
+        Assert.False(tree.IsMeetCondition());
+        Game.Click("@menu.guild");
+        Game.PutAwayUntil("TownGuildTop");
+        Assert.True(tree.IsMeetCondition());
+        Assert.True(seats.IsMeetCondition());
+        Game.PutAwayUntil("TownHome");
+
+        var choosing = new OpenGvgMemberSelect();
+        BaseCondition[] atTheMap =
+        [
+            new IsOwnGvgMapTop(),
+            new CanGvgEntryGuildRole(),
+            new GvgVessaServerInternalStatus { status = GvgServerInternalStatus.declare_war },
+        ];
+        Assert.All(atTheMap, condition => Assert.False(condition.IsMeetCondition()));
+        Game.GoToFestival();
+        choosing.Initialize(TutorialAfterSignupType.Home);
+        Assert.All(atTheMap, condition => Assert.True(condition.IsMeetCondition()));
+
+        Game.OpenSite(GvgUtility.War.Sites!.First(site => GvgUtility.IsOwn(site.DefenseGuildId)).Id);
+        Assert.False(choosing.IsMeetCondition());
+        Game.Click("memberSelectButton");
+        Assert.True(choosing.IsMeetCondition());
+
+        var screen = Game.Layer<TownGvgMemberSelectLayer>();
+        var nobody = screen.selectCountText.Value;
+        Game.Click(screen.scroll.Node.GetBelow<MemberSelectAvatarCell>()!.Node);
+        Assert.NotEqual(nobody, screen.selectCountText.Value);
+        RoutineRunner.Run(new GvgClearSelectMember().OnDoing());
+        Assert.Equal(nobody, screen.selectCountText.Value);
     }
 
     [Fact]

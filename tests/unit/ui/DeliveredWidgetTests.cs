@@ -97,8 +97,14 @@ public sealed class DeliveredWidgetTests : DeliveredContentTest
         Broker.Default.Publish(new ShowItemToastMessage([.. Enumerable.Range(1, 12).Select(Item)]));
         RunUntil(() => toast.CurrentState == ToastState.Show);
         Assert.Equal(10, toast.Node.GetAllBelow<CommonItemListCell>().Count);
+
+        // The click that puts it away is meant for what lies below.
+        var below = Layouts.Parse("Touch + CommonPushButton").Instantiate<CommonPushButton>();
+        var clicks = 0;
+        below.OnClickUp.AddListener(() => clicks++);
+        Headless.Step();
         PointerScript.Click(Vector2.Zero);
-        Assert.True(toast.IsStandby);
+        Assert.True(toast.IsStandby && clicks == 1);
 
         static CommonItemListContent Item(int id) => new(ItemType.consumable_item, id, id);
     }

@@ -87,6 +87,12 @@ public sealed class ListTests : WidgetTest
         var front = carousel.InfiniteGridScroll.GetCellList().Single(cell => cell.Node.Rect.Contains(default));
         Assert.Equal(2, front.Index);
 
+        // The second finds the page still turning.
+        for (var flick = 0; flick < 2; flick++)
+            PointerScript.Drag(new(30, 30), new(0, 30), frames: 4);
+        Headless.Run(1);
+        Assert.Equal(4, carousel.CurrentIndex);
+
         carousel.Set(1);
         Headless.Run(4);
         Assert.Equal((0, false), (carousel.CurrentIndex, carousel.Lamps!.Node.ActiveSelf));

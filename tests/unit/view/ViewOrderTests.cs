@@ -61,10 +61,10 @@ public sealed class ViewOrderTests : ViewTest
         Assert.Equal([0, 1, 1, 1, 1], Director.Views.Cast<View>().Select(view => view.Layers.Count));
         Director.PopTo("TownHome");
         AssertHeard("""
-            TransitionEnter Inventory, ViewExit Inventory, Inventory.Exit, Inventory.Disappear, Inventory.Exited
+            TransitionEnter Inventory, ViewExit Inventory, Inventory.Exit, Inventory.Disappear
             ViewTerminate Archive, ViewTerminate Member, ViewTerminate CommonDialog, ViewLoadStart Home, Home.Initialize
             ViewResume Home, Home.Resume, Home.Restore, Home.AppearOnce, Home.Appear, Home.From TownInventory
-            TransitionExit Inventory, Home.Resumed
+            TransitionExit Inventory, Home.Resumed, Inventory.Exited
             """);
         Assert.True(Top.IsRestoredView);
     }

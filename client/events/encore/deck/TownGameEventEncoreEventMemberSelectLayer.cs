@@ -47,6 +47,8 @@ public sealed class TownGameEventEncoreEventMemberSelectLayer : ViewLayer<Encore
         ShowList();
     }
 
+    protected override void OnLayerPause() => deck.Save();
+
     protected override void OnFinishEnterAnimation() =>
         EncoreEventTipsManager.OpenEventTipsIfNeeded(RaidEncoreEventTipsType.member_select, isFromTipsButton: false);
 

@@ -5,6 +5,7 @@ public enum RankingTab { Group, Personal }
 /// <summary>Guilds and Skippers by their damage. Each list is fetched once a visit.</summary>
 public sealed class TownGuildRaidRankingLayer : ViewLayer
 {
+    const string PeriodKey = "KeyPeriod";
     const int GroupRankingMax = 100;
     const int PersonalRankingMax = 300;
 
@@ -31,8 +32,9 @@ public sealed class TownGuildRaidRankingLayer : ViewLayer
 
     protected override void OnLayerAppearOnce()
     {
-        EntityRepository.Clear<GuildRaidRankingEntity>();
-        periodGroup.SelectedIndex(0);
+        if (!IsRestoredView)
+            EntityRepository.Clear<GuildRaidRankingEntity>();
+        periodGroup.SelectedIndex(Properties.Get<int>(PeriodKey));
         periodGroup.OnValueChanged.AddListener(_ => Refresh());
         dialog.OnTabChanged.AddListener((index, isOpen) =>
         {
@@ -43,6 +45,8 @@ public sealed class TownGuildRaidRankingLayer : ViewLayer
         });
         this.OpenUntilClosed(dialog);
     }
+
+    protected override void OnLayerPause() => Properties.Set(PeriodKey, periodGroup.SelectButton?.Index ?? 0);
 
     void Refresh()
     {

@@ -1,6 +1,8 @@
 namespace Pellox.Scenario;
 
-/// <summary>Offers the choices of a scene: a few in one column, more in two, with the odd one in the middle below.</summary>
+/// <summary>
+/// Offers the choices of a scene above the heads: a few in one column, more in two or three, with what is left over in the middle below.
+/// </summary>
 public sealed class CustomAdvSelectionManager : Component
 {
     public StoryEngine engine = null!;
@@ -11,6 +13,8 @@ public sealed class CustomAdvSelectionManager : Component
     [Prototype] public List<AdvSelectionButton> itemTemplates = [];
 
     public int mostInOneColumn = 3;
+    public int mostInTwoColumns = 4;
+    public float narrowWidth = 330;
 
     readonly List<AdvSelectionButton> items = [];
 
@@ -22,9 +26,10 @@ public sealed class CustomAdvSelectionManager : Component
         items.Clear();
         var choices = engine.Choices.Open;
         var inGrid = choices.Count(choice => choice.Position is null);
-        var columns = inGrid > mostInOneColumn ? 2 : 1;
+        var columns = inGrid > mostInTwoColumns ? 3 : inGrid > mostInOneColumn ? 2 : 1;
+        var width = columns == 3 ? narrowWidth : itemTemplates[0].Node.Rect.Width ?? 0;
         var inFullRows = inGrid - inGrid % columns;
-        gridChildTop.Columns = [.. Enumerable.Repeat(itemTemplates[0].Node.Rect.Width ?? 0, columns)];
+        gridChildTop.Columns = [.. Enumerable.Repeat(width, columns)];
         gridChildBottom.SetActive(inFullRows < inGrid);
         foreach (var choice in choices)
         {
@@ -32,6 +37,8 @@ public sealed class CustomAdvSelectionManager : Component
             var item = GetTemplate(choice).Copy(parent);
             if (choice.Position is { } position)
                 (item.Node.Rect.IgnoreLayout, item.Node.Rect.AnchoredPosition) = (true, position);
+            else
+                item.Node.Rect.Width = width;
             item.button.LabelText = engine.Fill(choice.Row.Text);
             item.chosenMark.SetActive(engine.Choices.WasChosenBefore(choice));
             item.button.OnClickUp.AddListener(() => engine.Choices.Select(choice));

@@ -26,8 +26,8 @@ public sealed partial class TownMultiPvpMapLayer
 
     void PlayEffectInOrder()
     {
-        if (IsInFront && Round.MapInformation is not null && !PushClassAnnouncement() && !PlayStartEndEffectIfNeeded()
-            && !PushSituationIfNeeded())
+        if (IsInFront && !mapView.mapTexture.HasLoading && Round.MapInformation is not null
+            && !PushClassAnnouncement() && !PlayStartEndEffectIfNeeded() && !PushSituationIfNeeded())
             PlayConqueredEffect();
     }
 

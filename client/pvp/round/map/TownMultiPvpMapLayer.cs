@@ -117,6 +117,9 @@ public sealed partial class TownMultiPvpMapLayer : ViewLayer<MultiPvpMapProperti
         {
             Broker.Default.Publish(new CurtainMessage(IsFadeIn: false, IsAnimation: false));
         }
+        // What the map has to tell waited for this, or it would open over the curtain.
+        if (View is { State: ViewState.Active })
+            PlayEffectInOrder();
     }
 
     void UpdateUI()

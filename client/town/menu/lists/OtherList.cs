@@ -57,7 +57,7 @@ public sealed class OtherList : MenuList
 
     protected override void OnOpened()
     {
-        var isDirect = RealMoneyShopUtility.IsDirectStorePlatform;
+        var isDirect = NetworkSupervisor.IsDirectStorePlatform;
         chargeText.SetLocalizationKey(isDirect ? "menu.more.pay" : "menu.more.store");
         walletConnectCheckButton.Node.SetActive(!isDirect);
     }

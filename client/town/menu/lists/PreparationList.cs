@@ -17,7 +17,11 @@ public sealed class PreparationList : MenuList
     public Text inventoryNote = null!;
     public Text libraryNote = null!;
 
+    /// <summary>On the way back the player has left the screen below for the quay, so that is what lies behind the cards.</summary>
+    public Node quay = null!;
+
     bool isWayBack;
+    bool isGoingHome;
 
     protected override void OnCreated()
     {
@@ -36,9 +40,22 @@ public sealed class PreparationList : MenuList
         On<OpenPreparationListMessage>(message =>
         {
             isWayBack = message.IsWayBack;
+            ShowQuay(isWayBack || isGoingHome);
             SetOpen(message.IsOpen);
         });
-        On<OpenBattleListMessage>(message => SetOpen(IsCurrentOpen && !message.IsOpen));
+        On<ViewEnter>(() =>
+        {
+            if (isGoingHome)
+                quay.FadeTo(0, enterSeconds).OnComplete(() => ShowQuay(false));
+            isGoingHome = false;
+        });
+        On<OpenBattleListMessage>(message =>
+        {
+            if (!message.IsOpen)
+                return;
+            ShowQuay(false);
+            SetOpen(false);
+        });
 
         // Casts and books lie over the cards, which stay open below them.
         On<ViewExit>(() =>
@@ -63,12 +80,19 @@ public sealed class PreparationList : MenuList
 
     protected override void OnClickClose()
     {
-        var leadsHome = isWayBack;
+        isGoingHome = isWayBack;
         Publish(new OpenPreparationListMessage(IsOpen: false));
         RestoreMenu();
         Publish(new ManuallyClosedPreparationListMessage());
-        if (leadsHome)
+        if (isGoingHome)
             ViewDirector.Replace(0, "TownHome");
+    }
+
+    void ShowQuay(bool isShown)
+    {
+        Tweens.Kill(quay);
+        quay.Alpha = 1;
+        quay.SetActive(isShown);
     }
 
     static void OnClickReplaceView(string viewName)

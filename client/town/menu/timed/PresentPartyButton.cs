@@ -29,7 +29,7 @@ public sealed class PresentPartyButton : SometimesLeftButtonBase
     {
         if (presentParty is not { } party || IsOver(party))
             return;
-        PresentPartyPrefs.Attend(party.Id);
+        PresentPartyPrefs.Attend(party);
         var entity = EntityRepository.GetOrNull<PresentPartyEntity>() ?? new PresentPartyEntity(party);
         entity.SetPresentParty(party);
         EntityRepository.Set(entity);

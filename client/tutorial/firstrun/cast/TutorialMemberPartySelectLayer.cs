@@ -19,7 +19,9 @@ public sealed class TutorialMemberPartySelectLayer : TutorialStepLayer
     public string closeGuideFocusId = "";
 
     EditableDeck deck = null!;
-    DeckSlot? selectSlot;
+
+    // In the bag, because this layer may be unloaded under the choice.
+    int SelectedPosition { get => Properties.Get<int>("KeySelectedPosition"); set => Properties.Set("KeySelectedPosition", value); }
 
     static DeckEntity Decks => EntityRepository.Get<DeckEntity>();
 
@@ -46,7 +48,7 @@ public sealed class TutorialMemberPartySelectLayer : TutorialStepLayer
         if (properties is not TutorialMemberUnitDialogExitProperties choice)
             return;
 
-        deck.SetSubUnit(selectSlot!.DeckUnit.Position, choice.PlayerSubUnitId, isAlign: true);
+        deck.SetSubUnit(SelectedPosition, choice.PlayerSubUnitId, isAlign: true);
         Decks.Update(deck.ModifiedDeckClone());
         UpdateDeck();
     }
@@ -106,7 +108,7 @@ public sealed class TutorialMemberPartySelectLayer : TutorialStepLayer
         if (thumbnail is not DeckSlot { IsLocked: false } slot || !ViewDirector.IsIdle)
             return;
 
-        selectSlot = slot;
+        SelectedPosition = slot.DeckUnit.Position;
         Open("TutorialMemberUnitDialog", new TutorialMemberUnitDialogProperties { DeckNumber = deck.Deck.DeckNumber });
     }
 }

@@ -5,6 +5,8 @@ public sealed class TutorialGlobalMenuLayer : ViewLayer
 {
     public Node root = null!;
     public Tween rootFader = null!;
+    public TutorialSwitchMenuButtons switchMenuButtons = null!;
+    public CommonPushButton menu = null!;
     public CommonPushButton produce = null!;
     public CommonPushButton member = null!;
     public Text sceneText = null!;
@@ -12,6 +14,7 @@ public sealed class TutorialGlobalMenuLayer : ViewLayer
 
     protected override void InitializeOnce()
     {
+        menu.OnClickUp.AddListener(() => switchMenuButtons.DoSwitch(menu.IsOn, isHome: true));
         member.OnClickUp.AddListener(() => Broker.Default.Publish(new OpenPreparationListMessage(IsOpen: true)));
         produce.OnClickUp.AddListener(GoToStage);
         sceneText.Set(TutorialUtility.FirstStage.Name);
@@ -22,6 +25,7 @@ public sealed class TutorialGlobalMenuLayer : ViewLayer
     void Fade(bool isActive)
     {
         root.SetActive(true);
+        switchMenuButtons.DoSwitch(menu.IsOn, isHome: true);
         playerInfo.Refresh();
         rootFader.PlayToward(end: isActive);
     }
@@ -32,6 +36,8 @@ public sealed class TutorialGlobalMenuLayer : ViewLayer
             return;
 
         Broker.Default.Publish(new OpenPreparationListMessage(IsOpen: false));
+        menu.SetStateOn(false);
+        switchMenuButtons.DoSwitch(isOn: false, isHome: false);
         rootFader.Rewind();
         root.SetActive(false);
     }

@@ -14,19 +14,26 @@ public sealed class TutorialHomeLayer : TutorialStepLayer
     public string produceGuideFocusId = "";
     public string closeGuideFocusId = "";
 
-    bool isFinishIntroduction;
+    /// <summary>A greeting is left to be read for so long before the day goes on.</summary>
+    public float greetingSeconds = 1.5f;
 
-    protected override bool IsReady => isFinishIntroduction;
+    bool isFinishIntroduction;
+    double greetedAt;
+
+    protected override bool IsReady => isFinishIntroduction && Time.Unscaled >= greetedAt + greetingSeconds;
 
     protected override void OnLayerAppearOnce()
     {
         Broker.Default.Subscribe<ClickTutorialGuideMessage>(message => OnClickGuide(message.Id)).AddTo(this);
-        RoutineRunner.Run(Introduce(), this);
+        isFinishIntroduction = IsRestoredView;
+        if (!isFinishIntroduction)
+            RoutineRunner.Run(Introduce(), this);
     }
 
     protected override void OnLayerResume()
     {
-        homeUnitRouter.PlayEnter(isPlayVoice: false);
+        homeUnitRouter.PlayEnter(isPlayVoice: true);
+        greetedAt = Time.Unscaled;
         Broker.Default.Publish(new RootCanvasGroupFade(IsActive: true));
     }
 

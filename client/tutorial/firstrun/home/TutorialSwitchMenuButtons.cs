@@ -2,7 +2,7 @@ using Korvane.Common.GlobalMenu;
 
 namespace Korvane.Tutorial;
 
-/// <summary>Folds the first day's menu away from other screens than home, until its toggle brings it back over a backdrop.</summary>
+/// <summary>Folds the first day's menu away from other screens than home. Its toggle lays a backdrop under it.</summary>
 public sealed class TutorialSwitchMenuButtons : Component
 {
     public CanvasGroup rightButtonsGroup = null!;

@@ -33,6 +33,10 @@ public sealed class TutorialInputNameDialogLayer : ViewLayer<TutorialInputNamePr
 
     protected override void OnLayerAppearOnce()
     {
+        // Only the settings bring it back, and the name has been given by then.
+        if (IsRestoredView)
+            return;
+
         textField.ValueChanged.AddListener(() => enterButton.IsInteractable = !string.IsNullOrWhiteSpace(textField.Value));
         textField.EditEnded.AddListener(() => Show(textField.Value));
         textField.Submitted.AddListener(RequestCheck);

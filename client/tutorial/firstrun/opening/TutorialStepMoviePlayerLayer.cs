@@ -9,6 +9,8 @@ public sealed class TutorialStepMoviePlayerLayer : TutorialBaseMoviePlayerLayer<
     public SkiaSharp.SKColor darkness;
 
     bool isMovieOver;
+    Tweener? musicFade;
+    float musicVolume = SoundSettings.MaxVolume;
 
     static TutorialManager Tutorial => TutorialManager.Current;
 
@@ -39,9 +41,10 @@ public sealed class TutorialStepMoviePlayerLayer : TutorialBaseMoviePlayerLayer<
         if (RawAsset.GetFileInfo(path) is (Exists: true, _, var file))
         {
             PlayMovie(file);
+            FadeMusicTo(0);
             yield return Wait.Until(() => isMovieOver);
             moviePlayer.Node.SetActive(false);
-            Tweens.FromTo(this, 0, SoundSettings.MaxVolume, bgmVolumeDuration, SetBgmVolume);
+            FadeMusicTo(SoundSettings.MaxVolume);
             yield return Wait.Seconds(bgmVolumeDuration);
         }
 
@@ -50,6 +53,12 @@ public sealed class TutorialStepMoviePlayerLayer : TutorialBaseMoviePlayerLayer<
         Tutorial.SetStep(TutorialStepType.DemoProduce);
         yield return WaitAtTheQuay(() => Tutorial.IsBackgroundDownloading);
         ViewDirector.Replace("TutorialProduce");
+    }
+
+    void FadeMusicTo(float volume)
+    {
+        musicFade?.Kill();
+        musicFade = Tweens.FromTo(this, musicVolume, volume, bgmVolumeDuration, now => SetBgmVolume(musicVolume = now));
     }
 
     /// <summary>The download in the background brings the movie. If that ends without it, the player may try again or go without.</summary>

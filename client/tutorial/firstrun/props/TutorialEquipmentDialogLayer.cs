@@ -24,13 +24,16 @@ public sealed class TutorialEquipmentDialogLayer : ViewLayer
         wearerText.Set(TutorialUtility.FrontUnit.SubPlayerUnit!.Avatar?.Name ?? "");
         Refresh();
 
-        dialog.IsDisableBgButton = true;
         dialog.OnClosed.AddListener(() => CloseView());
         dialog.Open(new(startTabIndex: (int)EquipmentDialogTabType.Strengthen - 1));
     }
 
-    protected override void OnLayerAppear() =>
+    protected override void OnLayerAppear()
+    {
+        // From now on the back key closes it, like the button that is pointed at.
+        dialog.IsDisableBgButton = !IsPolished;
         Broker.Default.Publish(new FocusTutorialGuideMessage(IsPolished ? closeFocusId : enhanceButtonFocusId));
+    }
 
     void Refresh()
     {
@@ -50,17 +53,20 @@ public sealed class TutorialEquipmentDialogLayer : ViewLayer
     }
 }
 
-/// <summary>The first polish costs nothing, and asks no server.</summary>
+/// <summary>The first polish costs nothing, and asks no server. A second one would pass the player's rank.</summary>
 public sealed class TutorialStrengthenTab : StrengthenTab
 {
     protected override void Show(EquipmentPanel.Parameter parameter)
     {
         base.Show(parameter);
-        adviceText.SetLocalizationKey("firstday.polish");
+        if (!Equipment.IsReachedPlayerRankGrowLevel)
+            adviceText.SetLocalizationKey("firstday.polish");
     }
 
     protected override (StrengthenButton.Parameters Single, StrengthenButton.Parameters Multiple) Offers() =>
-        (new(EquipmentMultiStrengthenModel.SingleStrenghenCount, CanStrengthen: true), StrengthenButton.Parameters.Off);
+        Equipment.IsReachedPlayerRankGrowLevel
+            ? base.Offers()
+            : (new(EquipmentMultiStrengthenModel.SingleStrenghenCount, CanStrengthen: true), StrengthenButton.Parameters.Off);
 
     protected override void OnClickStrengthen(StrengthenButton.Parameters offer)
     {

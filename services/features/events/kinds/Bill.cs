@@ -82,7 +82,7 @@ sealed class Bill(Engagement engagement)
     {
         var player = engagement.Call.Player;
         var (overall, ofHeadliner) = (Overall(term.EndAt).Place, OfHeadliner(HeadlinerId, term, term.EndAt).Place);
-        var (english, japanese) = term == Row.FinalTerm ? ("Grand Bill, Final", "大番付の本戦") : ("Grand Bill, Heats", "大番付の予選");
+        var (english, japanese) = term == Row.FinalTerm ? ("Grand Bill, Final", "大番付の本選") : ("Grand Bill, Heats", "大番付の予選");
         PlacePrizes.Promise(player, new(english, japanese), term.EndAt, overall, Tables.RaidRankingEventOverallRankingReward
             .Where(row => row.RankingEventId == Row.Id && row.TermType == term.TermType)
             .Where(row => row.FromRanking <= overall && overall <= row.ToRanking).ToGoods());

@@ -1,10 +1,14 @@
 namespace Korvane.Services;
 
-/// <summary>The rooms that townsfolk open: one for each quest every half minute, which stands for three minutes.</summary>
+/// <summary>
+/// The rooms that townsfolk open: one for each quest every half minute, which stands for three minutes. Every second one of a company
+/// hosts, and the others come as guests, so that nobody sits in two rooms of a list.
+/// </summary>
 static class TownRooms
 {
     const int SlotSeconds = 30;
     const int Standing = 6;
+    const int GuestsAround = 3;
     const int QuestIds = 10_000;
     const int Slots = 100_000;
     const int CompanyRanks = 12;
@@ -37,14 +41,15 @@ static class TownRooms
     static IEnumerable<Room> Waiting(Engagement engagement, int questId)
     {
         var newest = engagement.Call.Now.ToUnixTimeSeconds() / SlotSeconds;
-        var company = Company(engagement);
-        return Enumerable.Range(0, Math.Min(Standing, company.Count)).Select(age => Open(engagement, questId, newest - age, company));
+        var halves = Company(engagement).Index().ToLookup(one => one.Index % 2 == 0, one => one.Item);
+        Townsperson[] hosts = [.. halves[true]], guests = [.. halves[false]];
+        return Enumerable.Range(0, Math.Min(Standing, hosts.Length)).Select(age => Open(engagement, questId, newest - age, hosts, guests));
     }
 
-    static Room Open(Engagement engagement, int questId, long slot, List<Townsperson> company)
+    static Room Open(Engagement engagement, int questId, long slot, Townsperson[] hosts, Townsperson[] guests)
     {
         var openedAt = DateTimeOffset.FromUnixTimeSeconds(slot * SlotSeconds);
-        var (host, habit) = (company[(int)((slot + questId) % company.Count)], slot % Standing);
+        var (host, habit) = (hosts[(slot + questId) % hosts.Length], slot % Standing);
         var room = Hosted(host, engagement.Row, questId, (slot % Slots + 1) * QuestIds + questId, openedAt, habit switch
         {
             2 => RaidCheckStatus.dissolution,
@@ -58,16 +63,17 @@ static class TownRooms
         if (habit == 3)
             room.LeastPresence = (int)(Seats.PresenceOf(host.AsPlayer(engagement.Call.Player, engagement.Call.Now)) / 10_000 * 10_000);
         if (habit is 0 or 3)
-            Bring(company.Count / 2, openedAt);
+            Bring(turn: habit == 0 ? 0 : 2, openedAt);
         if (habit == 0)
-            Bring(company.Count / 3, openedAt + LastSeatTaken);
+            Bring(turn: 1, openedAt + LastSeatTaken);
         return room;
 
-        void Bring(int placesFromHost, DateTimeOffset at)
+        void Bring(int turn, DateTimeOffset at)
         {
-            var friend = company[(int)((slot + questId + placesFromHost) % company.Count)];
-            if (at <= engagement.Call.Now && room.Seats.All(seat => seat.Who != friend.Number))
-                room.Seats.Add(new(friend.Number, at, at.AddSeconds(SlotSeconds / 2.0)));
+            if (at > engagement.Call.Now || guests.Length < GuestsAround)
+                return;
+            var guest = guests[(slot / Standing * GuestsAround + turn + questId) % guests.Length];
+            room.Seats.Add(new(guest.Number, at, at.AddSeconds(SlotSeconds / 2.0)));
         }
     }
 

@@ -37,7 +37,7 @@ sealed partial class LampGame
         AddSeasonPoints(map.Own.Points - before, at);
         if (isEndOfDay)
             PostPrize(at, lit.Where(lamp => lamp.Seat == LampMap.OwnSeat).SelectMany(lamp => PrizeOf(lamp, MultiPvpRewardType.owned_site)),
-                new("For the lamps that you kept lit today.", "きょう守った街灯のごほうびです。"));
+                new("For the lamps that you kept lit today.", "今日守った街灯のごほうびです。"));
         if (phase == 2 * map.Days.Length)
             PayPlace(at);
     }

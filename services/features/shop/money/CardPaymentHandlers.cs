@@ -7,6 +7,8 @@ namespace Korvane.Services;
 /// <summary>Paying by card: the tokens for the payment page, the page itself, and what was bought on it.</summary>
 static class CardPaymentHandlers
 {
+    const string StorePlatform = "direct";
+
     static readonly TimeSpan PageLife = TimeSpan.FromMinutes(30);
 
     public static CreditCardPurchaseStartResponse Start(CreditCardPurchaseStartRequest request, Call call) =>
@@ -40,12 +42,29 @@ static class CardPaymentHandlers
         return response;
     }
 
-    /// <summary>The orders that were paid on the page and never came back to the game.</summary>
+    public static CreditCardProductsResponse Products(CreditCardProductsRequest request, Call call) => new()
+    {
+        products = [.. Product.Packs.Select((pack, index) => new CreditCardProductsResponse.CreditCardProductInfo
+        {
+            id = index + 1, product_id = pack.Id, name = pack.Name.In(call.Player.Language), price = pack.Price,
+            currency = Product.Currency, store_platform = StorePlatform,
+        })],
+    };
+
+    /// <summary>The orders that were paid on the page and never came to their end in the game.</summary>
     public static CreditCardTransactionsResponse Unfulfilled(CreditCardTransactionsRequest request, Call call) => new()
     {
-        transactions = [.. call.Player.Orders.Where(order => order.IsByCard && !order.IsCredited)
+        transactions = [.. call.Player.Orders.Where(order => order.IsByCard && (!order.IsCredited || order.AwaitsConsumption))
             .Select(order => new CreditCardTransactionsResponse.Transaction { order_id = order.Id })],
     };
+
+    public static CreditCardConsumeResponse Consume(CreditCardConsumeRequest request, Call call)
+    {
+        if (call.Player.Orders.Find(order => order.IsByCard && order.IsCredited && order.Id == request.order_id) is not { } order)
+            throw Refusal.Impossible("No such order was fulfilled.");
+        order.AwaitsConsumption = false;
+        return new();
+    }
 
     public static CreditCardShopHistoryResponse History(CreditCardShopHistoryRequest request, Call call) => new()
     {

@@ -10,7 +10,7 @@ static class MoneyShopHandlers
     static readonly (Words Name, Words Note)[] Menus =
     [
         (new("Sea Glass", "シーグラス"), new("Paid Sea Glass is spent last. It never expires.", "有償のシーグラスは、さいごに使われます。期限はありません。")),
-        (new("Amber", "こはく"), new("Amber lights lamps and pays at the Transfer Fair.", "こはくは、灯ともしと移籍市で使えます。")),
+        (new("Amber", "こはく"), new("Amber lights lamps and pays at the Transfer Fair.", "こはくは、灯入れと移籍市で使えます。")),
         (new("Bundles", "つめ合わせ"), new("The goods that come with them go to your Parcels.", "いっしょにつく品は、届け物に入ります。")),
     ];
 
@@ -83,7 +83,6 @@ static class MoneyShopHandlers
             name = pack.Name.In(call.Player.Language),
             item_type = (int)(pack.IsAmber ? ItemType.oshi : ItemType.hime),
             paid_quantity = pack.Paid,
-            free_quantity = pack.Free,
             vip_point = pack.PatronPoints,
             price = pack.Price,
         },

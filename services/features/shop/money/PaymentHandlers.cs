@@ -83,6 +83,7 @@ static class PaymentHandlers
         call.Ledger.Give(order.Coins);
         Post.Send(call.Player, call.Now, Thanks, product.Parcels, PresentTabType.Important);
         order.IsCredited = true;
+        order.AwaitsConsumption = order.IsByCard;
     }
 
     static CoinInfo[] Balances(Call call) => Describe(Purses.Select(purse => new Goods(purse, 0, call.Player.Quantity(purse))));
@@ -103,6 +104,9 @@ public sealed class Order
     public bool IsByCard { get; init; }
     public List<Goods> Coins { get; init; } = [];
     public bool IsCredited { get; set; }
+
+    /// <summary>Bought by card, and the game has not yet said that it knows of the credit.</summary>
+    public bool AwaitsConsumption { get; set; }
 
     internal static Order Place(string id, Product product, Call call, bool isByCard = false)
     {

@@ -16,7 +16,6 @@ sealed record Product(string Id, Words Name, int Price, int PatronPoints)
     public int Picture { get; init; }
     public bool IsAmber { get; init; }
     public int Paid { get; init; }
-    public int Free { get; init; }
 
     /// <summary>More of the currency, with the first purchase of a month.</summary>
     public int Extra { get; init; }
@@ -43,7 +42,6 @@ sealed record Product(string Id, Words Name, int Price, int PatronPoints)
     public Goods[] CoinsFor(Call call) => Array.FindAll<Goods>(
         [
             new(IsAmber ? ItemType.paid_oshi : ItemType.paid_hime, 0, Paid),
-            new(IsAmber ? ItemType.free_oshi : ItemType.free_hime, 0, Free),
             .. ExtraFor(call),
             new(ItemType.vip_point, 0, PatronPoints),
         ],
@@ -55,7 +53,6 @@ sealed record Product(string Id, Words Name, int Price, int PatronPoints)
         Picture = line.Whole("Picture"),
         IsAmber = line["Currency"] == nameof(ItemType.oshi),
         Paid = line.Whole("Paid"),
-        Free = line.Whole("Free"),
         Extra = line.Whole("Extra"),
         Parcels = line.Goods(),
         MonthlyLimit = line.Whole("Limit"),

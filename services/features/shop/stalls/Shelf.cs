@@ -15,10 +15,9 @@ sealed class Shelf(Stall stall, Call call)
     /// <summary>The draw follows from the player, the day and the refreshes so far, so it need not be kept.</summary>
     public Ware[] Wares => field ??= Draw();
 
-    public int Bought(Ware ware) =>
-        player.WaresBought.GetValueOrDefault(ware.Id) is { } count && count.Period == PeriodOf(ware) ? count.Times : 0;
+    public int Bought(Ware ware) => CountOf(ware).Times;
 
-    public void Book(Ware ware, int times) => player.WaresBought[ware.Id] = new(PeriodOf(ware), Bought(ware) + times);
+    public void Book(Ware ware, int times) => player.WaresBought[ware.Id] = CountOf(ware) with { Times = Bought(ware) + times };
 
     public ShopMenu Menu() => new()
     {
@@ -48,6 +47,10 @@ sealed class Shelf(Stall stall, Call call)
     public ShopArticle[] Articles() => [.. Wares.Select(Describe)];
 
     public bool HasFreeWares() => stall.IsOpenTo(player) && Wares.Any(ware => ware.IsFree && Bought(ware) < ware.Limit);
+
+    // A clock that is set back begins no period anew.
+    WareCount CountOf(Ware ware) => player.WaresBought.GetValueOrDefault(ware.Id) is { } count && count.Period >= PeriodOf(ware)
+        ? count : new(PeriodOf(ware), 0);
 
     Ware[] Draw()
     {

@@ -6,6 +6,13 @@ public sealed class ProfileFrameThumbnail : Component
     public UITextureLoader textureLoader = null!;
     public UITextureLoader logoLoader = null!;
 
+    /// <summary>Around the performer on the player's own card.</summary>
+    public void Setup(ProfileFrameData frame)
+    {
+        var unitId = EntityRepository.GetOrNull<PlayerEntity>()?.Player.profile_sub_unit_id ?? 0;
+        Setup(frame, MasterDataManager.Current.SubUnit.FirstOrDefault(unitId)?.CharacterId ?? 0);
+    }
+
     public void Setup(ProfileFrameData frame, int characterId)
     {
         var gallery =
