@@ -143,7 +143,7 @@ public abstract partial class TownGachaLayerBase<T>
             ComponentLocator.Get<GachaSaveManager>().SaveLineup(Properties.MenuId, result.DetailModel);
 
         HideWallet();
-        GachaCache.ClearGachaEntity();
+        GachaCache.ForgetDrawn(Properties.MenuId, drawn);
         Properties.IsCheckedConfirmation |= Properties.IsOpenedConfirmationDialog;
         OnGachaExecuted(result);
     }

@@ -5,7 +5,7 @@ public sealed class ItemSummary : Component
 {
     public CommonItemTypeThumbnail itemThumbnail = null!;
     public Text possessionText = null!;
-    public Text nameText = null!;
+    public NameShort nameShort = null!;
     public Text descriptionText = null!;
     public Node timeLimitRoot = null!;
     public Text useLimitTitle = null!;
@@ -22,7 +22,7 @@ public sealed class ItemSummary : Component
     {
         itemThumbnail.Setup(itemType, id, 0);
         possessionText.Set(itemType.ToPossession(id));
-        nameText.Set(itemType.ToName(id));
+        nameShort.Setup(itemType.ToName(id), activeStar: false);
         descriptionText.Set(description ?? itemType.ToDescription(id));
 
         period = PeriodOf(itemType, id);

@@ -9,13 +9,11 @@ public sealed class CommonOpenUnitAvatarViewLayer : ViewLayer<OpenUnitAvatarProp
     public OpenUnitAvatarAnimation avatarAnimation = null!;
     public CommonPushButton nextButton = null!;
     public CommonPushButton closeButton = null!;
-    public CommonPushButton skipAllButton = null!;
     public CommonPushButton toastSkipButton = null!;
     public float maxUnitInventoryDialogWait = 1;
 
     bool isWaitingForNext;
     bool isCovered;
-    bool isSkipping;
 
     static bool AreViewsQueued => ComponentLocator.GetOrNull<ViewLayerQueue>()?.Any() == true;
     static bool IsTroupeFull => EntityRepository.Get<PlayerUnitEntity>().IsMaxUnitInventoryCount;
@@ -28,7 +26,6 @@ public sealed class CommonOpenUnitAvatarViewLayer : ViewLayer<OpenUnitAvatarProp
         Broker.Default.Subscribe<OpenUnitAvatarAnimationPauseMessage>(_ => Node.SetState("prompting", true)).AddTo(this);
         nextButton.OnClickUp.AddListener(OnClickNext);
         closeButton.OnClickUp.AddListener(() => CloseView());
-        skipAllButton.OnClickUp.AddListener(SkipAll);
         toastSkipButton.OnClickUp.AddListener(() => ComponentLocator.GetOrNull<CommonToast>()?.ForceEndToast());
     }
 
@@ -54,18 +51,15 @@ public sealed class CommonOpenUnitAvatarViewLayer : ViewLayer<OpenUnitAvatarProp
 
     IEnumerator MainRoutine()
     {
-        SubUnitAvatarData[] avatars = [.. (Properties.SubUnitAvatars ?? []).OfType<SubUnitAvatarData>()];
-        skipAllButton.Node.SetActive(avatars.Length > 1);
-        foreach (var avatar in avatars)
+        foreach (var avatar in (Properties.SubUnitAvatars ?? []).OfType<SubUnitAvatarData>())
         {
             if (avatarAnimation.Node.ActiveSelf)
                 yield return WaitForNext();
             yield return OpenUnit(avatar);
         }
         Node.SetState("finished", true);
-        skipAllButton.Node.SetActive(false);
-        // If nobody was let in, the player has been told why.
-        if (isSkipping || !avatarAnimation.Node.ActiveSelf)
+        // Nobody was let in, and the player has been told why.
+        if (!avatarAnimation.Node.ActiveSelf)
             CloseViewWhenOnTop();
     }
 
@@ -76,7 +70,7 @@ public sealed class CommonOpenUnitAvatarViewLayer : ViewLayer<OpenUnitAvatarProp
         var isUnitOnly = Properties.IsUnitOnly;
         if (!Properties.IsRequestUnitOpen)
         {
-            yield return Enter(avatar, isUnitOnly);
+            yield return avatarAnimation.Play(avatar, isUnitOnly);
             yield break;
         }
         if (IsTroupeFull)
@@ -96,7 +90,7 @@ public sealed class CommonOpenUnitAvatarViewLayer : ViewLayer<OpenUnitAvatarProp
             yield break;
         yield return Download(response.UpdatedItems, avatar);
         Node.SetState("outside", false);
-        yield return Enter(avatar, isUnitOnly);
+        yield return avatarAnimation.Play(avatar, isUnitOnly);
         stills.Dispose();
         if (!response.UpdatedItems.HasReceivedItem())
             yield break;
@@ -105,12 +99,6 @@ public sealed class CommonOpenUnitAvatarViewLayer : ViewLayer<OpenUnitAvatarProp
         do
             yield return WaitForReturn();
         while (AreViewsQueued);
-    }
-
-    IEnumerator Enter(SubUnitAvatarData avatar, bool isUnitOnly)
-    {
-        if (!isSkipping)
-            yield return avatarAnimation.Play(avatar, isUnitOnly);
     }
 
     static IEnumerator Download(ItemUpdatedItem[] items, SubUnitAvatarData avatar)
@@ -131,20 +119,9 @@ public sealed class CommonOpenUnitAvatarViewLayer : ViewLayer<OpenUnitAvatarProp
 
     IEnumerator WaitForNext()
     {
-        if (isSkipping)
-            yield break;
         isWaitingForNext = true;
         Node.SetState("prompting", true);
         yield return Wait.Until(() => !isWaitingForNext);
-    }
-
-    /// <summary>The others join unseen. Only one who finds the troupe full still comes to the door.</summary>
-    void SkipAll()
-    {
-        (isSkipping, isWaitingForNext) = (true, false);
-        skipAllButton.Node.SetActive(false);
-        Node.SetState("prompting", false);
-        avatarAnimation.SkipToEnd();
     }
 
     void OnClickNext()

@@ -68,8 +68,6 @@ public sealed class OpenUnitAvatarAnimation : Component
         JumpTo(timeline.Duration);
     }
 
-    public void SkipToEnd() => JumpTo(timeline.Duration);
-
     public void Resume() => timeline.Resume();
 
     public void PlayVoice()

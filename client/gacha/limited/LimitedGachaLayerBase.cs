@@ -11,6 +11,7 @@ public abstract class LimitedGachaLayerBase : DrawingLayer<LimitedGachaPropertie
     public LimitedGachaButtonGroup buttonGroup = null!;
     public LimitedGachaPickupInformation pickupInformation = null!;
     public LimitedGachaLineupDetail lineupDetail = null!;
+    public LimitedGachaChurn churn = null!;
     public CommonPushButton resetButton = null!;
     public CommonPushButton stopEmptyPickupButton = null!;
 
@@ -67,6 +68,7 @@ public abstract class LimitedGachaLayerBase : DrawingLayer<LimitedGachaPropertie
         buttonGroup.Setup(tub, GachaSceneType, isInteractable: !isReset);
         pickupInformation.Setup(tub.PickupItems, canHideLeftCount: false);
         lineupDetail.Setup(tub);
+        churn.Setup(tub);
 
         resetButton.Node.SetActive(tub is { ResetConditionType: ResetConditionType.pickup, HasPickup: true });
         resetButton.SetColor(!isReset && tub.CanReset);
@@ -134,7 +136,6 @@ public abstract class LimitedGachaLayerBase : DrawingLayer<LimitedGachaPropertie
         {
             Properties.Result?.SetResetState(tub);
             tub.Update(response.gacha_detail);
-            Properties.IsStopEmptyPickup = tub.HasPickup;
             this.ShowLocalizedToast("tombola.reset.done");
             UpdateUI();
         }, OnErrorResponse);

@@ -60,3 +60,17 @@ public sealed class LimitedGachaLineupDetail : Component
     protected override void OnCreated() => detailButton.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>()
         .Push("TownLimitedGachaLineupDetail", new TownLimitedGachaLineupDetailProperties { LimitedGachaId = gachaId }));
 }
+
+/// <summary>The churn that is turned, with lots up to where the tub is full. It is in the state "empty" once nothing is left.</summary>
+public sealed class LimitedGachaChurn : Component
+{
+    public Node window = null!;
+    public Node lots = null!;
+
+    public void Setup(LimitedGachaDetailModel tub)
+    {
+        var share = tub.LeftCount / Math.Max(1f, tub.TotalAppearCount);
+        lots.Rect.Offset = new(0, (share - 1) * window.Rect.Size.Y);
+        Node.SetState("empty", tub.IsReceivedAll);
+    }
+}

@@ -3,12 +3,12 @@ using Pellox.Town.LimitedGacha.Messages;
 
 namespace Pellox.Town.LimitedGacha;
 
-/// <summary>The drum turns, the lots come out one after the other, and the tub is shown as it now stands.</summary>
+/// <summary>The crank turns, the lots come out one after the other, and the tub is shown as it now stands.</summary>
 public sealed class TownLimitedGachaResultLayer : LimitedGachaLayerBase
 {
     const string ShowItemEventId = "ShowItem";
 
-    /// <summary>The drum. It is played first, and lies over all the rest.</summary>
+    /// <summary>The churn is turned. It is played first, and lies over all the rest.</summary>
     public Timeline executedTimeline = null!;
 
     public Timeline resultTimeline = null!;
@@ -65,6 +65,7 @@ public sealed class TownLimitedGachaResultLayer : LimitedGachaLayerBase
         skipButton.Node.SetActive(true);
         scroll.Setup(Rewards.Length);
         scroll.ScrollToTop();
+        churn.Setup(Properties.Result!.DetailModel);
         executedTimeline.Node.SetActive(true);
         executedTimeline.Play();
     }

@@ -6,6 +6,7 @@ static class GachaCache
     static GachaDetailEntity? Details => EntityRepository.GetOrNull<GachaDetailEntity>();
     static GachaRateEntity? Rates => EntityRepository.GetOrNull<GachaRateEntity>();
     static GachaAnnouncementEntity? Announcements => EntityRepository.GetOrNull<GachaAnnouncementEntity>();
+    static GachaHistoryEntity? History => EntityRepository.GetOrNull<GachaHistoryEntity>();
 
     public static DetailModelBase[] DetailsOf(int menuId) => Details?.GetachaDetail(menuId) ?? [];
 
@@ -38,11 +39,20 @@ static class GachaCache
             EntityRepository.Set(new GachaAnnouncementEntity(detail.BodyTextId, html));
     }
 
+    /// <summary>A draw changes its own menu, and the history.</summary>
+    public static void ForgetDrawn(int menuId, DetailModelBase drawn)
+    {
+        Details?.Remove(menuId);
+        Rates?.Remove(menuId);
+        Announcements?.Remove(drawn.BodyTextId);
+        History?.Clear();
+    }
+
     public static void ClearGachaEntity()
     {
         Details?.Clear();
         Rates?.Clear();
         Announcements?.Clear();
-        EntityRepository.GetOrNull<GachaHistoryEntity>()?.Clear();
+        History?.Clear();
     }
 }

@@ -50,7 +50,8 @@ public sealed class GachaResultUIParts : Component
     void SetupPurse(ResultModel result)
     {
         var again = result.DetailModel is { PaymentModels: { Length: > 1 } payments }
-            ? Array.Find(payments, payment => payment.Count == result.Rewards.Length && !payment.IsAdvertisementReward)
+            ? Array.Find(payments, payment =>
+                payment is { IsFreePlay: false, IsAdvertisementReward: false } && payment.Count == result.Rewards.Length)
             : null;
         purseRoot.SetActive(again is not null);
         if (again is null)

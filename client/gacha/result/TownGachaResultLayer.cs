@@ -167,11 +167,12 @@ public sealed partial class TownGachaResultLayer : TownGachaLayerBase<TownGachaR
         ShowResultUI(lookSeconds);
     }
 
+    // The sound that counts the cards is heard to its end.
     void SkipSingle()
     {
         if (dealing.IsRunning)
         {
-            SkipAll();
+            EndPlay();
             return;
         }
         FadeOutSounds();
@@ -183,6 +184,11 @@ public sealed partial class TownGachaResultLayer : TownGachaLayerBase<TownGachaR
         if (!skipRoot.ActiveSelf || ResultModel is null)
             return;
         FadeOutSounds();
+        EndPlay();
+    }
+
+    void EndPlay()
+    {
         dealing.Stop();
         gachaResultIcons.ForEach(icon => icon.SkipEffect());
         ShowResultUI(noticesAfterSeconds: 0);

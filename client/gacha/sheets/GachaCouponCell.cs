@@ -6,6 +6,7 @@ public sealed class GachaCouponCell : Component
 {
     public CommonItemTypeThumbnail thumbnail = null!;
     public Text nameText = null!;
+    public Text categoryText = null!;
     public Text effectText = null!;
     public Text descriptionText = null!;
     public Text timeLimitText = null!;
@@ -31,6 +32,7 @@ public sealed class GachaCouponCell : Component
         var isLucky = coupon.EffectType == ConsumableItemEffectType.gacha_lucky_item;
         thumbnail.Setup(ItemType.consumable_item, itemId, Possession);
         (nameText.Value, descriptionText.Value) = (coupon.Name, coupon.Description);
+        categoryText.Value = coupon.EffectType.ToCategoryName();
         effectText.Value = LocalizationText.Format(isLucky ? "gacha.coupon.lucky" : "gacha.coupon.effect", coupon.EffectValue);
         timeLimitText.SetOrHide(coupon.EndAt.IsDefault() ? null : coupon.EndAt);
         useButton.Node.SetActive(itemId != useCouponItemId);

@@ -42,12 +42,17 @@ public sealed class GachaBackground : Component
         }).AddTo(this);
     }
 
-    // A figure decides by itself when it has had its turn, and a player who is pressing something is not disturbed.
+    // A figure decides by itself when it has had its turn, and a player who is busy here is not disturbed.
     protected override void OnUpdate()
     {
         if (Displays.Length < 2 || IsSkeletonView)
             return;
-        shownFor = CommonPushButton.IsWorking ? 0 : shownFor + Time.Delta;
+        shownFor += Time.Delta;
+        if (Input.Primary.IsDown)
+        {
+            shownFor = 0;
+            moviePlayer.ResetLoopCount();
+        }
         if (moviePlayer.IsPlaying ? moviePlayer.LoopCount >= movieLoopCount : shownFor >= changeBackgroundTime)
             Turn(1);
     }

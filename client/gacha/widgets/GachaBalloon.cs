@@ -16,7 +16,7 @@ public sealed class GachaBalloon : Component
         messageText.Value = balloon.Message;
         stepText.Node.SetActive(gachaType == GachaType.stepup_gacha);
         stepText.Format(balloon.NowStepNumber, balloon.MaxStepNumber);
-        lapText.SetOrHide(balloon.CurrentLapCount > 1 ? balloon.CurrentLapCount : null);
+        lapText.SetOrHide(gachaType == GachaType.stepup_gacha ? balloon.CurrentLapCount : null);
         couponRate.SetOrHide(coupon is { IsUseLuckyCoupon: true } ? coupon.LuckyRate : null);
     }
 }

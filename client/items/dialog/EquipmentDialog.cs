@@ -17,6 +17,9 @@ public sealed class EquipmentDialog : Component
 
 public abstract class EquipmentTabBase : Component
 {
+    /// <summary>The piece's figures, for a tab that can do nothing for it.</summary>
+    public EquipmentPanel? figures;
+
     protected EquipmentEquipment Equipment { get; private set; } = null!;
 
     /// <summary>The unit for which the piece is judged; 0 for none.</summary>
@@ -27,6 +30,7 @@ public abstract class EquipmentTabBase : Component
     public void Setup(EquipmentPanel.Parameter parameter)
     {
         (Equipment, TargetUnitId) = (parameter.Model, parameter.EquipmentTargetUnitId);
+        figures?.Setup(parameter);
         Show(parameter);
     }
 

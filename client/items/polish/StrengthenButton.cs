@@ -5,8 +5,6 @@ namespace Korvane.Common.Equipment;
 /// <summary>One offer of polishing: the card with its costs, and its button. The card is grey while it is switched off.</summary>
 public sealed class StrengthenButton : Component
 {
-    const string NotNowKey = "CommonEquipmentDialogLayer-33";
-
     public Text strengthenCountText = null!;
     public CommonPushButton button = null!;
 
@@ -20,16 +18,16 @@ public sealed class StrengthenButton : Component
         this.parameters = parameters;
         button.IsInteractable = !parameters.IsDisable;
         button.SetColor(parameters.CanStrengthen);
-        Node.SetState(States.Grey, !parameters.HasBill);
+        Node.SetState(States.Grey, parameters.IsDisable);
 
         var (heading, label) = parameters switch
         {
-            { IsDisable: true } => (NotNowKey, "props.polish.more"),
+            { IsDisable: true } => ("CommonEquipmentDialogLayer-33", "props.polish.more"),
             { IsSingle: true } => ("props.once", "StrengthenButton-ButtonSingle"),
             { ReachesRank: true } => ("props.to_rank", "StrengthenButton-ButtonMultiple"),
             _ => ("CommonEquipmentDialogLayer-31", "StrengthenButton-ButtonMultiple"),
         };
-        strengthenCountText.Value = LocalizationText.Format(parameters.HasBill ? heading : NotNowKey, parameters.StrengthenCount);
+        strengthenCountText.Value = LocalizationText.Format(heading, parameters.StrengthenCount);
         button.LabelText = LocalizationText.Format(label, parameters.StrengthenCount);
         foreach (var (row, item) in useItems.Zip(parameters.Cost.Items))
             row.Setup(item);
@@ -49,10 +47,6 @@ public sealed class StrengthenButton : Component
 
         public bool ReachesRank { get; init; }
         public bool IsDisable => StrengthenCount == 0;
-
-        /// <summary>What lies beyond the player's rank has no price yet.</summary>
-        public bool HasBill => CanStrengthen || Cost != default;
-
         public bool IsSingle => StrengthenCount == EquipmentMultiStrengthenModel.SingleStrenghenCount;
     }
 }

@@ -3,7 +3,10 @@ using static Korvane.Common.Equipment.EquipmentMultiStrengthenModel;
 
 namespace Korvane.Common.Equipment;
 
-/// <summary>Polishing: what the next level brings, and what one or several cost. At the highest level it is in the state "final".</summary>
+/// <summary>
+/// Polishing: what the next level brings, and what one or several cost. At the highest level it is in the state "final", and where the
+/// next one takes a higher rank, in the state "locked".
+/// </summary>
 public class StrengthenTab : EquipmentTabBase
 {
     public ParameterChange lvParameter = null!;
@@ -11,6 +14,7 @@ public class StrengthenTab : EquipmentTabBase
     public ParameterChange maxParameter = null!;
     public Text limitText = null!;
     public Text adviceText = null!;
+    public CommonLock commonLock = null!;
     public StrengthenButton singleButton = null!;
     public StrengthenButton multipleButton = null!;
 
@@ -78,6 +82,8 @@ public class StrengthenTab : EquipmentTabBase
         singleButton.Setup(single);
         multipleButton.Setup(multiple);
         limitText.Set(Equipment.LimitGrowLevel);
+        commonLock.Setup(Equipment.NextGrowLevel);
+        Node.SetState(States.Locked, Equipment is { IsReachedPlayerRankGrowLevel: true, IsReachedMaxGrowLevel: false });
         adviceText.SetLocalizationKey(single.CanStrengthen ? "props.polish.advice" : Obstacle(single));
     }
 

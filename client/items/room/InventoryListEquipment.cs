@@ -23,6 +23,7 @@ public sealed class InventoryListEquipment : InventoryList<EquipmentEquipment>
         RefreshOn<IRemovePlayerEquipmentMessage>(isScrollToTop: true);
         RefreshOn<IRemovePlayerEquipmentMultipleMessage>(isScrollToTop: true);
         RefreshOn<IUpdatePlayerEquipmentMessage>(isScrollToTop: true);
+        RefreshOn<UpdateLockEquipmentMessage>(isScrollToTop: false);
     }
 
     protected override IEnumerable<EquipmentEquipment> Models() => EntityRepository.Get<PlayerEquipmentEntity>().Equipments.InInventory();

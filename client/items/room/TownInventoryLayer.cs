@@ -2,13 +2,14 @@ using Korvane.Common;
 
 namespace Korvane.Town.Inventory;
 
-/// <summary>The Prop Room: props, sundries and parts on three tabs. It is in the state that is named after the open one.</summary>
+/// <summary>The Prop Room: props, sundries and parts on three tabs. While the last is open it is in the state "parts".</summary>
 public sealed class TownInventoryLayer : ViewLayer<TownInventoryProperties>
 {
     /// <summary>In the order of the tabs.</summary>
     [Below] public List<InventoryListBase> lists = [];
 
     public CommonPushButtonGroup group = null!;
+    public InventorySubMenu subMenu = null!;
     public CommonBadge equipmentBadge = null!;
     public CommonBadge itemBadge = null!;
     public Text remakePointCount = null!;
@@ -38,10 +39,9 @@ public sealed class TownInventoryLayer : ViewLayer<TownInventoryProperties>
     {
         Properties.CurrentTabType = shown;
         foreach (var tab in Enum.GetValues<InventoryTabType>())
-        {
             lists[(int)tab - 1].SetShown(tab == shown);
-            Node.SetState($"{tab}".ToLowerInvariant(), tab == shown);
-        }
+        subMenu.Show(shown);
+        Node.SetState("parts", shown == InventoryTabType.EquipmentFragment);
     }
 
     void ShowBalances()

@@ -23,10 +23,13 @@ public sealed class CustomizeParameter : Component
         Node.SetState(States.Locked, false);
     }
 
+    /// <summary>While it is held, it stays as it is.</summary>
     /// <param name="total">Of all the piece's attributes.</param>
     public void Setup(EquipmentEquipment.CustomizableParameter attribute, int total, int targetUnitId)
     {
         Node.SetActive(true);
+        if (IsLock)
+            return;
         AttributeType = attribute.Type;
         parameter.Setup(AdditionalStatus.LineOf(attribute, targetUnitId));
         share.Value = (float)attribute.Value / total;

@@ -17,7 +17,7 @@ public sealed class CustomizeTab : EquipmentTabBase
     public CustomizeButton customizeButton = null!;
     public CustomizeButton specialCustomizeButton = null!;
 
-    /// <summary>Covers the tab until the player has the rank.</summary>
+    /// <summary>Says when tuning opens, until the player has the rank.</summary>
     public CommonPushButton rankLockButton = null!;
 
     public CommonLock commonLock = null!;
@@ -54,8 +54,6 @@ public sealed class CustomizeTab : EquipmentTabBase
 
     protected override void Show(EquipmentPanel.Parameter parameter)
     {
-        customizableRoot.SetActive(Equipment.Customizable);
-        noCustomizable.SetActive(!Equipment.Customizable);
         if (parameter.ResetCustomizeTab)
             parameters.ForEach(row => row.Reset());
         if (!parameter.IgnoreCustomizeTab)
@@ -69,7 +67,10 @@ public sealed class CustomizeTab : EquipmentTabBase
 
     void Refresh()
     {
+        customizableRoot.SetActive(Equipment.Customizable && !Unlock.IsLocked());
+        noCustomizable.SetActive(!customizableRoot.ActiveSelf);
         rankLockButton.Node.SetActive(Unlock.IsLocked());
+        Node.SetState(States.Locked, Unlock.IsLocked());
         commonLock.Setup(Unlock.GetTargetRank());
         lockableText.Format(LockCount, LockableCount);
         foreach (var row in parameters)

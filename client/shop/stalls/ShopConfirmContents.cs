@@ -6,7 +6,7 @@ namespace Korvane.Town.Shop;
 public sealed class ShopConfirmContents : Component
 {
     public CommonItemTypeThumbnail itemThumbnail = null!;
-    public Text nameText = null!;
+    public NameShort nameShort = null!;
     public Text descriptionText = null!;
     public Text possessionText = null!;
     public SaleTags saleTags = null!;
@@ -64,7 +64,7 @@ public sealed class ShopConfirmContents : Component
     {
         (reward, paymentItems) = (item, payments);
         itemThumbnail.Setup(item.ItemType, item.id, item.quantity);
-        nameText.Set(item.ItemType.ToName(item.id));
+        nameShort.Setup(item.ItemType.ToName(item.id), activeStar: false);
         descriptionText.Set(item.ItemType.ToDescription(item.id));
         possessionText.Set(item.ItemType.ToPossession(item.id));
         itemDetailButton.Node.SetActive(item.ItemType == ItemType.sub_unit_fragment);

@@ -1,25 +1,23 @@
 namespace Korvane.Painter;
 
-/// <summary>The stage door, the tombola's drum, and the pictures that announce auditions.</summary>
+/// <summary>The way to the stage door, the tombola's churn, and the pictures that announce auditions.</summary>
 static class AuditionArt
 {
-    /// <summary>Where the layout puts the two leaves of the door.</summary>
-    public static readonly SKRect Doorway = SKRect.Create(467, 150, 400, 490);
-
     public static readonly SKSize PosterSize = new(244, 102),
         StageSize = new(680, 564),
         RibbonSize = new(230, 120);
 
-    /// <summary>The corridor behind the Drip, with a hole where the door is.</summary>
+    /// <summary>The churn's, where the layout shows how full it is.</summary>
+    public static readonly SKRect Window = SKRect.Create(136, 148, 128, 220);
+
+    /// <summary>The corridor behind the Drip, with room for the door.</summary>
     public static void Corridor(Gouache brush, Scenery scenery)
     {
-        scenery.Planks("#5A4266", 0, Doorway.Bottom);
-        scenery.Floor("#8A5A4A", Doorway.Bottom);
+        const float Floor = 640;
+        scenery.Planks("#5A4266", 0, Floor);
+        scenery.Floor("#8A5A4A", Floor);
         brush.Glow(667, 330, 620, Hex("#FFB870"), .26f);
-        brush.Fill(Shape.Box(Doorway.Left - 30, Doorway.Top - 26, Doorway.Width + 60, Doorway.Height + 28, 8), Wood);
-        brush.Fill(Shape.Box(Doorway.Left - 46, Doorway.Top - 34, Doorway.Width + 92, 20, 5), Light(Wood));
-        brush.Flat(Shape.Box(Doorway.Left, Doorway.Top, Doorway.Width, Doorway.Height), Plum);
-        brush.Line(Shape.Open((340, 54), (667, 64), (994, 54)), Hex("#C9A06E"), 3);
+        brush.Line(Shape.Open((340, 22), (667, 32), (994, 22)), Hex("#C9A06E"), 3);
 
         brush.Band(Shape.Open((60, 250), (380, 250)), Hex("#8A5246"), 9);
         string[] cloths = ["#B9616A", "#3F6A86", "#D9A24A", "#6E58A6"];
@@ -35,35 +33,6 @@ static class AuditionArt
         scenery.Motes(420, 940, 120, 600, 24);
     }
 
-    /// <summary>The left leaf; the right one is its mirror image.</summary>
-    public static void Leaf(Gouache brush, bool isRight)
-    {
-        var (width, height) = (Doorway.Width / 2, Doorway.Height);
-        using var side = brush.At(isRight ? width : 0, 0, mirror: isRight);
-        brush.LineWidth = 3;
-        brush.Fill(Shape.Box(-2, -2, width + 1, height - 4, 2), Hex("#2B6A74"));
-        foreach (var (top, tall) in new[] { (30, 190), (280, 170) })
-        {
-            brush.Fill(Shape.Box(28, top, width - 60, tall, 8), Shade(Teal), .6f);
-            brush.Line(Shape.Box(38, top + 10, width - 80, tall - 20, 5), Gold, 2.4f, .8f);
-        }
-        brush.Star(width / 2 - 2, 124, 40, Gold);
-        brush.Disc(width - 20, 250, 11, Gold);
-    }
-
-    /// <summary>In white, to be tinted: the light that falls through under the door.</summary>
-    public static void Spill(Gouache brush)
-    {
-        using var light = new SKPaint
-        {
-            IsAntialias = true,
-            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7),
-            Shader = SKShader.CreateLinearGradient(
-                new(0, 114), new(0, 230), [SKColors.White, Faded(SKColors.White, .2f)], SKShaderTileMode.Clamp),
-        };
-        brush.Canvas.DrawPath(Shape.Polygon((226, 112), (634, 112), (830, 240), (30, 240)), light);
-    }
-
     /// <summary>Nearly white, to be tinted.</summary>
     public static void Lamp(Gouache brush)
     {
@@ -77,38 +46,71 @@ static class AuditionArt
         brush.Line(Shape.Open((32, 55), (32, 63)), Red, 2.6f);
     }
 
-    /// <summary>Eight sides and a crank, around the origin, in a box of 400.</summary>
-    public static void Drum(Gouache brush)
-    {
-        Knot Corner(int index, float radius) => (MathF.Cos(index * MathF.PI / 4) * radius, MathF.Sin(index * MathF.PI / 4) * radius);
-        brush.LineWidth = 4;
-        brush.Fill(Shape.Polygon([.. Enumerable.Range(0, 8).Select(index => Corner(index, 190))]), Wood);
-        SKColor[] panels = [Red, Cream, Teal, Cream];
-        for (int index = 0; index < 8; index++)
-            brush.Fill(Shape.Polygon((0, 0), Corner(index, 168), Corner(index + 1, 168)), panels[index % 4], .6f);
-        for (int index = 0; index < 8; index++)
-            brush.Disc(Corner(index, 176).X, Corner(index, 176).Y, 8, Gold);
-        brush.Disc(0, 0, 44, Gold);
-        brush.Rod(Leather, 16, (0, 0), (92, 62));
-        brush.Disc(92, 62, 20, Red);
-    }
-
-    /// <summary>What the drum rests on. Its axle is the origin.</summary>
-    public static void Stand(Gouache brush)
+    /// <summary>An old butter churn with a window and a tray, in a box of 400 by 480. The layout puts in the lots.</summary>
+    public static void Churn(Gouache brush)
     {
         brush.LineWidth = 4;
-        brush.Ground(0, 322, 250, 22);
+        brush.Ground(200, 462, 210, 18);
         foreach (int side in Sides)
-            brush.Band(Shape.Open((0, 0), (side * 130, 296)), Shade(Wood), 30);
-        brush.Fill(Shape.Box(-220, 284, 440, 40, 10), Wood);
-        brush.Fill(Shape.Closed((84, 266, 1), (216, 266, 1), (196, 290), (104, 290)), Gold);
+            brush.Fill(Shape.Box(190 + side * 96, 430, 20, 32, 4), Shade(Wood));
+        brush.Fill(
+            Shape.Closed((88, 62, 1), (312, 62, 1), (340, 180), (342, 310), (318, 440, 1), (82, 440, 1), (58, 310), (60, 180)), Wood);
+        foreach (var x in new[] { -2, -1, 0, 1, 2 })
+            brush.Line(Shape.Open((200 + x * 42, 70), (200 + x * 54, 250), (200 + x * 45, 434)), Shade(Wood), 2.4f, .7f);
+        brush.Fill(Shape.Oval(200, 62, 112, 17), Plum, .3f);
+        foreach (var (y, half) in new[] { (98, 127), (404, 130) })
+            brush.Band(Shape.Open((200 - half, y), (200, y + 13), (200 + half, y)), Gold, 17);
+        brush.Fill(Shape.Box(Window.Left - 13, Window.Top - 13, Window.Width + 26, Window.Height + 26, 24), Gold);
+        brush.Flat(Shape.Box(Window.Left, Window.Top, Window.Width, Window.Height, 14), Plum);
+        brush.Fill(Shape.Closed((234, 424, 1), (384, 424, 1), (364, 456), (254, 456)), Gold);
     }
 
+    /// <summary>Folded lots in a heap, as wide as the window and a little higher.</summary>
+    public static void Lots(Gouache brush)
+    {
+        SKColor[] papers = [Cream, Rose, Cream, Glass, Lamplight];
+        brush.LineWidth = 2;
+        for (int row = 0; row < 13; row++)
+        {
+            for (int column = 0; column < 6; column++)
+            {
+                var wobble = MathF.Sin(row * 2.7f + column * 4.1f);
+                using var place = brush.At(column * 26 - row % 2 * 13 + 4, 226 - row * 17 + wobble * 5, wobble * 40);
+                brush.Fill(Shape.Box(-19, -10, 38, 20, 3), papers[(row * 3 + column * 2) % papers.Length], .5f, .8f);
+                brush.Line(Shape.Open((0, -9), (0, 9)), Brown, 1.4f, .5f);
+            }
+        }
+    }
+
+    /// <summary>In a box of 280 by 72.</summary>
+    public static void Lid(Gouache brush)
+    {
+        brush.LineWidth = 4;
+        brush.Fill(Shape.Closed((14, 62, 1), (40, 36), (140, 24), (240, 36), (266, 62, 1)), Light(Wood));
+        brush.Disc(140, 18, 13, Red);
+    }
+
+    /// <summary>Around its axle, in a box of 200.</summary>
+    public static void Crank(Gouache brush)
+    {
+        brush.LineWidth = 4;
+        brush.Rod(Leather, 17, (0, 0), (64, 44));
+        brush.Disc(64, 44, 20, Red);
+        brush.Disc(0, 0, 24, Gold);
+    }
+
+    /// <summary>The churn with some lots left in it, around its middle.</summary>
     public static void Tombola(Gouache brush, float x, float y, float scale)
     {
-        using var place = brush.At(x, y, scale: scale);
-        Stand(brush);
-        Drum(brush);
+        using var place = brush.At(x - 200 * scale, y - 240 * scale, scale: scale);
+        Churn(brush);
+        using (brush.Within(Shape.Box(Window.Left, Window.Top, Window.Width, Window.Height, 14)))
+        using (brush.At(Window.Left, Window.Top + 70))
+            Lots(brush);
+        using (brush.At(60, 2))
+            Lid(brush);
+        using (brush.At(326, 236))
+            Crank(brush);
     }
 
     /// <summary>Calm cloth for the words, and somebody or something at the right.</summary>

@@ -34,18 +34,11 @@ static class Posters
         Icons.Draw(brush, icon, 104, 104, 40, 10);
     }
 
-    /// <summary>A name as on a playbill: for readers of Japanese in both scripts.</summary>
+    /// <summary>A name as on a playbill.</summary>
     public static void Name(Gouache brush, Actor actor, string language)
     {
         var edge = Contour(Elements.ColourOf(actor.Element));
-        if (language == "en")
-        {
-            brush.Write(actor.Name.English, NameSize.Width / 2, 74, 60, Hex("#FFF6DC"), edge, NameSize.Width - 20);
-            return;
-        }
-
-        brush.Write(actor.Name.English, NameSize.Width / 2, 58, 56, Hex("#FFF6DC"), edge, NameSize.Width - 20);
-        brush.Write(actor.Name.Japanese, NameSize.Width / 2, 96, 24, Hex("#FFE08A"), edge, NameSize.Width - 20);
+        brush.Write(actor.Name.In(language), NameSize.Width / 2, 74, 60, Hex("#FFF6DC"), edge, NameSize.Width - 20);
     }
 
     /// <summary>Actors side by side in a place, on a sheet that may be smaller than the screen.</summary>
@@ -90,13 +83,12 @@ static class Posters
     }
 
     /// <summary>The dressing-room door, with a name on its plate.</summary>
-    public static void CardDoor(Gouache brush, Actor actor)
+    public static void CardDoor(Gouache brush, Actor actor, string language)
     {
         CardFrame(brush, 4);
         brush.Fill(Shape.Box(306, 112, 140, 44, 8), Gold);
         brush.Star(376, 84, 18, Gold);
-        brush.Write(actor.Name.English, 376, 134, 17, Plum, SKColors.Empty, room: 126);
-        brush.Write(actor.Name.Japanese, 376, 149, 10, Plum, SKColors.Empty, room: 126);
+        brush.Write(actor.Name.In(language), 376, 142, 23, Plum, SKColors.Empty, room: 126);
     }
 
     static void Trim(Gouache brush, string icon)

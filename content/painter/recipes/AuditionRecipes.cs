@@ -7,6 +7,9 @@ static class AuditionRecipes
 {
     const string Art = "posters/AuditionArt.cs";
 
+    /// <summary>The tombola that can be emptied for good: its host then looks into the churn.</summary>
+    const int LostProperty = 8;
+
     static readonly Place Corridor = new(AuditionArt.Corridor, Air.Night, 7, ShowsIcons: true);
 
     /// <summary>By the number of the menu: its cloth, and a performer or an icon.</summary>
@@ -32,7 +35,7 @@ static class AuditionRecipes
     static readonly string[] Backgrounds = ["props", "street", "backstage"];
 
     static readonly (int Id, string Cloth, string Icon, string Place, string Host)[] Tombolas =
-        [(7, "#35688F", "brolly1", "market", "tolliver"), (8, "#6A4F8E", "suitcase", "flats", "docket")];
+        [(7, "#35688F", "brolly1", "market", "tolliver"), (LostProperty, "#6A4F8E", "suitcase", "flats", "docket")];
 
     public static IEnumerable<Recipe> All() => [.. StageDoor(), .. Auditions(), .. Tubs()];
 
@@ -45,9 +48,6 @@ static class AuditionRecipes
     static IEnumerable<Recipe> StageDoor() =>
     [
         Picture("Door", new(Places.Width, Places.Height), [], brush => Lay(brush, Corridor)),
-        Picture("LeftLeaf", new(200, 490), [], brush => AuditionArt.Leaf(brush, isRight: false)),
-        Picture("RightLeaf", new(200, 490), [], brush => AuditionArt.Leaf(brush, isRight: true)),
-        Picture("Spill", new(860, 230), [], AuditionArt.Spill),
         Picture("Lamp", new(64, 64), [], AuditionArt.Lamp),
         Icon("Textures/ItemThumbnail/41", "letter"),
         Icon("Textures/ItemThumbnail/42", "medal"),
@@ -70,7 +70,7 @@ static class AuditionRecipes
         }
         yield return Picture(
             "Pickup/gilded.webp", AuditionArt.StageSize, [], brush => AuditionArt.Display(brush, ["moonBow", "tails", "shell"]));
-        yield return Picture("Pickup/tub.webp", AuditionArt.StageSize, [], brush => AuditionArt.Tombola(brush, 450, 246, .64f));
+        yield return Picture("Pickup/tub.webp", AuditionArt.StageSize, [], brush => AuditionArt.Tombola(brush, 460, 310, .72f));
         foreach (var (name, icon, above, below) in Ribbons)
             yield return Picture($"Bonus/{name}.webp", AuditionArt.RibbonSize, [], brush => AuditionArt.Ribbon(brush, icon, above, below));
         foreach (var (index, place) in Backgrounds.Index())
@@ -79,20 +79,36 @@ static class AuditionRecipes
 
     static IEnumerable<Recipe> Tubs()
     {
-        yield return Picture("Drum", new(400, 400), [], brush => Around(brush, 200, 200, AuditionArt.Drum));
-        yield return Picture("Stand", new(520, 440), [], brush => Around(brush, 260, 90, AuditionArt.Stand));
+        yield return Picture("Churn", new(400, 480), [], AuditionArt.Churn);
+        yield return Picture("Lots", new(AuditionArt.Window.Width, 236), [], AuditionArt.Lots);
+        yield return Picture("Lid", new(280, 72), [], AuditionArt.Lid);
+        yield return Picture("Crank", new(200, 200), [], brush =>
+        {
+            using var axle = brush.At(100, 100);
+            AuditionArt.Crank(brush);
+        });
         foreach (var (id, cloth, icon, place, name) in Tombolas)
         {
             var host = World.Who(name);
             yield return Picture(
                 $"TombolaBanner/{id}.webp", AuditionArt.PosterSize, [], brush => AuditionArt.Poster(brush, Hex(cloth), null, icon));
-            yield return Picture($"Tombola/{id}.webp", new(Places.Width, Places.Height), [host], brush =>
+            yield return Ground($"{id}", brush => Portraits.Stand(brush, host, 430, 660, .5f, Mood.Happy));
+            if (id == LostProperty)
             {
-                Lay(brush, Places.All[place]);
-                brush.Glow(620, 420, 420, Lamplight, .4f);
-                AuditionArt.Tombola(brush, 740, 372, .86f);
-                Portraits.Stand(brush, host, 430, 660, .5f, Mood.Happy);
-            });
+                yield return Ground($"{id}_empty", brush =>
+                {
+                    using var lean = brush.At(612, 398, 12);
+                    Portraits.Stand(brush, host, 0, 0, .5f, Mood.Sad, shadow: false);
+                });
+            }
+
+            Recipe Ground(string picture, Action<Gouache> drawHost) =>
+                Picture($"Tombola/{picture}.webp", new(Places.Width, Places.Height), [host], brush =>
+                {
+                    Lay(brush, Places.All[place]);
+                    brush.Glow(620, 420, 420, Lamplight, .4f);
+                    drawHost(brush);
+                });
         }
     }
 
@@ -101,7 +117,7 @@ static class AuditionRecipes
         string.Join(' ', actors.AsEnumerable()), draw);
 
     static Recipe Backdrop(string name, Place place, Action<Gouache> over) =>
-        Of($"Movies/Gacha/{name}.usm", [Art, "places", "icons", "recipes/Movie.cs"], null, () =>
+        Of($"Movies/Gacha/{name}.usm", [Art, "places", "icons", "recipes/Movie.cs", "recipes/EntranceRecipes.cs"], null, () =>
         {
             const float Density = .75f;
             var sheet = place.Paint(Density, out var life);
@@ -115,17 +131,11 @@ static class AuditionRecipes
         brush.Lay(sheet, SKRect.Create(Places.Width, Places.Height));
     }
 
-    static void Around(Gouache brush, float x, float y, Action<Gouache> draw)
-    {
-        using var origin = brush.At(x, y);
-        draw(brush);
-    }
-
+    // Where the layout puts it.
     static void ShutDoor(Gouache brush)
     {
-        var doorway = AuditionArt.Doorway;
-        Around(brush, doorway.Left, doorway.Top, own => AuditionArt.Leaf(own, isRight: false));
-        Around(brush, doorway.MidX, doorway.Top, own => AuditionArt.Leaf(own, isRight: true));
+        using var place = brush.At(425.5f, 88, scale: 1.15f);
+        EntranceRecipes.ShutDoor(brush);
     }
 
     static void PartCurtain(Gouache brush, float share)

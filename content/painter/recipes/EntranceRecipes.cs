@@ -17,14 +17,19 @@ static class EntranceRecipes
     [
         Drawn("Built-in/Art/doorway", new(Width, Height), [], null, Doorway),
         Drawn("Built-in/Art/doorLeft", new(Width / 2, Height), [], null, Leaf),
-        Drawn("Built-in/Art/doorRight", new(Width / 2, Height), [], null, brush =>
-        {
-            using (brush.At(Width / 2, 0, mirror: true))
-                Leaf(brush);
-        }),
+        Drawn("Built-in/Art/doorRight", new(Width / 2, Height), [], null, RightLeaf),
         Drawn("Built-in/Art/doorFrame", new(Width + 2 * Jamb, Height + Lintel + 14), [], null, Frame),
         Drawn("Built-in/Art/doorLight", new(900, 230), [], null, LightOnTheFloor),
     ];
+
+    public static void ShutDoor(Gouache brush)
+    {
+        using (brush.At(Jamb, Lintel))
+            Leaf(brush);
+        using (brush.At(Jamb + Width / 2, Lintel))
+            RightLeaf(brush);
+        Frame(brush);
+    }
 
     static void Doorway(Gouache brush)
     {
@@ -37,6 +42,12 @@ static class EntranceRecipes
         }
         brush.Fill(Shape.Box(-10, 306, Width + 20, 80), Hex("#F8C98E"), .3f, .3f);
         brush.Glow(Width / 2, 170, 230, Hex("#FFFBE8"), .95f);
+    }
+
+    static void RightLeaf(Gouache brush)
+    {
+        using var mirrored = brush.At(Width / 2, 0, mirror: true);
+        Leaf(brush);
     }
 
     static void Leaf(Gouache brush)

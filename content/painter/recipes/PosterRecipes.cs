@@ -72,21 +72,23 @@ static class PosterRecipes
             (guide, tip.Place, string.Join(' ', tip.Steps.AsEnumerable())),
             brush => TipPages.Page(brush, tip, language));
 
-    static IEnumerable<Recipe> Cards() =>
-        [
-            .. Enumerable
-                .Range(1, 6)
-                .Select(number =>
-                    Poster(
-                        $"Textures/ProfileCardFrame/{number}",
-                        Posters.CardSize,
-                        [],
-                        ["places", "icons"],
-                        brush => Posters.CardFrame(brush, number))),
-            .. World.Performers.Select(who =>
-                Poster($"Textures/ProfileCardFrame/{who.Number}", Posters.CardSize, [who], [], brush => Posters.CardDoor(brush, who))),
-            Poster("Textures/ProfileCardFrame/3_Front", Posters.CardSize, [], ["places"], Posters.CardFront),
-        ];
+    static IEnumerable<Recipe> Cards()
+    {
+        foreach (string language in Words.Languages)
+        {
+            for (int frame = 1; frame <= 6; frame++)
+            {
+                int number = frame;
+                yield return Card($"{number}_{language}", ["places", "icons"], brush => Posters.CardFrame(brush, number));
+            }
+            foreach (var who in World.Performers)
+                yield return Card($"{who.Number}_{language}", [], brush => Posters.CardDoor(brush, who, language), who);
+        }
+        yield return Card("3_Front", ["places"], Posters.CardFront);
+    }
+
+    static Recipe Card(string name, string[] sources, Action<Gouache> draw, params Actor[] actors) =>
+        Poster($"Textures/ProfileCardFrame/{name}", Posters.CardSize, actors, sources, draw);
 
     static Recipe Tableau(string path, float width, Place place, Mood mood, params Actor[] actors) =>
         Poster(

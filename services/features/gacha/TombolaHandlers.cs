@@ -97,8 +97,10 @@ static class TombolaHandlers
     static LimitedGachaDetail Describe(Tombola tombola, Player player)
     {
         var card = tombola.CardOf(player);
+        var left = LeftIn(tombola, card);
         return new()
         {
+            background_resource_name = left == 0 ? $"{tombola.Id}_empty" : $"{tombola.Id}",
             limited_gacha_id = tombola.Id,
             limited_gacha_name = player.Reads(tombola.NameKey),
             body_text_id = $"tombola.notes.{tombola.Id}",
@@ -106,7 +108,7 @@ static class TombolaHandlers
             linked_exchange_menu_id = tombola.ExchangeMenuId,
             reset_condition_type = (int)tombola.ResetCondition,
             lineup_id = card.Tub,
-            item_left_count = LeftIn(tombola, card),
+            item_left_count = left,
             total_appear_count = tombola.Tub(card.Tub).Sum(lot => lot.Count),
             pickup_items = LotsOf(tombola, card, isTop: true),
             payment_units =

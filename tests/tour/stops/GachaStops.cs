@@ -46,8 +46,13 @@ static class GachaStops
         game.GoToAudition(Open);
         game.Click("leftButton");
         game.Picture("movie");
+        game.GoToAudition(Featured);
+        game.Click("changeButton");
+        game.Click("FeaturedChoice", 1);
         game.Back();
         Expect("TownHome", game.TopViewName, "the view after Esc");
+        game.GoToAudition(Featured);
+        ExpectFeatured(game, 106);
     }
 
     [Stop]
@@ -169,8 +174,7 @@ static class GachaStops
         game.Picture("discounted");
         game.CallAndReturn("rightGachaButton");
         Expect((3300, 0), (SeaGlass, Held(Coupon)), "the purse after a coupon");
-        Expect(GachaPrize.NameOf(ItemType.sub_unit_fragment, 106), game.Layer<TownGachaTopLayer>().pickUpInformation.prize.nameText.Value,
-            "who is still featured");
+        ExpectFeatured(game, 106);
 
         // This player's pass spares them the video.
         game.Click("advertisementRewardGachaButton");
@@ -336,4 +340,9 @@ static class GachaStops
         game.Open("TownGachaFragmentCompleteDialog", new TownGachaFragmentCompleteDialogProperties { EnableCheckBox = true });
         game.Picture("all-stubs");
     }
+
+    static void ExpectFeatured(GameSession game, int performer) => Expect(
+        GachaPrize.NameOf(ItemType.sub_unit_fragment, performer),
+        game.Layer<TownGachaTopLayer>().pickUpInformation.prize.nameText.Value,
+        "who is still featured");
 }

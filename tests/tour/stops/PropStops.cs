@@ -47,6 +47,7 @@ static class PropStops
         game.Confirm();
         game.Click("specialCustomizeButton");
         game.Expect((Now(prop).strength, Now(prop).intelligence) == (tuned.strength, tuned.intelligence), "the held extras stay");
+        game.Click("@props.tune.hold");
         game.Expect(ItemType.hime.ToPossession() == glass - 2 * prop.NecessaryCustomizeCoin(2), "both tunings were paid");
         game.Picture();
     }
@@ -213,6 +214,7 @@ static class PropStops
         game.Click("lockButton");
         game.Expect(!Now(prop).IsLocked, "a prop in the room can be released");
         game.Back();
+        game.Picture("released");
 
         var (glass, drops) = (ItemType.hime.ToPossession(), Held(15));
         game.Open("TownInventoryComposeItemDialog", new TownInventoryComposeItemDialogLayerProperties { SelectItemId = 14 });

@@ -30,19 +30,6 @@ public sealed class EntranceTests : SessionTest
     }
 
     [Fact]
-    public void SkippingTheEntrancesLetsEverybodyJoin()
-    {
-        var strangers = GoToTownAndFindStrangers();
-        Array.ForEach(strangers, Bring);
-        new Node("Screen").Add<ColorAmount>().AllowUnitEntrance();
-        Game.WaitFor(() => Game.TopViewName == OpenUnitAvatar.ViewName);
-        Game.Settle();
-        Game.Click("skipAllButton");
-        Game.WaitFor(() => Game.TopViewName == "TownHome");
-        Assert.All(strangers, id => Assert.True(Stubs.IsEverOpenedSubUnit(id)));
-    }
-
-    [Fact]
     public void ARefusedEntranceClosesAndKeepsTheStubs()
     {
         var stranger = GoToTownAndFindStrangers()[0];

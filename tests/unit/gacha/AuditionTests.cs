@@ -132,7 +132,7 @@ public sealed class AuditionTests : PlayerTest
     }
 
     [Fact]
-    public void TheLastTierIsCertainAndAnotherPrizeBeginsAnew()
+    public void TheLastTierIsCertainAndAPrizeOrAnotherChoiceBeginsAnew()
     {
         SignInWith(Goods.SeaGlass(20_000));
         for (var press = 0; press < 4 && ItemType.equipment_fragment.ToPossession(29) < 40; press++)
@@ -140,6 +140,7 @@ public sealed class AuditionTests : PlayerTest
         Assert.True(ItemType.equipment_fragment.ToPossession(29) >= 40);
 
         var stale = Rankup();
+        Assert.Equal((1, 0), (stale.CurrentTierNumber, stale.TotalPlayedCount));
         Ask(stale.GetRequest(0));
         var changed = Ask(new GachaRankupGachaChangeLineupGroupRequest { menu_item_id = Rising, to_lineup_group_id = 2 }).gacha_list[0];
         Assert.Equal((2, 0), (changed.selected_lineup_group_id, changed.total_played_count));

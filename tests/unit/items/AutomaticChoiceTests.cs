@@ -30,6 +30,17 @@ public sealed class AutomaticChoiceTests : PropTest
     }
 
     [Fact]
+    public void TheLeastPropsAreProposedForUnpicking()
+    {
+        Owned.Clear();
+        Owned.AddEquipments([.. new[] { 4, 1, 5, 2 }.Select(grade => new EquipmentEquipment
+        {
+            player_equipment_id = grade, equipment_id = Baguette, equipment_level_id = 100 * Baguette + 1, grade_type = grade,
+        })]);
+        Assert.Equal([1, 2, 4, 5], Owned.Equipments.RemakeSourceSelections().Select(piece => piece.player_equipment_id));
+    }
+
+    [Fact]
     public void BestFitMovesWhatItReplacesToALaterSlotAndChangesNothingYet()
     {
         EquipmentEquipment Coat(int id, int level, int slot) => new()
