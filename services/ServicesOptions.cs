@@ -47,7 +47,8 @@ public sealed record ServicesOptions(string SaveFolder, string ContentFolder)
 
     TimeSpan TakeClockShift(List<string> arguments)
     {
-        var shift = arguments.TakeValues("--shift-clock", "a time such as 1.00:00", ParseShift).Aggregate(ClockShift, (sum, one) => sum + one);
+        var shift = arguments.TakeValues("--shift-clock", "a time such as 1.00:00", ParseShift)
+            .Aggregate(ClockShift, (sum, one) => sum + one);
         if (arguments.TakeValues("--clock", "a time of day such as 18:00", ParseTimeOfDay) is not [.., var wanted])
             return shift;
         var shown = (Clock.GetUtcNow() + shift).ToOffset(ServerDateTime.ServerTimeZone);
@@ -57,9 +58,11 @@ public sealed record ServicesOptions(string SaveFolder, string ContentFolder)
 
     static TimeOnly ParseTimeOfDay(string text) => TimeOnly.Parse(text, CultureInfo.InvariantCulture);
 
-    static TimeSpan ParseShift(string text) => TimeSpan.Parse(text, CultureInfo.InvariantCulture) is var shift && shift.Duration() < LongestShift
-        ? shift
-        : throw new OverflowException();
+    static TimeSpan ParseShift(string text)
+    {
+        var shift = TimeSpan.Parse(text, CultureInfo.InvariantCulture);
+        return shift.Duration() <= LongestShift ? shift : throw new OverflowException();
+    }
 
     static Preset ParsePreset(string name) =>
         Enum.TryParse<Preset>(name, ignoreCase: true, out var preset) && Enum.IsDefined(preset) ? preset : throw new FormatException();

@@ -91,7 +91,8 @@ public sealed unsafe class GameWindow : IDisposable
         return SDL_CreateWindow(title, (int)Display.Width, (int)Display.Height, flags);
     }
 
-    // Windows, and macOS for resizing, keep this thread inside SDL_PollEvent while the player drags the window. SDL asks for frames from there.
+    // Windows, and macOS for resizing, keep this thread inside SDL_PollEvent while the player drags the window. From there SDL asks for
+    // frames.
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static SDLBool RunWhileDragged(nint window, SDL_Event* happening)
     {

@@ -43,7 +43,9 @@ sealed class SaveFile<T>(string path) where T : class, new()
 
     string SparePath => $"{path}.spare";
 
-    /// <summary>Writes the file if the value has changed. A change and its answer go in one write, so no restart can fall between them.</summary>
+    /// <summary>
+    /// Writes the file if the value has changed. A change and its answer go in one write, so no restart can fall between them.
+    /// </summary>
     public void Commit(string request = "", Reply? answer = null)
     {
         draft.ResetWrittenCount();
@@ -92,7 +94,9 @@ sealed class SaveFile<T>(string path) where T : class, new()
     static OrderedDictionary<string, Reply> ReadAnswers(byte[] json)
     {
         var reader = new Utf8JsonReader(json);
-        return reader.Read() && reader.Read() && reader.TokenType == JsonTokenType.PropertyName && reader.ValueTextEquals(nameof(LastAnswers))
+        var hasAnswers = reader.Read() && reader.Read()
+            && reader.TokenType == JsonTokenType.PropertyName && reader.ValueTextEquals(nameof(LastAnswers));
+        return hasAnswers
             ? JsonSerializer.Deserialize<OrderedDictionary<string, Reply>>(ref reader, Options) ?? []
             : [];
     }

@@ -36,7 +36,8 @@ sealed class FirstDayStep : IContentStep
         // The services play it by the client's rules, so all code of both counts.
         string[] inputs =
         [
-            TableSource.Key, $"{today:O}", CodeVersion.Of(typeof(FirstDayRecording).Assembly), CodeVersion.Of(typeof(MasterDataManager).Assembly),
+            TableSource.Key, $"{today:O}",
+            CodeVersion.Of(typeof(FirstDayRecording).Assembly), CodeVersion.Of(typeof(MasterDataManager).Assembly),
         ];
         var recording = new Lazy<Dictionary<string, string>>(() =>
             FirstDayRecording.Make(MasterDataManager.Load(TableSource.BuildPack(today)), today));

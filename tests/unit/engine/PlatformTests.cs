@@ -105,7 +105,8 @@ public sealed class PlatformTests : EngineTest
     [InlineData(1920, 1040, 1.25f, 1667, 937)]
     [InlineData(1364, 696, 1f, 1237, 696)]
     [InlineData(1920, 1040, 0f, 1334, 750)]
-    public void AWindowIsAsLargeAsThingsAreShownAndFitsWithItsFrame(int width, int height, float scale, int expectedWidth, int expectedHeight)
+    public void AWindowIsAsLargeAsThingsAreShownAndFitsWithItsFrame(
+        int width, int height, float scale, int expectedWidth, int expectedHeight)
     {
         var room = SKRectI.Create(1, 31, width, height);
         var place = WindowPlace.In(room, scale);
