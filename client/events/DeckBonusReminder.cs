@@ -9,7 +9,7 @@ public static class DeckBonusReminder
         hasBetterCast && !GameEventDisableToday.IsDisableTodayForDeckBonusConfirm(raidType, raidId);
 
     public static void Push(RaidType raidType, int raidId) =>
-        ComponentLocator.Get<ViewDirector>().Push("CommonDialog", new CommonDialogProperties
+        ViewDirector.Current.Push("CommonDialog", new CommonDialogProperties
         {
             ViewName = DeckEditConfirmViewName,
             Title = LocalizationText.Get("DeckEditConfirm"),

@@ -5,8 +5,6 @@ namespace Korvane.Town.Live.GameEvent;
 /// <summary>Further tries: with tickets while the player has any, else with Sea Glass.</summary>
 public static class GameEventChallengeCountUtility
 {
-    static ViewDirector Views => ComponentLocator.Get<ViewDirector>();
-
     /// <param name="toastIfRemainingAddCount">Says so in a toast, in place of a sheet on which nothing can be had.</param>
     public static void PushAddCountDialog(GameEventRaidInfo model, bool toastIfRemainingAddCount = false)
     {
@@ -21,13 +19,14 @@ public static class GameEventChallengeCountUtility
             PushAddCountUsingBankDialog(model);
     }
 
-    public static void ShowChallengeCountShortenToast() => Views.ShowLocalizedToast("GameEventChallengeCountShortenErrorMessage");
+    public static void ShowChallengeCountShortenToast() =>
+        ViewDirector.Current.ShowLocalizedToast("GameEventChallengeCountShortenErrorMessage");
 
     public static bool IsAddCountAnswer(Properties? answer) =>
         answer is PopAddCountUsingItemDialogProperties or PopAddCountUsingBankDialogProperties;
 
     static void PushAddCountUsingItemDialog(GameEventRaidInfo model, IGameEventChallengeCountAddable offer) =>
-        Views.Push("CommonAddCountUsingItemDialog", new RaidAddCountUsingItemDialogProperties
+        ViewDirector.Current.Push("CommonAddCountUsingItemDialog", new RaidAddCountUsingItemDialogProperties
         {
             DialogType = CommonAddCountUsingItemDialogLayer.DialogType.RealEvent,
             RaidId = model.raid_id,
@@ -37,7 +36,7 @@ public static class GameEventChallengeCountUtility
         });
 
     static void PushAddCountUsingBankDialog(GameEventRaidInfo model) =>
-        Views.Push("CommonAddCountUsingBankDialog", new RaidAddCountUsingBankDialogProperties
+        ViewDirector.Current.Push("CommonAddCountUsingBankDialog", new RaidAddCountUsingBankDialogProperties
         {
             DialogType = CommonAddCountUsingBankDialogLayer.DialogType.RealEvent,
             RaidId = model.raid_id,

@@ -11,8 +11,6 @@ public class GameEventErrorHandler
     /// <summary>The player sat in a room, which is gone with the event.</summary>
     public bool IsToastRoomDissolutionOnTop { get; init; }
 
-    static ViewDirector Views => ComponentLocator.Get<ViewDirector>();
-
     /// <summary>As if the server had answered so.</summary>
     public static void Raise(ErrorNameType name)
     {
@@ -37,7 +35,7 @@ public class GameEventErrorHandler
         else if (ReactionTo(error.NameType) is { } react)
             react(error);
         else if (error.Logic == ErrorLogicType.UniqueHandle)
-            Views.ShowToast(error.Message);
+            ViewDirector.Current.ShowToast(error.Message);
     }
 
     protected virtual Action<ErrorData>? ReactionTo(ErrorNameType name) => null;
@@ -45,11 +43,12 @@ public class GameEventErrorHandler
     // The dialog goes in one move with the screens below it, so that none of them wakes up and asks again.
     void SendBackToTop(ErrorData error)
     {
-        if (Views.Views.Any(view => view.Properties is CommonDialogProperties { ViewName: DialogTag }))
+        if (ViewDirector.Current.Views.Any(view => view.Properties is CommonDialogProperties { ViewName: DialogTag }))
             return;
         var answer =
             new PopGameEventNotOpenErrorProperties { ErrorData = error, IsToastRoomDissolutionOnTop = IsToastRoomDissolutionOnTop };
-        var notice = Notice(error.Title, error.Message, () => Views.PopTo(GameEventTopProperties.ViewName, includes: false, answer));
+        var notice = Notice(error.Title, error.Message, () =>
+            ViewDirector.Current.PopTo(GameEventTopProperties.ViewName, includes: false, answer));
         notice.ViewName = DialogTag;
         notice.Push();
     }

@@ -30,8 +30,6 @@ public sealed class GameEventQuestRef(RaidType raidType, int raidId, int questId
 
     public Dictionary<int, string> Thumbnails => GameEventUtility.CreateOverrideThumbnailInfo(raidId, NpcDeckId);
 
-    static ViewDirector Views => ComponentLocator.Get<ViewDirector>();
-
     // In all of these the host is that of a room, whose name then stands at the left.
     public RaidBattleProperties ToBattle(IGameEventBattleResponse response, IGameEventRoomMember? host, bool isStay) =>
         Fill(new RaidBattleProperties { BattleResponse = response, IsStayPreparationRoom = isStay }, response, host);
@@ -46,10 +44,10 @@ public sealed class GameEventQuestRef(RaidType raidType, int raidId, int questId
     };
 
     public void OpenReplay(IBattleResult battle, IGameEventRoomMember? host) =>
-        Views.Push("Battle", Fill(new BattleProperties { ReplayRaidType = raidType }, battle, host));
+        ViewDirector.Current.Push("Battle", Fill(new BattleProperties { ReplayRaidType = raidType }, battle, host));
 
     public void OpenDetail(IBattleResult battle, IGameEventRoomMember? host) =>
-        Views.Push("CommonLiveResultDetail", new CommonLiveResultDetailProperties
+        ViewDirector.Current.Push("CommonLiveResultDetail", new CommonLiveResultDetailProperties
         {
             BattleResult = battle,
             OverrideLeftPlayerName = host?.GetRoomName(),

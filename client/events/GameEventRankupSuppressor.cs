@@ -9,8 +9,6 @@ public sealed class GameEventRankupSuppressor : Component
 
     Hold? hold;
 
-    static ViewDirector Views => ComponentLocator.Get<ViewDirector>();
-
     public void Suppress() => hold ??= this.SuppressRankUp();
 
     public void Unsuppress()
@@ -22,7 +20,7 @@ public sealed class GameEventRankupSuppressor : Component
     /// <summary>Suppresses on the event screens, unless a rank that was let through is still to be shown.</summary>
     public void SuppressIfNeeds()
     {
-        if (!Views.Views.Any(view => SuppressViewNames.Contains(view.Name)))
+        if (!ViewDirector.Current.Views.Any(view => SuppressViewNames.Contains(view.Name)))
             Unsuppress();
         else if (ComponentLocator.GetOrNull<RankUp>() is not { IsStandbyShow: true })
             Suppress();

@@ -6,7 +6,6 @@ namespace Korvane.Town.Live.GameEvent;
 public static class GameEventUtility
 {
     static MasterDataManager Tables => MasterDataManager.Current;
-    static ViewDirector Views => ComponentLocator.Get<ViewDirector>();
 
     public static Deck? EventDeck => EntityRepository.Get<DeckEntity>()?.GetDeck(GameMode.raid);
 
@@ -34,7 +33,7 @@ public static class GameEventUtility
 
     /// <summary>The guild event's: what its points bring, and what its place will.</summary>
     public static void ShowPointRewardDialog(int guildEventId, int totalGuildPoint, int rank, AggregationStatus status) =>
-        Views.Push("TownGameEventGuildEventRewardDialog", new GuildEventRewardDialogProperties
+        ViewDirector.Current.Push("TownGameEventGuildEventRewardDialog", new GuildEventRewardDialogProperties
         {
             TotalPoint = totalGuildPoint,
             Rank = rank,
@@ -73,9 +72,9 @@ public static class GameEventUtility
             select Step(step.Rewards, step.Borderline * 100, totalPoint)];
 
     public static void OpenPresentChanceSelector(GameEventRaidInfo gameEvent) =>
-        Views.Push("TownGameEventPresentChance", new GameEventPresentChanceProperties { GameEvent = gameEvent });
+        ViewDirector.Current.Push("TownGameEventPresentChance", new GameEventPresentChanceProperties { GameEvent = gameEvent });
 
-    public static void OpenDeckEditor(RaidType raidType, int raidId) => Views.Push(
+    public static void OpenDeckEditor(RaidType raidType, int raidId) => ViewDirector.Current.Push(
         "TownMemberPartySelect",
         new TownMemberPartySelectProperties { GameMode = GameMode.raid, RaidType = raidType, RaidId = raidId, EnableBonusMarker = true });
 
@@ -103,6 +102,6 @@ public static class GameEventUtility
         sheet.IconDisplayType = PointRewardIconDisplayType.Get;
         sheet.TitleLocalizationKey ??= "CommonPointReward-Title";
         sheet.CommentLocalizationKey ??= "CommonPointReward-Comment";
-        Views.Push("CommonPointRewardDialog", sheet);
+        ViewDirector.Current.Push("CommonPointRewardDialog", sheet);
     }
 }

@@ -28,7 +28,7 @@ public static class GuildUtility
         id == 0 ? LocalizationText.Get("NotSet") : MasterDataManager.Current.GuildRaidPolicy.FirstOrDefaultWithErrorLog(id)?.Text;
 
     public static void OpenView(string viewName, Properties? properties = null) =>
-        ComponentLocator.Get<ViewDirector>().Push(viewName, properties);
+        ViewDirector.Current.Push(viewName, properties);
 
     /// <summary>Opens a dialog that only tells. Its closing is known by the view name.</summary>
     public static void Tell(string title, string message, string? viewName) => OpenView("CommonDialog", new CommonDialogProperties

@@ -19,7 +19,7 @@ public static class EquipmentUtility
         var stubs = EntityRepository.Get<PlayerSubUnitFragmentEntity>();
         if (effects is [] || effects.Any(row => stubs.IsEverOpenedSubUnit(row.TargetSubUnitId)))
             return true;
-        ComponentLocator.Get<ViewDirector>().Push("CommonDialog", Questions.Of(EquipmentExclusiveConfirmationDialog,
+        ViewDirector.Current.Push("CommonDialog", Questions.Of(EquipmentExclusiveConfirmationDialog,
             "EquipmentExclusiveConfirmationDialog-Title", "EquipmentExclusiveConfirmationDialog-Message", "DialogButtonCarryOut", "who"));
         return false;
     }
@@ -29,7 +29,7 @@ public static class EquipmentUtility
         || Tables.EquipmentFragment.FirstOrDefault(itemId) is not { } fragment
         || CheckEquipmentExclusive(fragment.DestinationEquipmentId);
 
-    public static void ShowTargetMembers(int equipmentId) => ComponentLocator.Get<ViewDirector>()
+    public static void ShowTargetMembers(int equipmentId) => ViewDirector.Current
         .Push("CommonEquipmentTargetMemberDialog", new CommonEquipmentTargetMemberDialogProperties { EquipmentId = equipmentId });
 
     /// <summary>A piece as the game data describes it, with its set's grade.</summary>

@@ -33,7 +33,7 @@ public sealed class PvpDeckSyncButton : Component
     /// <summary>A routine: asks whether to hand the casts in, if that is due, once no tips are shown.</summary>
     public IEnumerator Suggest(Action sync)
     {
-        var (tutorial, director) = (ComponentLocator.Get<TutorialSequenceManager>(), ComponentLocator.Get<ViewDirector>());
+        var (tutorial, director) = (ComponentLocator.Get<TutorialSequenceManager>(), ViewDirector.Current);
         // The screen is seen first, and is whole in the picture behind the question.
         yield return Wait.Until(() => director.IsIdle);
         yield return Wait.Seconds(suggestionDelaySeconds);

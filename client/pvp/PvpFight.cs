@@ -9,8 +9,6 @@ public sealed record PvpFight(IBattleResult Result, IPvpPlayerProfile Rival, boo
     const int DuelBoards = 3, CupBoards = 5;
     const string BattleBgmCue = "battle";
 
-    static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
-
     public void Watch()
     {
         BattleProperties properties = Result.GameMode == GameMode.pvp_ex_attack
@@ -18,10 +16,10 @@ public sealed record PvpFight(IBattleResult Result, IPvpPlayerProfile Rival, boo
             : new PvpBattleProperties { BattleType = IsAttack ? PvpBattleType.attack : PvpBattleType.defense, BgResourceId = DuelBoards };
         (properties.BattleResult, properties.BgmCue) = (Result, BattleBgmCue);
         (properties.RightPlayerName, properties.RightPlayerProfile) = (Rival.PlayerName, Rival);
-        Director.Push("Battle", properties);
+        ViewDirector.Current.Push("Battle", properties);
     }
 
-    public void ShowDetail() => Director.Push("CommonLiveResultDetail", new CommonLiveResultDetailProperties
+    public void ShowDetail() => ViewDirector.Current.Push("CommonLiveResultDetail", new CommonLiveResultDetailProperties
     {
         BattleResult = Result, IsDefenseLeft = !IsAttack, RightPlayerName = Rival.PlayerName, RightPlayerProfile = Rival,
     });

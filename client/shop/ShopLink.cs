@@ -6,7 +6,7 @@ public static class ShopLink
     public static void Open(Component sender, ShopMenuType type, int menuId)
     {
         if (CommonStageLock.Admits(sender, type.ToLockKey()))
-            ComponentLocator.Get<ViewDirector>().Push(
+            ViewDirector.Current.Push(
                 "TownShopTop", new ShopTopProperties { MenuTypes = [type], FirstSelectMenuId = menuId });
     }
 }

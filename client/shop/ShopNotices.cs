@@ -17,7 +17,7 @@ public static class ShopNotices
     }
 
     public static void PushPoints(ConsumptionPointEntity points) =>
-        ComponentLocator.Get<ViewDirector>().Push("CommonUsagePointConfirm", new UsagePointConfirmProperties
+        ViewDirector.Current.Push("CommonUsagePointConfirm", new UsagePointConfirmProperties
         {
             HimeUsageCount = points.hime_quantity, HimeUsagePoint = points.hime_consumption_point,
             OshiUsageCount = points.oshi_quantity, OshiUsagePoint = points.oshi_consumption_point,

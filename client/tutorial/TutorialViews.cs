@@ -7,8 +7,6 @@ public static class TutorialViews
 {
     public const string Story = "StoryScenePop";
 
-    static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
-
     public static ScenarioProperties ToStory(this TutorialAdvType type) => new() { FileName = type.ResourcePath(), IsTutorial = true };
 
     public static IEnumerator Show(TutorialDialogType type) =>
@@ -19,15 +17,16 @@ public static class TutorialViews
 
     public static IEnumerator Show(TutorialAdvType type) => Show(Story, type.ToStory());
 
-    public static IEnumerator Show(string viewName, Properties? properties = null) => Visit(() => Director.Push(viewName, properties));
+    public static IEnumerator Show(string viewName, Properties? properties = null) =>
+        Visit(() => ViewDirector.Current.Push(viewName, properties));
 
     /// <summary>Waits until all that <paramref name="open"/> has put on the stack is gone again.</summary>
     public static IEnumerator Visit(Action open)
     {
-        yield return Wait.Until(() => Director.IsIdle);
+        yield return Wait.Until(() => ViewDirector.Current.IsIdle);
 
-        var depth = Director.Views.Count;
+        var depth = ViewDirector.Current.Views.Count;
         open();
-        yield return Wait.Until(() => Director.IsIdle && Director.Views.Count <= depth);
+        yield return Wait.Until(() => ViewDirector.Current.IsIdle && ViewDirector.Current.Views.Count <= depth);
     }
 }

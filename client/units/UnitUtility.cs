@@ -26,7 +26,7 @@ public static class UnitUtility
 
     /// <summary>Opens what Friendship gives to these kinds of unit.</summary>
     public static void PushRankBonus(int[] subUnitIds, CharacterPlayerCharacterRank[]? otherPlayerRanks = null) =>
-        ComponentLocator.Get<ViewDirector>().Push("TownArchiveCharacterRankBonusDialog", new ArchiveCharacterRankBonusProperties
+        ViewDirector.Current.Push("TownArchiveCharacterRankBonusDialog", new ArchiveCharacterRankBonusProperties
         {
             TabType = ArchiveCharacterRankBonusTabType.UnitBonus, SubUnitIds = subUnitIds, OtherPlayerCharacterRanks = otherPlayerRanks,
         });

@@ -45,7 +45,7 @@ public abstract partial class BaseView(string name) : IView
     public Func<bool>? IsBeingCovered { get; set; }
 
     protected Screen Screen { get; } = ComponentLocator.Get<Screen>();
-    protected ViewDirector Director { get; } = ComponentLocator.Get<ViewDirector>();
+    protected ViewDirector Director { get; } = ViewDirector.Current;
 
     public void AddToDirector(ViewDirector director)
     {

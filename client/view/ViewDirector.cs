@@ -13,6 +13,8 @@ public sealed partial class ViewDirector : Component, ILocationDirector, IViewTr
     ViewTransition? openTransition;
     int commitDepth;
 
+    public static ViewDirector Current => ComponentLocator.Get<ViewDirector>();
+
     public ViewDirector() => location = new Location(this);
 
     /// <summary>The stack, bottom first.</summary>

@@ -9,7 +9,7 @@ public sealed partial class GameSession
     /// <summary>Raised in every frame that is waited through.</summary>
     internal event Action? Waiting;
 
-    static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();
+    static TaskQueue Queue => TaskQueue.Current;
 
     // An error's dialog holds the queue and may leave taps blocked, and is at rest all the same.
     internal static bool IsBusy => Job.AnyAwaited || ComponentLocator.GetOrNull<ViewDirector>() is { IsIdle: false }

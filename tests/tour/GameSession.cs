@@ -55,7 +55,7 @@ public sealed partial class GameSession : IDisposable
     /// <summary>For a walk that only repeats the way to a request: its pictures have been painted before.</summary>
     internal bool SkipsPictures { get; set; }
 
-    public ViewDirector Views => ComponentLocator.Get<ViewDirector>();
+    public ViewDirector Views => ViewDirector.Current;
     public string? TopViewName => ComponentLocator.GetOrNull<ViewDirector>()?.TopView?.Name;
 
     /// <summary>The views that have shown their own layers so far.</summary>

@@ -134,7 +134,7 @@ public sealed partial class AdvertisementHandler : Component
     void Mute()
     {
         pendingUnmute?.Dispose();
-        var sound = ComponentLocator.Get<SoundManager>();
+        var sound = SoundManager.Current;
         sound.StopVoice();
         sound.StopSE();
         sound.PauseBGM();
@@ -143,7 +143,7 @@ public sealed partial class AdvertisementHandler : Component
 
     static void Unmute()
     {
-        var sound = ComponentLocator.Get<SoundManager>();
+        var sound = SoundManager.Current;
         sound.ResumeBGM();
         SetSubVolumes(sound, SoundSettings.MaxVolume);
     }

@@ -16,9 +16,6 @@ public sealed class BootstrapDirector : Component
     static BootstrapDirector() => MainLoop.Resetting += () =>
         (isInitialized, isAfterTutorialProcess, chain) = (false, false, Routine.Ended);
 
-    static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
-    static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();
-
     /// <summary>Back to the title by way of the boot scene. Before the first boot has ended there is no way back, and it quits.</summary>
     public static void ResetApplication()
     {
@@ -44,7 +41,7 @@ public sealed class BootstrapDirector : Component
     public static void QuitApp() => Application.Quit();
 
     /// <summary>Offers to delete all downloads, which ends in a reboot.</summary>
-    public static void PushCacheClearConfirmDialog() => ViewDirector.Push("CommonDialog", new CommonDialogProperties
+    public static void PushCacheClearConfirmDialog() => ViewDirector.Current.Push("CommonDialog", new CommonDialogProperties
     {
         Title = LocalizationText.Get("TownHomeMenuOptionDialogLayer-11"),
         Message = LocalizationText.Get("TownHomeMenuOptionDialogLayer-12"),
@@ -56,7 +53,7 @@ public sealed class BootstrapDirector : Component
 
     protected override void OnStart()
     {
-        ViewDirector.Push("CommonScreenTransition");
+        ViewDirector.Current.Push("CommonScreenTransition");
         if (isAfterTutorialProcess)
         {
             isAfterTutorialProcess = false;
@@ -101,9 +98,9 @@ public sealed class BootstrapDirector : Component
         if (!Locale.IsSetup)
         {
             Broker.Default.Publish(new BootDarkBgActive(true));
-            ViewDirector.Push("TitleRegionConfirm");
+            ViewDirector.Current.Push("TitleRegionConfirm");
         }
-        yield return Wait.Until(() => Locale.IsSetup && ViewDirector.IsIdle);
+        yield return Wait.Until(() => Locale.IsSetup && ViewDirector.Current.IsIdle);
         if (Deployment.StartsOver)
             TutorialManager.Current.ClearProgressInformation();
         yield return Run(new WorldInitializeTask());
@@ -115,7 +112,7 @@ public sealed class BootstrapDirector : Component
         EventSystemController.SetEnableCurrent(false);
         Broker.Default.Publish(new PreparationRebootMessage());
         AppGlobalSettings.Initialize();
-        Queue.Clear();
+        TaskQueue.Current.Clear();
         ComponentLocator.Get<DynamicLinkManager>().ResetInitialize();
         yield return Run(new SessionInitializeTask(), TaskAttributes.Default);
         yield return Run(new SceneTransitionTask(new BootstrapLoader()), TaskAttributes.Default);
@@ -137,11 +134,11 @@ public sealed class BootstrapDirector : Component
     {
         var hasLeftQueue = false;
         task.AddToTaskQueue(attributes).Then(_ => hasLeftQueue = true);
-        yield return Wait.Until(() => hasLeftQueue || !Queue.HasTasks());
+        yield return Wait.Until(() => hasLeftQueue || !TaskQueue.Current.HasTasks());
         if (hasLeftQueue && task is { IsDone: true, TaskResult: TaskResult.Success })
             yield break;
         // The step was given up in a way that leaves the player on a screen, and the boot scene has none.
-        yield return Wait.Until(() => ViewDirector is { IsIdle: true, TopView: null });
+        yield return Wait.Until(() => ViewDirector.Current is { IsIdle: true, TopView: null });
         ComponentLocator.Get<AppTasksSupervisor>().OpenQuitAppDialog();
         yield return Wait.While(() => true);
     }

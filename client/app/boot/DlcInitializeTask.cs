@@ -24,7 +24,7 @@ public sealed class DlcInitializeTask : BootTask
         NetworkSupervisor.SetCustomHeader(HeaderNames.DlcVersion, LaunchInformation.IndexVersion!);
         ComponentLocator.GetOrNull<CrashReportHandler>()?.AddAttribute("IndexVersion", LaunchInformation.IndexVersion);
 
-        var sound = ComponentLocator.Get<SoundManager>();
+        var sound = SoundManager.Current;
         sound.SetDlcBasePath();
         sound.LoadGlobalSettings(ResourcePaths.Get(PathType.SoundAcf));
         sound.LoadSEAsync(ResourcePaths.Get(PathType.SoundSe));

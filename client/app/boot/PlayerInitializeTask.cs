@@ -103,7 +103,7 @@ public sealed class PlayerInitializeTask : WaterfallTask
     static void OnErrorResponse(ErrorData error)
     {
         if (error.NameType == ErrorNameType.KorvaneNgWordNgWordInSignupError)
-            ComponentLocator.Get<ViewDirector>()
+            ViewDirector.Current
                 .Push(TutorialInputNameProperties.ViewName, new TutorialInputNameProperties { IsFromSignup = true });
         else if (error.Logic == ErrorLogicType.UniqueHandle)
             ComponentLocator.Get<AppTasksSupervisor>().OpenRebootDialog(error.Message);

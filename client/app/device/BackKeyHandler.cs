@@ -17,7 +17,7 @@ public sealed class BackKeyHandler : Component
     /// <summary>Raised before the screen hears of the key, for whoever records the input.</summary>
     public static event Action<IView>? PassingToScreen;
 
-    static bool IsBusy => ComponentLocator.Get<TaskQueue>().HasTasks() || ComponentLocator.Get<TapBlocker>().IsBlocking;
+    static bool IsBusy => TaskQueue.Current.HasTasks() || ComponentLocator.Get<TapBlocker>().IsBlocking;
 
     protected override void OnCreated()
     {

@@ -73,7 +73,7 @@ public sealed partial class DynamicLinkManager
         TryingReceiveCodeErrorViewName, LocalizationText.Get("SerialPresentDialog-InvalidRegion-Title"));
 
     static void ShowError(string message, string viewName = "", string? title = null, Action? onClosed = null) =>
-        ViewDirector.Push("CommonDialog", new CommonDialogProperties
+        ViewDirector.Current.Push("CommonDialog", new CommonDialogProperties
         {
             ViewName = viewName,
             Title = title ?? LocalizationText.Get("ClaimGifts"),
@@ -84,7 +84,7 @@ public sealed partial class DynamicLinkManager
             IsFrontTop = true,
         });
 
-    static void PushBackToTitleConfirmDialog() => ViewDirector.Push("CommonDialog", new CommonDialogProperties
+    static void PushBackToTitleConfirmDialog() => ViewDirector.Current.Push("CommonDialog", new CommonDialogProperties
     {
         ViewName = BackToTitleViewName,
         Title = LocalizationText.Get("dialog_title_confirm"),

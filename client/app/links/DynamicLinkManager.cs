@@ -33,7 +33,6 @@ public sealed partial class DynamicLinkManager : Component
     /// <summary>While the shop sets this, a link waits for the <see cref="ClosedPurchaseFinishDialogMessage"/>.</summary>
     public bool IsPurchaseProcessing { get; set; }
 
-    static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
     static string LaunchUrl => OutsideServices.Links.LaunchUrl;
 
     /// <summary>The title is ready for links.</summary>
@@ -98,11 +97,11 @@ public sealed partial class DynamicLinkManager : Component
         if (url.StartsWith($"{Environment.CreditCardScheme}:", StringComparison.Ordinal))
             return;
         Log.Info($"OnReceivedUrl: {url}");
-        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || ViewDirector.Views.Any(IsOwnDialog))
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || ViewDirector.Current.Views.Any(IsOwnDialog))
             return;
         if (address.Scheme != Uri.UriSchemeHttps)
             Log.Warning($"受け取ったURLがHTTPSスキームではないため無視します。\n{url}");
-        else if (ViewDirector.Views.Any(view => view.Name == SerialDialogViewName))
+        else if (ViewDirector.Current.Views.Any(view => view.Name == SerialDialogViewName))
         {
             if (CampaignId != 0)
                 TellOfUnreceived(CampaignId);
@@ -123,9 +122,9 @@ public sealed partial class DynamicLinkManager : Component
         yield return Wait.Seconds(ReceivedTaskDelaySeconds);
         // Where the player is can be told only at rest: a sign-in under way is about to leave the title.
         yield return Wait.While(() =>
-            ComponentLocator.Get<SceneTransition>().IsLoading || ComponentLocator.Get<TaskQueue>().HasTasks() || !ViewDirector.IsIdle);
+            ComponentLocator.Get<SceneTransition>().IsLoading || TaskQueue.Current.HasTasks() || !ViewDirector.Current.IsIdle);
         ComponentLocator.Get<TapBlocker>().Unblock(this);
-        if (isAtTitle || ViewDirector.TopView?.Name == "TitleTop")
+        if (isAtTitle || ViewDirector.Current.TopView?.Name == "TitleTop")
             Setup();
         else
             PushBackToTitleConfirmDialog();
@@ -134,7 +133,7 @@ public sealed partial class DynamicLinkManager : Component
     void Setup()
     {
         if (AcceptCode(QueryOf(deeplinkUrl)))
-            ViewDirector.Push(SerialDialogViewName);
+            ViewDirector.Current.Push(SerialDialogViewName);
         else
             ClearUrl();
     }

@@ -72,7 +72,7 @@ public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResp
     /// <summary>Behind a slow poll, which blocks nothing, a second click would otherwise send the request again.</summary>
     internal APIRequestTask<TRequest, TResponse> BlockingTapsBehindAPoll()
     {
-        if (IsBlockTap && owner is not null && ComponentLocator.Get<TaskQueue>().ExecutedTask?.TaskProperty is ApiRequestTaskProperty)
+        if (IsBlockTap && owner is not null && TaskQueue.Current.ExecutedTask?.TaskProperty is ApiRequestTaskProperty)
             holds.Add(blockInQueue = owner.BlockTaps());
         return this;
     }
@@ -178,7 +178,7 @@ public sealed class APIRequestTask<TRequest, TResponse>(IRequest<TRequest, TResp
             End();
         if (!IsOwnerGone)
             Guard.Run(OnErrorResponse, message.Error, this);
-        var queue = ComponentLocator.Get<TaskQueue>();
+        var queue = TaskQueue.Current;
         if (isLeftToCaller && queue.ExecutedTask?.TaskProperty == property)
             queue.ClearFailureTask();
     }

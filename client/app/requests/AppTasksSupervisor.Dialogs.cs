@@ -136,7 +136,7 @@ public sealed partial class AppTasksSupervisor
                 Action goHome = error.Logic == ErrorLogicType.Home ? GoHomeFast : GoHomeAndLeaveGuild;
                 // The move closes the dialog together with all below it; were it to close itself too, the home would go as well.
                 (dialog.PrimaryButton, dialog.PrimaryButtonAction) = (TextOf("dialog_button_home"), goHome);
-                dialog.IsLockOpened = ViewDirector.HomeViewName is not null;
+                dialog.IsLockOpened = ViewDirector.Current.HomeViewName is not null;
                 break;
             default:
                 OpenBackTitleDialog(error.Message, title: dialog.Title);
@@ -149,7 +149,7 @@ public sealed partial class AppTasksSupervisor
     {
         dialog.ViewName = RetryDialogViewName;
         dialog.PrimaryButton = TextOf("dialog_button_retry");
-        dialog.PrimaryButtonAction = () => handling.Start(this, Retry(ViewDirector.TopView));
+        dialog.PrimaryButtonAction = () => handling.Start(this, Retry(ViewDirector.Current.TopView));
         return dialog;
     }
 
@@ -174,11 +174,12 @@ public sealed partial class AppTasksSupervisor
     {
         while (true)
         {
-            var view = ViewDirector.CreateView(viewName);
+            var view = ViewDirector.Current.CreateView(viewName);
             view.Properties = properties;
-            ViewDirector.Push(view);
+            ViewDirector.Current.Push(view);
             yield return null;
-            yield return Wait.Until(() => ViewDirector is { IsIdle: true, IsBlockTransition: false } && ViewDirector.TopView != view);
+            yield return Wait.Until(() =>
+                ViewDirector.Current is { IsIdle: true, IsBlockTransition: false } && ViewDirector.Current.TopView != view);
             (view as BaseView)?.GetLayerComponentOrNull<ViewLayer>()?.CloseViewWhenOnTop();
         }
     }

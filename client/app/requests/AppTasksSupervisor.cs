@@ -28,14 +28,12 @@ public sealed partial class AppTasksSupervisor : Component
     /// <summary>A dialog is up or the session is being renewed. Further failures wait.</summary>
     public bool HasErrorHandling { get; set; }
 
-    static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();
-    static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
-    static bool IsStandbyView => ViewDirector is { AreViewsLoading: false, IsTransitionRunning: false };
+    static bool IsStandbyView => ViewDirector.Current is { AreViewsLoading: false, IsTransitionRunning: false };
 
     // The attempt tells a quick second failure from the first, and the property one step of a waterfall from the next.
-    static (int, ITaskProperty?) CurrentFailure => (Queue.Attempt, Queue.ExecutedTask?.TaskProperty);
+    static (int, ITaskProperty?) CurrentFailure => (TaskQueue.Current.Attempt, TaskQueue.Current.ExecutedTask?.TaskProperty);
 
-    bool IsFailureUnresolved => Queue.HasFailureTask() && CurrentFailure == handledFailure;
+    bool IsFailureUnresolved => TaskQueue.Current.HasFailureTask() && CurrentFailure == handledFailure;
 
     /// <summary>For requests that run beside the queue. The result is the code's row, by which the caller decides the rest.</summary>
     public Operation<ErrorData> AsyncApiErrorHandle(string? errorCode) =>
@@ -46,7 +44,7 @@ public sealed partial class AppTasksSupervisor : Component
     {
         StopAllRoutines();
         if (isClearTasks)
-            Queue.Clear();
+            TaskQueue.Current.Clear();
         (retryCount, HasErrorHandling, ViewLayer.IsBlockResume) = (0, false, false);
     }
 
@@ -69,8 +67,8 @@ public sealed partial class AppTasksSupervisor : Component
     public void GoHomeFast()
     {
         Clear(isClearTasks: true);
-        if (ViewDirector is { HomeViewName: not null, IsCurrentHome: false })
-            ViewDirector.PopAll();
+        if (ViewDirector.Current is { HomeViewName: not null, IsCurrentHome: false })
+            ViewDirector.Current.PopAll();
         Broker.Default.Publish(new ActiveWalletBar(false));
         Broker.Default.Publish(new GlobalMenuActiveMessage(true));
         Broker.Default.Publish(new GlobalMenuButtonActiveMessage(true));
@@ -100,15 +98,15 @@ public sealed partial class AppTasksSupervisor : Component
 
     protected override void OnUpdate()
     {
-        if (HasErrorHandling || !Queue.HasFailureTask() || CurrentFailure == handledFailure || !IsStandbyView)
+        if (HasErrorHandling || !TaskQueue.Current.HasFailureTask() || CurrentFailure == handledFailure || !IsStandbyView)
             return;
         handledFailure = CurrentFailure;
-        FailureTaskHandler(Queue.ExecutedTask!);
+        FailureTaskHandler(TaskQueue.Current.ExecutedTask!);
     }
 
     void FailureTaskHandler(ITask task)
     {
-        if (Queue.ExecutedTaskError is null && task.TaskProperty is ApiRequestTaskProperty request)
+        if (TaskQueue.Current.ExecutedTaskError is null && task.TaskProperty is ApiRequestTaskProperty request)
         {
             // Every first sign-in is refused, and every session runs out.
             var isExpected = request.ResultType == WebApiResult.ExpiredSessionError
@@ -167,7 +165,7 @@ public sealed partial class AppTasksSupervisor : Component
             if (result.IsSuccess)
             {
                 (request.IsResetRequestId, HasErrorHandling) = (true, false);
-                Queue.Retry();
+                TaskQueue.Current.Retry();
             }
             else if (result.ErrorCode.IsMaintenanceError())
                 OpenMaintenanceDialog();
@@ -239,10 +237,10 @@ public sealed partial class AppTasksSupervisor : Component
     IEnumerator Retry(IView? dialog)
     {
         ViewLayer.IsBlockResume = true;
-        yield return Wait.Until(() => ViewDirector.IsIdle && ViewDirector.TopView != dialog);
+        yield return Wait.Until(() => ViewDirector.Current.IsIdle && ViewDirector.Current.TopView != dialog);
         retryCount++;
         (ViewLayer.IsBlockResume, HasErrorHandling) = (false, false);
-        Queue.Retry();
+        TaskQueue.Current.Retry();
     }
 
     static ErrorData? FindError(string code) => Array.Find(MasterDataManager.Current.Error, error => error.Name == code);

@@ -50,7 +50,7 @@ public sealed partial class TitleTopLayer
 
     void OnTapTitle()
     {
-        if (ComponentLocator.Get<TaskQueue>().HasTasks())
+        if (TaskQueue.Current.HasTasks())
             return;
         Broker.Default.Publish(new OnEnableDlcIndicatorMessage());
         if (WorldUtility.TakesLastPlace(WorldSettings.CurrentWorldId, WorldSettings.LoggedInWorldIds))

@@ -7,7 +7,7 @@ public static class RegionDialog
     {
         var destination = region == ApplicationRegion.japan ? "To-Japan" : "To-WorldWide";
         var isConfirmed = false;
-        ComponentLocator.Get<ViewDirector>().Push("CommonDialog", new CommonDialogProperties
+        ViewDirector.Current.Push("CommonDialog", new CommonDialogProperties
         {
             Title = LocalizationText.Get($"ChangeRegion-Title-{destination}"),
             Message = LocalizationText.Get(Locale.IsSetup ? $"ChangeRegion-{destination}" : $"ChangeRegion-First-{destination}"),

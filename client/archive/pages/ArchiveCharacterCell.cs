@@ -24,5 +24,5 @@ public sealed class ArchiveCharacterCell : InfiniteGridCell
     }
 
     protected override void OnCreated() => button.OnClickUp.AddListener(() =>
-        ComponentLocator.Get<ViewDirector>().Push("TownArchiveMember", new TownArchiveMemberProperties { CharacterId = characterId }));
+        ViewDirector.Current.Push("TownArchiveMember", new TownArchiveMemberProperties { CharacterId = characterId }));
 }

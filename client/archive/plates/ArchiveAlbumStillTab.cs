@@ -32,7 +32,7 @@ public sealed class ArchiveAlbumStillTab : Component
     {
         gridScroll.Fill<ArchiveAlbumStillCell>(cell => cell.UpdateCell(Models[cell.Index], selectId));
         this.WhileShown<AlbumStillOnSelectMessage>(TownBroker.Current, message => OnSelect(message.SelectId));
-        zoomButton.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>().Push(
+        zoomButton.OnClickUp.AddListener(() => ViewDirector.Current.Push(
             "TownArchiveStillFullScreen",
             new TownArchiveStillFullScreenProperties
             {

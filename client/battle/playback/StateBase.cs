@@ -10,7 +10,6 @@ public abstract partial class StateBase<TContext> : StateMachine<TContext>.State
     /// <summary>Emptied whenever the state is left.</summary>
     protected CompositeDisposable Subscriptions { get; } = [];
 
-    protected static SoundManager SoundManager => ComponentLocator.Get<SoundManager>();
     protected static AppTasksSupervisor AppTasksSupervisor => ComponentLocator.Get<AppTasksSupervisor>();
 
     BattleLayerBase View => Context.BattleLayerBase;
@@ -133,7 +132,7 @@ public abstract partial class StateBase<TContext> : StateMachine<TContext>.State
     /// <param name="startTime">Seconds into the piece.</param>
     protected int SetBgm(float startTime)
     {
-        var handle = SoundManager.PlayBGMFromResource(View.GetBgmCue(), startTime: startTime);
+        var handle = SoundManager.Current.PlayBGMFromResource(View.GetBgmCue(), startTime: startTime);
         OnSetBgm();
         return handle;
     }

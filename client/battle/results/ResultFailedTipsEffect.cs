@@ -94,7 +94,7 @@ public sealed class ResultFailedTipsEffect : ResultEffectBase
         save.Save();
     }
 
-    void OnClickTransition() => ComponentLocator.Get<ViewDirector>().Replace(
+    void OnClickTransition() => ViewDirector.Current.Replace(
         DestinationOf(failedTips)!,
         failedTips!.BattleFailedTipsTransitionType switch
         {

@@ -127,7 +127,7 @@ public abstract partial class BattleLayerBase : ViewLayer<BattleProperties>
     protected void PlayOutcomeBgm(bool isWin)
     {
         OutcomeBgmCue = BgmSwitcher.TrackOf(isWin ? "BattleWon" : "BattleLost");
-        ComponentLocator.Get<SoundManager>().PlayBGMFromResource(GetBgmCue(), delay: PanelSoundSeconds, fadeInTime: 0);
+        SoundManager.Current.PlayBGMFromResource(GetBgmCue(), delay: PanelSoundSeconds, fadeInTime: 0);
     }
 
     AvatarRow RowOf(bool isPlayer) => isPlayer ? playerRow : enemyRow;

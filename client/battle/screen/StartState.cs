@@ -17,7 +17,7 @@ public sealed class StartState : BattleStateBase
         SetAppealGaugeUI(isPercentageOnly: false);
         Layer.SetAvatarInteractable(isInteractable: false, isIgnoreButton: false);
         Layer.SetCountDown(0, isAnimation: false);
-        SoundManager.StopBGM(time: BgmFadeSeconds);
+        SoundManager.Current.StopBGM(time: BgmFadeSeconds);
         base.Enter();
     }
 

@@ -3,7 +3,7 @@ namespace Thandry.Services.Core;
 public static class TaskExtension
 {
     public static T AddToTaskQueue<T>(this T task, TaskAttributes attribute = TaskAttributes.Default) where T : ITask =>
-        ComponentLocator.Get<TaskQueue>().Add(task, attribute);
+        TaskQueue.Current.Add(task, attribute);
 
     /// <summary>A short name for logs: the last word of the task's type, which for a generic task is its last type argument.</summary>
     public static string TaskName(this ITask? task)

@@ -11,6 +11,8 @@ public sealed class TaskQueue : Component
     readonly Queue<SavedQueue> poppingQueues = [];
     Entry? head;
 
+    public static TaskQueue Current => ComponentLocator.Get<TaskQueue>();
+
     /// <summary>The task at the head: running, or failed.</summary>
     public ITask? ExecutedTask => head?.Task;
 

@@ -17,9 +17,9 @@ public sealed class GalleryActions : Component
 
     public void Play(SeType sound) => UISounds.Play(sound);
 
-    public void SayEarphones() => ComponentLocator.Get<SoundManager>().PlayVoiceEarphones(characterId: 0);
+    public void SayEarphones() => SoundManager.Current.PlayVoiceEarphones(characterId: 0);
 
-    public void SayMaintenance() => ComponentLocator.Get<SoundManager>().PlayVoiceMaintenance();
+    public void SayMaintenance() => SoundManager.Current.PlayVoiceMaintenance();
 
     /// <summary>The generic dialog, with one to three answers.</summary>
     public void Ask(int answers) => Push(new()
@@ -39,13 +39,13 @@ public sealed class GalleryActions : Component
         PrimaryButton = Words("dialog_button_ok"),
     });
 
-    public void OpenView(string name) => ComponentLocator.Get<ViewDirector>().Push(name);
+    public void OpenView(string name) => ViewDirector.Current.Push(name);
 
     static string Words(string key) => LocalizationText.Get(key);
 
     static void Push(CommonDialogProperties dialog)
     {
         (dialog.Title, dialog.Icon) = (Words("gallery.full.title"), "chest");
-        ComponentLocator.Get<ViewDirector>().Push("CommonDialog", dialog);
+        ViewDirector.Current.Push("CommonDialog", dialog);
     }
 }

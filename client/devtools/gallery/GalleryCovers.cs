@@ -27,7 +27,7 @@ public sealed class GalleryCovers : Component
         close.SetActive(wasNext);
     }
 
-    public void AskSlowly() => ComponentLocator.Get<ViewDirector>().Push("CommonDialog", new CommonDialogProperties
+    public void AskSlowly() => ViewDirector.Current.Push("CommonDialog", new CommonDialogProperties
     {
         Title = LocalizationText.Get("gallery.slow"),
         Message = LocalizationText.Get("gallery.full"),

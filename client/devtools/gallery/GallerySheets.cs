@@ -106,6 +106,6 @@ public sealed class GallerySheets : Component
         if (EntityRepository.GetOrNull<ProduceEntity>() is null)
             this.ShowLocalizedToast("devsheets.town");
         else
-            ComponentLocator.Get<ViewDirector>().Push(viewName, bag);
+            ViewDirector.Current.Push(viewName, bag);
     }
 }

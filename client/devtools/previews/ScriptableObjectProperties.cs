@@ -16,7 +16,7 @@ public abstract class ScriptableObjectProperties : Component
     protected override void OnCreated() => button.OnClickUp.AddListener(() =>
     {
         OnBeforeInjectProperties();
-        ComponentLocator.Get<ViewDirector>().Push(ViewName, Properties);
+        ViewDirector.Current.Push(ViewName, Properties);
     });
 }
 

@@ -11,7 +11,7 @@ public sealed class SoundChannelsView : Component
 
     Node[] lamps = [];
 
-    IReadOnlyList<SoundPlayer> Players => ComponentLocator.Get<SoundManager>().PlayersOf(category);
+    IReadOnlyList<SoundPlayer> Players => SoundManager.Current.PlayersOf(category);
 
     protected override void OnStart()
     {

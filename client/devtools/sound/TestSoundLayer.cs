@@ -20,14 +20,13 @@ public sealed class TestSoundLayer : ViewLayer
     ISoundModel? selectModel;
     SoundType category;
 
-    static SoundManager Sound => ComponentLocator.Get<SoundManager>();
     static MasterDataManager Tables => MasterDataManager.Current;
 
     CharacterData? Character => characters.ElementAtOrDefault(characterSlider.Value);
 
     protected override void InitializeOnce()
     {
-        Sound.StopAll(FadeSeconds);
+        SoundManager.Current.StopAll(FadeSeconds);
         characters = [.. Tables.Voice.Select(voice => voice.Character).OfType<CharacterData>().Distinct()];
         scroll.Fill<ChoiceCell>(
             cell => cell.Setup(models[cell.Index].Name, models[cell.Index] == selectModel, () => Pick(models[cell.Index])));
@@ -44,7 +43,7 @@ public sealed class TestSoundLayer : ViewLayer
         RoutineRunner.Run(Download(), this);
     }
 
-    protected override void OnLayerExit() => Sound.StopAll(FadeSeconds);
+    protected override void OnLayerExit() => SoundManager.Current.StopAll(FadeSeconds);
 
     IEnumerator Download()
     {
@@ -57,7 +56,7 @@ public sealed class TestSoundLayer : ViewLayer
 
     void SelectCategory(SoundType chosen)
     {
-        Sound.StopAll(FadeSeconds);
+        SoundManager.Current.StopAll(FadeSeconds);
         category = chosen;
         characterRow.SetActive(category == SoundType.Voice);
         Pick(null);
@@ -92,8 +91,8 @@ public sealed class TestSoundLayer : ViewLayer
             return;
         }
 
-        Sound.StopAll(FadeSeconds);
+        SoundManager.Current.StopAll(FadeSeconds);
         if (answer == ButtonType.Normal1)
-            selectModel?.Play(Sound);
+            selectModel?.Play(SoundManager.Current);
     }
 }

@@ -18,7 +18,7 @@ public static class InformationUtility
             Log.Warning($"An announcement links to {url}, which leads nowhere.");
             return;
         }
-        ComponentLocator.Get<ViewDirector>().Go(url);
+        ViewDirector.Current.Go(url);
         if (!url.Contains(OnTop, StringComparison.Ordinal))
             Broker.Default.Publish(new ForceSwitchGlobalMenuMessage(IsOpen: false, IsHome: false));
         Broker.Default.Publish(new OpenBattleListMessage(IsOpen: false));

@@ -66,7 +66,7 @@ public sealed class SortFilterBar : Component
     void Ask(string viewName, Properties properties)
     {
         isAsking = true;
-        ComponentLocator.Get<ViewDirector>().Push(viewName, properties);
+        ViewDirector.Current.Push(viewName, properties);
     }
 
     void Hear(OnLayerResumeWithPropertiesMessage message)

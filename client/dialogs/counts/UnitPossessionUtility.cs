@@ -12,7 +12,7 @@ public static class UnitPossessionUtility
             component.ShowLocalizedToast("UnitLimtMaxExtendedMessage");
             return;
         }
-        ComponentLocator.Get<ViewDirector>().Push(CommonAddCountUsingBankDialogLayer.ViewName, new CommonAddCountUsingBankDialogProperties
+        ViewDirector.Current.Push(CommonAddCountUsingBankDialogLayer.ViewName, new CommonAddCountUsingBankDialogProperties
         {
             DialogType = CommonAddCountUsingBankDialogLayer.DialogType.UnitPossessionLimit,
             NeededItemType = step.PriceItemType,

@@ -33,7 +33,7 @@ public static class DlcUtility
     {
         if (AvailableSpaceInBytes >= downloadBytes)
             return true;
-        ComponentLocator.Get<ViewDirector>().Push("CommonDialog", new CommonDialogProperties
+        ViewDirector.Current.Push("CommonDialog", new CommonDialogProperties
         {
             Title = LocalizationText.Get("dialog_title_confirm"),
             Message = LocalizationText.Format("StorageNotAvairableMessage", FileEntryHelper.WithUnitString(downloadBytes)),

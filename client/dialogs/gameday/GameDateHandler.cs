@@ -87,7 +87,7 @@ public sealed class GameDateHandler : Component
     void OpenNextDayDialog()
     {
         Broker.Default.Publish(new ToggleRegularlyApiRequest(IsPause: true));
-        var director = ComponentLocator.Get<ViewDirector>();
+        var director = ViewDirector.Current;
         director.Push("CommonDialog", new CommonDialogProperties
         {
             Title = LocalizationText.Get("GameDateHandler-DialogTitle"),

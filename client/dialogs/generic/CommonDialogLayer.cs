@@ -95,7 +95,7 @@ public sealed class CommonDialogLayer : ViewLayer<CommonDialogProperties>
     // A second press while the task is queued would run it twice.
     void StartPrimary(ITask task)
     {
-        var queue = ComponentLocator.Get<TaskQueue>();
+        var queue = TaskQueue.Current;
         if (primaryTask is not null && queue.HasTasks())
             return;
         primaryTask = queue.Add(task);

@@ -51,7 +51,7 @@ public static class Questions
         return question;
     }
 
-    public static void Push(this CommonDialogProperties question) => ComponentLocator.Get<ViewDirector>().Push("CommonDialog", question);
+    public static void Push(this CommonDialogProperties question) => ViewDirector.Current.Push("CommonDialog", question);
 
     /// <summary>Asks, and after a yes goes on once the asking screen is on top again.</summary>
     public static void Ask(this Component owner, CommonDialogProperties question, Action onYes)

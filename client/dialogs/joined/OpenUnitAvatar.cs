@@ -49,12 +49,12 @@ public sealed class OpenUnitAvatar : Component
         ];
         waiting.Clear();
         if (avatars is [_, ..])
-            ComponentLocator.Get<ViewDirector>().Push(ViewName, new OpenUnitAvatarProperties { SubUnitAvatars = avatars });
+            ViewDirector.Current.Push(ViewName, new OpenUnitAvatarProperties { SubUnitAvatars = avatars });
     }
 
-    static bool IsCalm() => ComponentLocator.Get<ViewDirector>() is { IsIdle: true, AreViewsLoading: false } director
+    static bool IsCalm() => ViewDirector.Current is { IsIdle: true, AreViewsLoading: false } director
         && Presenter.OnScreen is null
-        && ComponentLocator.Get<TaskQueue>().ExecutedTask is null
+        && TaskQueue.Current.ExecutedTask is null
         && director.TopView?.Name is not (null or "Battle" or "CommonDialog")
         && !director.AllViews.Any(static view => view.Name == ViewName);
 }

@@ -44,7 +44,6 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
     /// <summary>A movie that may be shown at home has no sound of its own.</summary>
     bool WantsMusic => Current is { IsSettableHome: true };
 
-    static SoundManager Sound => ComponentLocator.Get<SoundManager>();
     static BgmSwitcher Music => ComponentLocator.Get<BgmSwitcher>();
 
     protected override void InitializeOnce()
@@ -198,7 +197,7 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
     void SetMusicVolume(float volume)
     {
         bgmVolume = volume;
-        Sound.SetSubVolume(SoundType.Bgm, (int)volume);
+        SoundManager.Current.SetSubVolume(SoundType.Bgm, (int)volume);
     }
 
     void PauseMusic(bool isPause)
@@ -207,8 +206,8 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
             return;
         isPauseBgm = isPause;
         if (isPause)
-            Sound.PauseBGM();
+            SoundManager.Current.PauseBGM();
         else
-            Sound.ResumeBGM();
+            SoundManager.Current.ResumeBGM();
     }
 }

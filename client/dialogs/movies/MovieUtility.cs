@@ -7,8 +7,6 @@ public static class MovieUtility
     public const string DownloadViewName = "CommonMovieDownload";
     public const string TutorialViewName = "TutorialMoviePlayer";
 
-    static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
-
     /// <summary>Begins with the movie of that id.</summary>
     public static void PlayMovies(int id, IMovie[] movies, bool isPreInstallMovie, bool isArchive)
     {
@@ -18,7 +16,7 @@ public static class MovieUtility
     }
 
     public static void PushMoviePlayer(string movieRealPath, IMovie firstMovie, IMovie[] movies, bool isArchive) =>
-        Director.Push(PlayerViewName, new CommonMoviePlayerProperties
+        ViewDirector.Current.Push(PlayerViewName, new CommonMoviePlayerProperties
         {
             MovieRealPath = movieRealPath,
             Movies = movies,
@@ -30,14 +28,15 @@ public static class MovieUtility
     public static void PlayMovie(string path, bool isPreInstallMovie, bool isTutorial)
     {
         if (FindOrAskFor(path, isPreInstallMovie, isTutorial) is { } file)
-            Director.Push(isTutorial ? TutorialViewName : PlayerViewName, new CommonMoviePlayerProperties { MovieRealPath = file });
+            ViewDirector.Current.Push(
+                isTutorial ? TutorialViewName : PlayerViewName, new CommonMoviePlayerProperties { MovieRealPath = file });
     }
 
     public static void PlayHomeMovie(HomeMovieData homeMovie, Action? detailButtonAction)
     {
         if (FindOrAskFor(homeMovie.Path, isPreInstall: false) is not { } file)
             return;
-        Director.Push(PlayerViewName, new CommonMoviePlayerProperties
+        ViewDirector.Current.Push(PlayerViewName, new CommonMoviePlayerProperties
         {
             MovieRealPath = file,
             Movies = [homeMovie],
@@ -56,7 +55,7 @@ public static class MovieUtility
             return BuiltIn.FileOf(path);
         if (RawAsset.GetFileInfo(path) is (Exists: true, _, var file))
             return file;
-        Director.Push(DownloadViewName, new CommonMovieDownloadProperties { MoviePath = path, IsTutorial = isTutorial });
+        ViewDirector.Current.Push(DownloadViewName, new CommonMovieDownloadProperties { MoviePath = path, IsTutorial = isTutorial });
         return null;
     }
 }

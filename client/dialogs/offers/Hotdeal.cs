@@ -71,9 +71,9 @@ public sealed class Hotdeal : Presenter
     // Under the question about a purchase it simply stays where it is.
     void StepAside()
     {
-        if (!IsShowing || Director.TopView?.Name == ConsumptionConfirmProperties.ViewName)
+        if (!IsShowing || ViewDirector.Current.TopView?.Name == ConsumptionConfirmProperties.ViewName)
             return;
-        resumeStandbyView = Director.TopView;
+        resumeStandbyView = ViewDirector.Current.TopView;
         Disappear();
     }
 
@@ -87,7 +87,7 @@ public sealed class Hotdeal : Presenter
             BorrowWalletBar(null);
             Appear();
         }
-        else if (!Director.Views.Contains(resumeStandbyView))
+        else if (!ViewDirector.Current.Views.Contains(resumeStandbyView))
             OnClickClose();
     }
 }

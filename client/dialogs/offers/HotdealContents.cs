@@ -82,7 +82,7 @@ public sealed class HotdealContents : Component
         if (!IsStillOn())
             return;
         var payment = offer.PaymentItem;
-        ComponentLocator.Get<ViewDirector>().Push(ConsumptionConfirmProperties.ViewName, new ConsumptionConfirmProperties
+        ViewDirector.Current.Push(ConsumptionConfirmProperties.ViewName, new ConsumptionConfirmProperties
         {
             ItemType = Currency,
             ItemId = payment.item_id,
@@ -114,7 +114,7 @@ public sealed class HotdealContents : Component
     void ShowPurchase(HotdealBuyResponse answer)
     {
         Withdraw();
-        var view = ComponentLocator.Get<ViewDirector>().CreateView(CommonPurchasedDialogLayer.ViewName);
+        var view = ViewDirector.Current.CreateView(CommonPurchasedDialogLayer.ViewName);
         view.Properties = new CommonPurchasedDialogProperties
         {
             Title = LocalizationText.Get("PurchasedDialog-Title-Shop"),

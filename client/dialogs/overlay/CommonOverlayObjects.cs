@@ -129,7 +129,7 @@ public sealed class CommonOverlayObjects : Component
 
     protected override void OnUpdate()
     {
-        var isWorking = ComponentLocator.Get<TaskQueue>().HasTasks(TaskAttributes.Important)
+        var isWorking = TaskQueue.Current.HasTasks(TaskAttributes.Important)
             && ComponentLocator.GetOrNull<AppTasksSupervisor>() is not { HasErrorHandling: true };
         if (hasImportantTasks != isWorking)
             SwitchIndicatorOnly(hasImportantTasks = !hasImportantTasks);

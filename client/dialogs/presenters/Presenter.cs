@@ -30,10 +30,9 @@ public abstract class Presenter : Component
     public virtual bool CanClose => isAvailableClose;
 
     /// <summary>The curtain has risen, and a view is at rest on top.</summary>
-    public bool IsStandbyView => isCurtainRise && Director is { IsIdle: true, TopView.State: ViewState.Active };
+    public bool IsStandbyView => isCurtainRise && ViewDirector.Current is { IsIdle: true, TopView.State: ViewState.Active };
 
-    protected static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
-    protected static bool IsBattleScene => Director.Views.Any(static view => view.Name == "Battle");
+    protected static bool IsBattleScene => ViewDirector.Current.Views.Any(static view => view.Name == "Battle");
 
     public abstract void OnClickClose();
 
@@ -50,7 +49,7 @@ public abstract class Presenter : Component
     /// <param name="voice">Spoken by the player's favourite once the first moment is over.</param>
     protected void Appear(VoicePlayType voice = VoicePlayType.None)
     {
-        canvas.Order = 1 + Director.Views.OfType<BaseView>().SelectMany(view => view.Layers).Select(layer => layer.CanvasPanel)
+        canvas.Order = 1 + ViewDirector.Current.Views.OfType<BaseView>().SelectMany(view => view.Layers).Select(layer => layer.CanvasPanel)
             .Where(other => other.Layer == canvas.Layer).Select(other => other.Order).DefaultIfEmpty().Max();
         onScreen = this;
         showObject.SetActive(true);

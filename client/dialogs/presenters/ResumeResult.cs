@@ -33,7 +33,7 @@ public sealed class ResumeResult : Presenter
         Broker.Default.Publish(new TogglePauseForBgMovie(IsPause: false));
         Broker.Default.Publish(new HideResumeResultMessage());
         if (remakeContents.Length > 0)
-            Director.Push(RemadeViewName,
+            ViewDirector.Current.Push(RemadeViewName,
                 new CommonGetRewardDialogProperties { Contents = remakeContents, IsShowWalletBar = true });
         Broker.Default.Publish(new CloseResumeResultMessage());
         RoutineRunner.Run(EndDayWhenAllIsRead(), this);
@@ -75,7 +75,7 @@ public sealed class ResumeResult : Presenter
     IEnumerator EndDayWhenAllIsRead()
     {
         var (rank, offer) = (ComponentLocator.Get<RankUp>(), ComponentLocator.Get<Hotdeal>());
-        yield return Wait.Until(() => Director is { IsIdle: true, TopView.Name: not RemadeViewName }
+        yield return Wait.Until(() => ViewDirector.Current is { IsIdle: true, TopView.Name: not RemadeViewName }
             && OnScreen is null && !IsWaitUntilShow && !rank.IsStandbyShow && !offer.IsStandby);
         sameDay?.Dispose();
         sameDay = null;

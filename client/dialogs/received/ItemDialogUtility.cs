@@ -85,7 +85,7 @@ public static class ItemDialogUtility
 
     static IView Create(string viewName, Properties properties)
     {
-        var view = ComponentLocator.Get<ViewDirector>().CreateView(viewName);
+        var view = ViewDirector.Current.CreateView(viewName);
         view.Properties = properties;
         return view;
     }

@@ -16,7 +16,7 @@ public static class Shortage
             return true;
         if (itemType.IsOshiOrHime())
         {
-            ComponentLocator.Get<ViewDirector>()
+            ViewDirector.Current
                 .Push(ViewName, new CommonShortageDialogProperties { ItemType = itemType, ShortageCount = missing });
         }
         else

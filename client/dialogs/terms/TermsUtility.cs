@@ -23,7 +23,7 @@ public static class TermsUtility
 
     public static void PushTermsDialog(
         string dialogTitleLocalization, string body, bool isFrontTopCanvas = false, bool isHideWalletBar = false) =>
-        ComponentLocator.Get<ViewDirector>().Push("CommonTerms", new TermsProperties
+        ViewDirector.Current.Push("CommonTerms", new TermsProperties
         {
             DialogTitleLocalization = dialogTitleLocalization,
             Body = body,

@@ -54,7 +54,7 @@ public sealed class AreaEventsAdvManager : Component
         }
         while (queue.TryDequeue(out current) && current.AdvFileName is "");
         if (current is not null)
-            ComponentLocator.Get<ViewDirector>().Push(
+            ViewDirector.Current.Push(
                 StoryView, new ScenarioProperties { FileName = ResourcePaths.Format(PathType.AdventureScenario, current.AdvFileName) });
     }
 }

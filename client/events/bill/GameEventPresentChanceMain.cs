@@ -15,7 +15,6 @@ public sealed class GameEventPresentChanceMain : Component
 
     public Action<GameEventPresentChance>? OnBonusActivated { get; set; }
 
-    static ViewDirector Views => ComponentLocator.Get<ViewDirector>();
     bool IsExpired => expireAt < ServerDateTime.Now;
 
     /// <summary>False if the event has no such stall.</summary>
@@ -26,7 +25,7 @@ public sealed class GameEventPresentChanceMain : Component
         // The link does not say in which of the two shops its stall stands.
         ShopMenuType[] shops = [ShopMenuType.shop, ShopMenuType.exchange];
         if (CommonStageLock.Admits(sender, StageLocks.ExchangeShop))
-            Views.Push("TownShopTop", new ShopTopProperties { MenuTypes = shops, FirstSelectMenuId = menuId });
+            ViewDirector.Current.Push("TownShopTop", new ShopTopProperties { MenuTypes = shops, FirstSelectMenuId = menuId });
         return true;
     }
 
@@ -91,7 +90,7 @@ public sealed class GameEventPresentChanceMain : Component
     void AskAbout(RaidRankingEventPresentBonusData bonus)
     {
         askedAbout = bonus;
-        Views.Push("CommonCoinConfirmDialog", new CommonCoinConfirmDialogProperties
+        ViewDirector.Current.Push("CommonCoinConfirmDialog", new CommonCoinConfirmDialogProperties
         {
             ConfirmMessage = LocalizationText.Format("TownGameEventPresentChanceLayer-ConfirmMessage", bonus.ItemQuantity),
             Quantity = bonus.ItemQuantity,

@@ -17,7 +17,7 @@ public sealed partial class GameEventTopRankingEvent
         PushConfirm(RecommendData!, RecommendMemberConfirmButtonParametersType.MemberSelectConfirm);
 
     public override void OnClickChangeRecommendButton() =>
-        Views.Push("TownGameEventRecommendMemberSelect", new GameEventRecommendMemberSelectProperties
+        ViewDirector.Current.Push("TownGameEventRecommendMemberSelect", new GameEventRecommendMemberSelectProperties
         {
             TitleLocalizeKey = "RecommendSelectDialog-Title",
             RankingEventId = rankingEvent.Id,
@@ -62,7 +62,7 @@ public sealed partial class GameEventTopRankingEvent
     {
         var (rate, heatsPoints) = (rankingEvent.InheritBestCharacterPointRate, index!.qualifying_best_character_point);
         var ofHeats = MasterDataManager.Current.RaidRankingEventBestCharacter.FirstOrDefault(index.qualifying_selected_best_character_id);
-        Views.Push("TownGameEventRecommendMemberConfirm", new GameEventRecommendMemberConfirmProperties
+        ViewDirector.Current.Push("TownGameEventRecommendMemberConfirm", new GameEventRecommendMemberConfirmProperties
         {
             ButtonParametersType = buttons,
             SelectCharacterName = headliner.DisplayName,

@@ -35,7 +35,6 @@ public sealed partial class GameEventTopRankingEvent : GameEventTopRankingPanel
     public override bool IsRequestFinished => isRequestFinished;
 
     static GameEventEntity Events => EntityRepository.Get<GameEventEntity>();
-    static ViewDirector Views => ComponentLocator.Get<ViewDirector>();
     GameEventRaidInfo? GameEvent => Events.FindOrNull(rankingEvent.Id, RaidType.ranking_event, raidMode);
     IRankingEventExternalLink? Link => rankingEvent.FindCurrentTerm();
 
@@ -138,7 +137,7 @@ public sealed partial class GameEventTopRankingEvent : GameEventTopRankingPanel
     void OnClickRequest()
     {
         if (rankingEvent.IsWithInPhysicalRewardPeriod)
-            Views.Push("TownRealRewardDialog", new RealRewardProperties { RankingEventId = rankingEvent.Id });
+            ViewDirector.Current.Push("TownRealRewardDialog", new RealRewardProperties { RankingEventId = rankingEvent.Id });
         else if (ErrorNameType.KorvaneGameEventRaidNotActiveError.ToErrorData() is { } error)
             OnErrorResponse(error);
     }
@@ -147,7 +146,7 @@ public sealed partial class GameEventTopRankingEvent : GameEventTopRankingPanel
     {
         var period = GetPeriod(rankingEvent);
         var isFinal = isRewards ? period != Period.Qualifying : period >= Period.Final;
-        Views.Push("TownGameEventRanking", new GameEventRankingProperties
+        ViewDirector.Current.Push("TownGameEventRanking", new GameEventRankingProperties
         {
             RankingEventId = rankingEvent.Id,
             TabType = tab,

@@ -55,7 +55,7 @@ public sealed partial class GameEventTopRaidBoss
         yield return Wait.While(() => ComponentLocator.GetOrNull<TutorialSequenceManager>() is { IsPlaying: true });
         using var block = this.BlockTaps();
         Settings.SetInt(PlayerPrefsKeys.RaidBossSingleModeStarted, raidBoss!.Id);
-        ComponentLocator.Get<SoundManager>().StopBGM(time: 0.5f);
+        SoundManager.Current.StopBGM(time: 0.5f);
         TimelinePlayer.PlayEffect(singleModeStartEffect);
         yield return Wait.Seconds(singleModeStartEffect.Duration);
         singleModeStartEffect.Node.SetActive(false);
@@ -72,7 +72,7 @@ public sealed partial class GameEventTopRaidBoss
 
     void OpenDamageRanking() => this.Send(
         new GameEventRaidBossDamageRankingListRequest { raid_boss_id = raidBoss!.Id },
-        answer => Views.Push("TownGameEventRaidBossRanking", new GameEventRaidBossRankingProperties
+        answer => ViewDirector.Current.Push("TownGameEventRaidBossRanking", new GameEventRaidBossRankingProperties
         {
             RaidBossId = raidBoss.Id,
             IsDamageRanking = true,

@@ -32,7 +32,6 @@ public sealed partial class GameEventTopRaidBoss : GameEventTopRaidBossPanel
     public override bool IsActiveDeckEditBadge => bonusInformation.IsActiveDeckEditBadge;
 
     static GameEventEntity Events => EntityRepository.Get<GameEventEntity>();
-    static ViewDirector Views => ComponentLocator.Get<ViewDirector>();
     GameEventRaidInfo? GameEvent => raidBoss is null ? null : Events.FindOrNull(raidBoss.Id, RaidType.raid_boss, RaidMode.multi);
     GameEventRaidBossTopResponse? TopResponse => raidBoss is null ? null : Events.RaidBossEvents.Get(raidBoss.Id).TopResponse;
 
@@ -65,7 +64,7 @@ public sealed partial class GameEventTopRaidBoss : GameEventTopRaidBossPanel
         ComponentLocator.Get<BgmSwitcher>().SetupBgm(GameEventTopProperties.ViewName);
     }
 
-    public override void Pause() => bgmPlayTime = Math.Max(0, ComponentLocator.Get<SoundManager>().GetBGMSequencePositionTime()) / 1000f;
+    public override void Pause() => bgmPlayTime = Math.Max(0, SoundManager.Current.GetBGMSequencePositionTime()) / 1000f;
 
     public override void Resume()
     {
@@ -81,7 +80,7 @@ public sealed partial class GameEventTopRaidBoss : GameEventTopRaidBossPanel
         coopButton.OnClickUp.AddListener(() => Press(new GameEventTopRaidBossClickRelieveMessage(TopResponse!.is_relievable)));
         historyButton.OnClickUp.AddListener(() => TownBroker.Current.Publish(new GameEventTopClickHistoryMessage()));
         deckEditButton.OnClickUp.AddListener(() => GameEventUtility.OpenDeckEditor(RaidType.raid_boss, raidBoss!.Id));
-        questDetailButton.OnClickUp.AddListener(() => Views.Push("TownGameEventQuestInformationDialog",
+        questDetailButton.OnClickUp.AddListener(() => ViewDirector.Current.Push("TownGameEventQuestInformationDialog",
             new GameEventRaidQuestInformationDialogProperties
             {
                 RaidType = RaidType.raid_boss, RaidId = raidBoss!.Id, QuestID = raidBoss.QuestId, IsOverkillableQuest = true,
@@ -147,7 +146,7 @@ public sealed partial class GameEventTopRaidBoss : GameEventTopRaidBossPanel
 
     void OpenPointRanking() => this.Send(
         new GameEventRaidBossRankingListRequest { raid_boss_id = raidBoss!.Id },
-        answer => Views.Push("TownGameEventRaidBossRanking", new GameEventRaidBossRankingProperties
+        answer => ViewDirector.Current.Push("TownGameEventRaidBossRanking", new GameEventRaidBossRankingProperties
         {
             RaidBossId = raidBoss.Id,
             AggregationStatus = (RankingStatus)answer.aggregation_status,

@@ -41,7 +41,7 @@ public sealed class RaidBossBonusInformation : Component
     static void OpenUnit(int subUnitId)
     {
         if (MasterDataManager.Current.SubUnit.FirstOrDefaultWithErrorLog(subUnitId)?.FirstAvatar is { } avatar)
-            ComponentLocator.Get<ViewDirector>().Push(
+            ViewDirector.Current.Push(
                 "TownMemberSubUnitDetail", new TownMemberSubUnitDetailProperties { SubUnitAvatarId = avatar.Id });
     }
 
@@ -86,7 +86,7 @@ public sealed class RaidBossGachaCarousel : CommonCarouselBase<RaidBossGachaCell
     }
 
     protected override void OnCreateCell(RaidBossGachaCell cell) => cell.banner.Button.OnClickUp.AddListener(() =>
-        ComponentLocator.Get<ViewDirector>()
+        ViewDirector.Current
             .Replace("TownGachaTop", new TownGachaTopProperties { MenuId = gachas[cell.Index].GachaMenuId }));
 
     protected override void OnUpdateCell(RaidBossGachaCell cell) => cell.banner.SetupTextureLoader(

@@ -40,7 +40,7 @@ public sealed class RaidBossEncount : Component
     {
         (currentModel, this.onToEvent, currentBgm) = (model, onToEvent, ComponentLocator.Get<BgmSwitcher>().CurrentBgm);
         MarkAsAnnounced(model.Id);
-        ComponentLocator.Get<SoundManager>().StopBGM(time: 0.5f);
+        SoundManager.Current.StopBGM(time: 0.5f);
         capture.Freeze(CameraCaptureType.Raw);
         Node.SetActive(true);
         nameText.Value = model.NameOneliner();
@@ -55,7 +55,7 @@ public sealed class RaidBossEncount : Component
     public void PlayVoice()
     {
         if (currentModel is { VoicePack: not "" and var pack })
-            voiceChannel = ComponentLocator.Get<SoundManager>().PlayVoice(ResourcePaths.Format(PathType.Voice, pack), playVoiceCueName);
+            voiceChannel = SoundManager.Current.PlayVoice(ResourcePaths.Format(PathType.Voice, pack), playVoiceCueName);
         else
             SeType.GameEventRaidBossResult.Play();
     }

@@ -135,7 +135,7 @@ public sealed class GameEventPreparationComponent : Component
 
     void OnClickOk()
     {
-        if (ComponentLocator.Get<ViewDirector>().IsIdle)
+        if (ViewDirector.Current.IsIdle)
             Context?.GoOrReady();
     }
 

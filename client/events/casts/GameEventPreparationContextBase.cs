@@ -9,7 +9,6 @@ public abstract class GameEventPreparationContextBase(TownGameEventCorpsChoiceLa
     public virtual bool IsRoomOwner => false;
     public virtual bool PresentChanceTagVisibility => false;
 
-    protected static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
     protected TownGameEventCorpsChoiceLayer Owner => owner;
     protected GameEventCorpsChoiceProperties Properties => owner.Properties;
     protected GameEventPreparationComponent Panel => owner.corpsPreparation;
@@ -35,7 +34,7 @@ public abstract class GameEventPreparationContextBase(TownGameEventCorpsChoiceLa
     protected void OnBattleResponseToQuestList(IGameEventBattleResponse response, bool isStay)
     {
         if (GameEventBattlePlaySettings.IsOn)
-            ViewDirector.Replace("Battle", owner.Quest.ToBattle(response, Host, isStay));
+            ViewDirector.Current.Replace("Battle", owner.Quest.ToBattle(response, Host, isStay));
         else
             owner.CloseView(new PopGameEventCorpsChoiceProperties { Result = owner.Quest.ToResult(response, Host) });
     }
@@ -45,7 +44,7 @@ public abstract class GameEventPreparationContextBase(TownGameEventCorpsChoiceLa
     {
         if (GameEventBattlePlaySettings.IsOn)
         {
-            ViewDirector.Push("Battle", owner.Quest.ToBattle(response, Host, isStay));
+            ViewDirector.Current.Push("Battle", owner.Quest.ToBattle(response, Host, isStay));
             return;
         }
         var result = owner.Quest.ToResult(response, Host);

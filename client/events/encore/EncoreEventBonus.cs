@@ -15,7 +15,7 @@ public sealed class EncoreEventBonus : Component
         costumeBonusText.Set(100 * bonus?.CostumeAttackBonus);
     }
 
-    protected override void OnCreated() => bonusButton.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>()
+    protected override void OnCreated() => bonusButton.OnClickUp.AddListener(() => ViewDirector.Current
         .Push("TownGameEventEncoreEventBonusDialog", new EncoreEventBonusProperties { BonusInfo = bonusInfo }));
 }
 

@@ -3,10 +3,8 @@ namespace Korvane.Town.Live.GameEvent;
 /// <summary>The sheets that several of the night's screens open.</summary>
 public static class EncoreEventModelExtensions
 {
-    static ViewDirector Views => ComponentLocator.Get<ViewDirector>();
-
     public static void ShowRewardDialog(this EncoreEventModel model) =>
-        Views.Push("TownGameEventEncoreEventRewardDialog", new EncoreEventRewardProperties
+        ViewDirector.Current.Push("TownGameEventEncoreEventRewardDialog", new EncoreEventRewardProperties
         {
             EncoreEventId = model.EncoreEventId,
             Difficulty = model.SelectedDifficulty,
@@ -23,12 +21,12 @@ public static class EncoreEventModelExtensions
             sender.SendToEvent(
                 new GameEventEncoreEventEnemyDetailRequest { encore_event_id = model.EncoreEventId, quest_id = floor.Quest.Id }, Push);
 
-        void Push(GameEventEncoreEventEnemyDetailResponse detail) => Views.Push(
+        void Push(GameEventEncoreEventEnemyDetailResponse detail) => ViewDirector.Current.Push(
             "TownGameEventEncoreEventRivalInformation",
             new EncoreEventRivalInformationProperties { EncoreEventQuestId = floor.Quest.Id, Response = floor.EnemyDetail = detail });
     }
 
-    public static void PushDetail(this GameEventEncoreEventUnit unit) => Views.Push(
+    public static void PushDetail(this GameEventEncoreEventUnit unit) => ViewDirector.Current.Push(
         "TownMemberSubUnitDetail",
         new TownMemberSubUnitDetailProperties { SubUnitAvatarId = unit.avatar_id, IsEncoreEventPlayer = true, IsDisableCreateUnit = true });
 

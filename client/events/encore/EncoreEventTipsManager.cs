@@ -16,7 +16,7 @@ public static class EncoreEventTipsManager
             Log.Error($"TIPSタイプ：{tipsType}のTIPSが見つかりませんでした");
             return;
         }
-        ComponentLocator.Get<ViewDirector>().Push("TutorialTipsDialog", new TipsPropertiesBase
+        ViewDirector.Current.Push("TutorialTipsDialog", new TipsPropertiesBase
         {
             DialogTitle = LocalizationText.Get("TutorialTipsDialogLayer-Title"),
             Title = tips.Title, Pages = tips.TipsPages, IsCommon = isRead, OnLastPageAction = () => MarkAsRead(tipsType),

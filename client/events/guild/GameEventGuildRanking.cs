@@ -30,7 +30,7 @@ public sealed class GameEventGuildRanking : Component
     {
         rankingButton.OnClickUp.AddListener(() => this.SendToEvent(
             new GameEventGuildEventRankingIndexRequest { raid_id = gameEvent.raid_id },
-            answer => ComponentLocator.Get<ViewDirector>().Push(
+            answer => ViewDirector.Current.Push(
                 "TownGameEventGuildEventRanking", new GuildEventRankingProperties { Response = answer })));
         rewardButton.OnClickUp.AddListener(() => GameEventUtility.ShowPointRewardDialog(
             gameEvent.raid_id, gameEvent.guild_event.total_guild_point, gameEvent.guild_event.rank,

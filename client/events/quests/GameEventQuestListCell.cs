@@ -66,7 +66,7 @@ public sealed class GameEventQuestListCell : InfiniteGridCell
 
     void OnClickQuest() => Broker.Default.Publish(new GameEventQuestListCellClickMessage(model!.Id));
 
-    void OnClickDetailButton() => ComponentLocator.Get<ViewDirector>().Push(
+    void OnClickDetailButton() => ViewDirector.Current.Push(
         "TownGameEventQuestInformationDialog",
         new GameEventRaidQuestInformationDialogProperties { RaidType = raidType, RaidId = model!.RaidId, QuestID = model.Id });
 

@@ -32,7 +32,7 @@ public sealed class GameEventLiveResultProperties : Properties
     /// <summary>The battle has used up the last try.</summary>
     public bool IsOutOfTries => BattleResponse?.ChallengeCount is { is_unlimited: false, remaining_count: < 1 };
 
-    public void Open() => ComponentLocator.Get<ViewDirector>().Push(ViewName, this);
+    public void Open() => ViewDirector.Current.Push(ViewName, this);
 }
 
 public static class PopBattlePropertiesExtensions

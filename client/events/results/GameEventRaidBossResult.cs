@@ -31,8 +31,6 @@ public sealed class GameEventRaidBossResult : GameEventResultPart
     public override RaidType RaidType => RaidType.raid_boss;
     public override bool IsDone => isDone;
 
-    static SoundManager Sounds => ComponentLocator.Get<SoundManager>();
-
     public override void Setup(GameEventRaidInfo? gameEvent, IGameEventBattleResponse battle)
     {
         response = (IGameEventRaidBossBattleResponse)battle;
@@ -127,7 +125,7 @@ public sealed class GameEventRaidBossResult : GameEventResultPart
     void PlayVoice()
     {
         voicePlayingUI.Node.SetActive(true);
-        voiceChannel = Sounds.PlayVoice(
+        voiceChannel = SoundManager.Current.PlayVoice(
             ResourcePaths.Format(PathType.Voice, boss.VoicePack), laps.IsCompleteTag ? completeVoiceCueName : fantasticVoiceCueName);
     }
 }

@@ -22,5 +22,5 @@ public abstract class GameEventResultPart : Component
     public abstract void SkipAnimation();
 
     /// <summary>Before a part opens a sheet of its own.</summary>
-    protected WaitCondition WaitUntilOnTop() => Wait.Until(() => Node.ActiveInHierarchy && ComponentLocator.Get<ViewDirector>().IsIdle);
+    protected WaitCondition WaitUntilOnTop() => Wait.Until(() => Node.ActiveInHierarchy && ViewDirector.Current.IsIdle);
 }

@@ -31,7 +31,7 @@ public sealed class GameEventRoomProxy(Component owner, GameEventViewProperties 
         if (GameEventBattlePlaySettings.IsSkipRoomCondition)
             Create(condition, room => enter(room, condition.required_password));
         else
-            ComponentLocator.Get<ViewDirector>().Push(
+            ViewDirector.Current.Push(
                 "TownGameEventCorpsConditions", new GameEventCorpsConditionsProperties { RaidQuestId = questId }.For(gameEvent));
     }
 

@@ -46,7 +46,8 @@ public sealed class RaidPreparationMultiRoomOwnerContext(TownGameEventCorpsChoic
         }
         Broker.Default.Publish(
             new OpenChatMessage(IsOpen: true, IsSelectTab: true, ChatTabType.RaidEventUniversal, IsCheckNewMessage: true));
-        ViewDirector.Push("TownGameEventInviteInputLayer", new GameEventInviteProperties { Room = (IGameEventRaidBossRoom)RoomModel });
+        ViewDirector.Current.Push(
+            "TownGameEventInviteInputLayer", new GameEventInviteProperties { Room = (IGameEventRaidBossRoom)RoomModel });
     }
 
     public void EnableInviting(bool isEnabled)
@@ -55,7 +56,7 @@ public sealed class RaidPreparationMultiRoomOwnerContext(TownGameEventCorpsChoic
         ShowSeats();
     }
 
-    public void EditCondition() => ViewDirector.Push("TownGameEventCorpsConditions", new GameEventCorpsConditionsProperties
+    public void EditCondition() => ViewDirector.Current.Push("TownGameEventCorpsConditions", new GameEventCorpsConditionsProperties
     {
         DisplayMode = GameEventCorpsConditionsDisplayMode.ChangeConditions,
         RoomId = RoomModel.RoomId,

@@ -57,7 +57,7 @@ public sealed class GameEventTopPage : Component
     }
 
     protected override void OnCreated() => scheduleButton.OnClickUp.AddListener(() =>
-        ComponentLocator.Get<ViewDirector>().Push("TownGameEventScheduleDialog", new GameEventScheduleProperties().For(model)));
+        ViewDirector.Current.Push("TownGameEventScheduleDialog", new GameEventScheduleProperties().For(model)));
 
     int? Points => model.RaidType switch
     {

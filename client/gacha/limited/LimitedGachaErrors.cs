@@ -5,21 +5,19 @@ static class LimitedGachaErrors
     const string ViewName = "TownLimitedGachaTop";
     const string MaintenanceErrorDialogViewName = nameof(MaintenanceErrorDialogViewName);
 
-    static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
-
     /// <summary>If the tombola is closed for maintenance, says so, and leaves it once the player has read that.</summary>
     public static bool ShowMaintenance(ErrorData error)
     {
         if (error.NameType is not (ErrorNameType.KorvaneMaintenanceLimitedGachaMaintenanceError
             or ErrorNameType.KorvaneMaintenanceGroupLinksGachaMaintenanceError))
             return false;
-        Director.Push("CommonDialog", new CommonDialogProperties
+        ViewDirector.Current.Push("CommonDialog", new CommonDialogProperties
         {
             ViewName = MaintenanceErrorDialogViewName,
             Title = error.Title,
             Message = error.Message,
             PrimaryButton = LocalizationText.Get("dialog_button_close"),
-            PrimaryButtonAction = () => Director.PopTo(ViewName, includes: true),
+            PrimaryButtonAction = () => ViewDirector.Current.PopTo(ViewName, includes: true),
             IsLockOpened = true,
             IsDisableBgButton = true,
         });

@@ -57,7 +57,7 @@ public sealed class LimitedGachaLineupDetail : Component
         leftCount.Setup(tub.LeftCount, tub.TotalAppearCount);
     }
 
-    protected override void OnCreated() => detailButton.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>()
+    protected override void OnCreated() => detailButton.OnClickUp.AddListener(() => ViewDirector.Current
         .Push("TownLimitedGachaLineupDetail", new TownLimitedGachaLineupDetailProperties { LimitedGachaId = gachaId }));
 }
 

@@ -59,7 +59,7 @@ public sealed class GachaPickupSelectItem : Component
             Choose(lineupGroupId);
             return;
         }
-        ComponentLocator.Get<ViewDirector>().Push("CommonDialog", new CommonDialogProperties
+        ViewDirector.Current.Push("CommonDialog", new CommonDialogProperties
         {
             Title = LocalizationText.Get("dialog_title_confirm"),
             Message = LocalizationText.Get("gacha.choose.anew"),
@@ -71,7 +71,7 @@ public sealed class GachaPickupSelectItem : Component
 
     IEnumerator ChooseOnceShown(int lineupGroupId)
     {
-        yield return Wait.Until(() => Node.ActiveInHierarchy && ComponentLocator.Get<ViewDirector>().IsIdle);
+        yield return Wait.Until(() => Node.ActiveInHierarchy && ViewDirector.Current.IsIdle);
         Choose(lineupGroupId);
     }
 

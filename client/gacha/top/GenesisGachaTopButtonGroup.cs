@@ -8,5 +8,5 @@ public sealed class GenesisGachaTopButtonGroup : Component
     public CommonPushButton genesisBonusButton = null!;
 
     protected override void OnCreated() =>
-        genesisBonusButton.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>().Push("CommonGenesisBonus"));
+        genesisBonusButton.OnClickUp.AddListener(() => ViewDirector.Current.Push("CommonGenesisBonus"));
 }

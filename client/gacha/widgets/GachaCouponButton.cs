@@ -23,7 +23,7 @@ public sealed class GachaCouponButton : Component
     }
 
     protected override void OnCreated() => button.OnClickUp.AddListener(() =>
-        ComponentLocator.Get<ViewDirector>().Push("TownGachaCouponDialog", new TownGachaCouponDialogProperties
+        ViewDirector.Current.Push("TownGachaCouponDialog", new TownGachaCouponDialogProperties
         {
             DiscountCouponItemId = coupon!.DiscountCouponItemId,
             LuckyCouponItemId = coupon.LuckyCouponItemId,

@@ -37,7 +37,7 @@ public sealed class GachaPickUpInformation : Component
     void OnClickDetail()
     {
         if (rankupModel is not null)
-            ComponentLocator.Get<ViewDirector>().Push(
+            ViewDirector.Current.Push(
                 "TownGachaLotteryRewardList", new GachaLotteryRewardListProperties { DetailModel = rankupModel });
         else if (pickup?.AvatarModel is not null)
             TownBroker.Current.Publish(new ClickPickUpDetailMessage());

@@ -97,7 +97,7 @@ public sealed class GuildRaidTop : Component
     public void OnClickGuildTop()
     {
         if (!Busy.Any)
-            ComponentLocator.Get<ViewDirector>().Replace(TownGuildTopLayer.ViewName);
+            ViewDirector.Current.Replace(TownGuildTopLayer.ViewName);
     }
 
     public void OnClickRankingButton() => Open("TownGuildRaidRanking", null);

@@ -82,7 +82,7 @@ public static class GvgUtility
     /// <param name="updateOwnerSiteId">The site that has changed hands, or 0.</param>
     public static void BackToMap(int updateOwnerSiteId)
     {
-        var director = ComponentLocator.Get<ViewDirector>();
+        var director = ViewDirector.Current;
         if (director.TopView?.Name is "TownGvgBattleStatus" or "TownGvgTeamList")
             director.PopTo("TownGvgMap", includes: false, new PopAutoCloseProperties { UpdateOwnerSiteId = updateOwnerSiteId });
     }
@@ -108,7 +108,7 @@ public static class GvgUtility
             Broker.Default.Publish(new ForceSwitchGlobalMenuMessage(IsOpen: false, IsHome: false));
             Broker.Default.Publish(new OpenBattleListMessage(false));
             War.UpdateWatchBattleGroupId(battleGroupId);
-            ComponentLocator.Get<ViewDirector>().Replace(0, "TownGvgMap", new GvgMapProperties { BattleGroupId = battleGroupId });
+            ViewDirector.Current.Replace(0, "TownGvgMap", new GvgMapProperties { BattleGroupId = battleGroupId });
         }
     }
 
@@ -125,5 +125,5 @@ public static class GvgUtility
     }
 
     static bool IsMapLoaded() =>
-        ComponentLocator.Get<ViewDirector>().Views.OfType<BaseView>().Any(view => view.GetLayerComponentOrNull<TownGvgMapLayer>() != null);
+        ViewDirector.Current.Views.OfType<BaseView>().Any(view => view.GetLayerComponentOrNull<TownGvgMapLayer>() != null);
 }

@@ -25,8 +25,6 @@ public abstract class EquipmentTabBase : Component
     /// <summary>The unit for which the piece is judged; 0 for none.</summary>
     protected int TargetUnitId { get; private set; }
 
-    protected static ViewDirector Views => ComponentLocator.Get<ViewDirector>();
-
     public void Setup(EquipmentPanel.Parameter parameter)
     {
         (Equipment, TargetUnitId) = (parameter.Model, parameter.EquipmentTargetUnitId);

@@ -26,7 +26,7 @@ public sealed class InheritTab : EquipmentTabBase
     void OpenPreview(EquipmentEquipment heir)
     {
         selector.Select(null);
-        Views.Push("CommonEquipmentInheritDialog", new CommonEquipmentInheritDialogProperties
+        ViewDirector.Current.Push("CommonEquipmentInheritDialog", new CommonEquipmentInheritDialogProperties
         {
             SourcePlayerEquipmentId = Equipment.player_equipment_id,
             DestPlayerEquipmentId = heir.player_equipment_id,

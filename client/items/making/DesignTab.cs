@@ -32,7 +32,7 @@ public sealed class DesignTab : DesignTabBase
             if (rerolls.remaining_count > 0)
                 SendRefresh();
             else
-                ComponentLocator.Get<ViewDirector>().Push("TownInventoryDesignCoinRefreshDialog");
+                ViewDirector.Current.Push("TownInventoryDesignCoinRefreshDialog");
         });
     }
 

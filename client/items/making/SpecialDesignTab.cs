@@ -53,7 +53,7 @@ public sealed class SpecialDesignTab : DesignTabBase
             model.ResetAmount();
             CloseSlider();
             SeType.CompositeEquipmentSet.Play();
-            ComponentLocator.Get<ViewDirector>().Push("CommonGetRewardDialog",
+            ViewDirector.Current.Push("CommonGetRewardDialog",
                 new CommonGetRewardDialogProperties { Contents = [.. response.inserted_equipments.ToCommonItemListContent()] });
         });
 

@@ -11,8 +11,6 @@ public sealed class EquipmentSet : Component
 
     Parameter shown = null!;
 
-    static ViewDirector Views => ComponentLocator.Get<ViewDirector>();
-
     public void Setup(Parameter? parameter)
     {
         Node.SetActive(parameter is not null);
@@ -45,7 +43,7 @@ public sealed class EquipmentSet : Component
             this.ShowLocalizedToast("EquipmentCannotDisassemleBecauseAura");
         else
         {
-            Views.Push("CommonEquipmentDialogDismantle",
+            ViewDirector.Current.Push("CommonEquipmentDialogDismantle",
                 new CommonEquipmentDismandtleDialogProperties { PlayerEquipmentId = shown.Model.player_equipment_id });
         }
     }
@@ -57,7 +55,7 @@ public sealed class EquipmentSet : Component
             this.ShowLocalizedToast("EquipmentCannotTransitEvolveBecauseFinalStep");
             return;
         }
-        Views.Push("CommonEquipmentDialogEvolution", new CommonEquipmentEvolutionDialogProperties
+        ViewDirector.Current.Push("CommonEquipmentDialogEvolution", new CommonEquipmentEvolutionDialogProperties
         {
             SourcePlayerEquipmentId = shown.Model.player_equipment_id,
             DestinationEvolutionId = step.Id,

@@ -90,6 +90,6 @@ public sealed class EvolutionStepEquipmentThumbnail : Component
         thumbnail.Set(preview.Model);
     }
 
-    protected override void OnCreated() => button.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>()
+    protected override void OnCreated() => button.OnClickUp.AddListener(() => ViewDirector.Current
         .Push("CommonEquipmentMountDialog", new CommonEquipmentMountDialogProperties { Parameter = preview }));
 }

@@ -44,7 +44,7 @@ public sealed class InventoryCapacity : Component
             this.ShowLocalizedToast("TownInventoryLayer-EquipmentSlotLimit");
             return;
         }
-        ComponentLocator.Get<ViewDirector>().Push("CommonAddCountUsingBankDialog", new CommonAddCountUsingBankDialogProperties
+        ViewDirector.Current.Push("CommonAddCountUsingBankDialog", new CommonAddCountUsingBankDialogProperties
         {
             DialogType = CommonAddCountUsingBankDialogLayer.DialogType.EquipmentPossessionLimit,
             NeededItemType = band.ItemType,

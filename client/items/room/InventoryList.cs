@@ -32,8 +32,6 @@ public abstract class InventoryList<TModel> : InventoryListBase
 
     public IReadOnlyList<TModel> DisplayModels => displayModels;
 
-    protected static ViewDirector Views => ComponentLocator.Get<ViewDirector>();
-
     public override void Refresh(bool isScrollToTop)
     {
         displayModels = [.. Arrange(tools is null ? Models() : Passing(tools.Filter))];

@@ -43,7 +43,7 @@ public sealed class InventoryListEquipment : InventoryList<EquipmentEquipment>
     }
 
     protected override void OnClickCell(EquipmentEquipment model) =>
-        Views.Push("CommonEquipmentDialog", CommonEquipmentDialogProperties.ForInventory(model.player_equipment_id));
+        ViewDirector.Current.Push("CommonEquipmentDialog", CommonEquipmentDialogProperties.ForInventory(model.player_equipment_id));
 }
 
 public sealed class InventoryEquipmentCell : InventoryCellBase<EquipmentEquipment>

@@ -34,7 +34,7 @@ public sealed class InventoryListEquipmentFragment : InventoryList<InventoryEqui
         models.OrderByDescending(model => (model.IsExclusiveUnit, model.GradeType, model.EquipmentData.EquipmentSetId))
             .ThenBy(model => model.EquipmentData.EquipmentType);
 
-    protected override void OnClickCell(InventoryEquipmentFragmentCellModel model) => Views.Push("CommonItemDialog",
+    protected override void OnClickCell(InventoryEquipmentFragmentCellModel model) => ViewDirector.Current.Push("CommonItemDialog",
         new CommonItemDialogProperties { ItemType = ItemType.equipment_fragment, ItemId = model.FragmentData.Id });
 }
 

@@ -41,7 +41,7 @@ public sealed class InventoryListItem : InventoryList<ConsumableItem>
             }),
             _ => ("CommonItemDialog", new CommonItemDialogProperties { ItemType = ItemType.consumable_item, ItemId = row.Id }),
         };
-        Views.Push(sheet.View, sheet.Bag);
+        ViewDirector.Current.Push(sheet.View, sheet.Bag);
     }
 }
 

@@ -42,5 +42,5 @@ public sealed class InventorySubMenu : Component
     }
 
     static void Opens(CommonPushButton button, string viewName, Func<Properties>? bag = null) =>
-        button.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>().Push(viewName, bag?.Invoke()));
+        button.OnClickUp.AddListener(() => ViewDirector.Current.Push(viewName, bag?.Invoke()));
 }

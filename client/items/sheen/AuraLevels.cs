@@ -44,7 +44,7 @@ public sealed class AuraLevel : Component
         unionButton?.Node.SetActive(offersUnion && !isAura);
     }
 
-    protected override void OnCreated() => unionButton?.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>().Push(
+    protected override void OnCreated() => unionButton?.OnClickUp.AddListener(() => ViewDirector.Current.Push(
         "CommonEquipmentDialogUnion", new CommonEquipmentDialogUnionProperties { DestinationPlayerEquipmentId = playerEquipmentId }));
 }
 

@@ -85,7 +85,7 @@ public sealed class RecycleTab : EquipmentTabBase
     {
         if (slot.Material is null)
         {
-            Views.Push("CommonEquipmentDialogRecycleSelect", new CommonEquipmentDialogRecycleSelectProperties
+            ViewDirector.Current.Push("CommonEquipmentDialogRecycleSelect", new CommonEquipmentDialogRecycleSelectProperties
             {
                 DestinationPlayerEquipmentId = Equipment.player_equipment_id,
                 SelectedItemIds = ItemIds,

@@ -92,7 +92,7 @@ public sealed class CustomizeTab : EquipmentTabBase
             SendCustomize();
         else
         {
-            Views.Push("CommonCoinConfirmDialog", new CommonCoinConfirmDialogProperties
+            ViewDirector.Current.Push("CommonCoinConfirmDialog", new CommonCoinConfirmDialogProperties
             {
                 ConfirmMessage = LocalizationText.Format("CommonEquipmentDialogLayer-CustomizeTabConfirmMessage", CoinPrice),
                 Quantity = CoinPrice,

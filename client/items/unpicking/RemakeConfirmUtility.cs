@@ -25,7 +25,7 @@ public static class RemakeConfirmUtility
     public static void ShowResult(EquipmentEquipment[] inserted, ItemUpdatedItem[] updatedItems)
     {
         SeType.Remake.Play();
-        ComponentLocator.Get<ViewDirector>().Push("CommonGetRewardDialog", new CommonGetRewardDialogProperties
+        ViewDirector.Current.Push("CommonGetRewardDialog", new CommonGetRewardDialogProperties
         {
             Contents = inserted.ToCommonItemListContents().With(updatedItems.ToCommonItemListContents()).Contents,
         });

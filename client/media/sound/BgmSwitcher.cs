@@ -27,7 +27,7 @@ public sealed class BgmSwitcher : Component
     {
         if (IsIdle)
             return "";
-        var manager = ComponentLocator.Get<SoundManager>();
+        var manager = SoundManager.Current;
         var commonBgm = TrackOf(DefaultViewName);
         if (fileName == commonBgm)
             startTime = commonBgmPlayTime;
@@ -41,7 +41,7 @@ public sealed class BgmSwitcher : Component
     public void PlayInterlude(string moment)
     {
         if (!IsIdle && TrackOf(moment) is { } track)
-            ComponentLocator.Get<SoundManager>().PlayInterlude(
+            SoundManager.Current.PlayInterlude(
                 new(ResourcePaths.Format(PathType.BGM, track), 0, 0, FadeSeconds, 0, FadeSeconds, 0, 0, false));
     }
 

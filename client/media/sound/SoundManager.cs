@@ -15,6 +15,8 @@ public sealed partial class SoundManager : Component
     readonly SoundChannels effects = new(SoundBus.Effects, MaxSe);
     readonly SoundChannels voices = new(SoundBus.Voices, MaxVoice);
 
+    public static SoundManager Current => ComponentLocator.Get<SoundManager>();
+
     public SoundManager() => (bgmCueSheets, voiceCueSheets) = (new(MaxStreamBgm, bgm), new(MaxStreamVoice, voices));
 
     public bool Initialized => IsCreated;

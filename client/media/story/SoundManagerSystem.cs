@@ -6,7 +6,7 @@ sealed class SoundManagerSystem(string voiceSheet) : IStorySound
     const int VoiceChannel = 0;
     const float LeaveSeconds = .5f;
 
-    readonly SoundManager manager = ComponentLocator.Get<SoundManager>();
+    readonly SoundManager manager = SoundManager.Current;
     readonly HashSet<int> ambienceChannels = [];
     bool hasChangedMusic;
 

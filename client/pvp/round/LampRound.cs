@@ -14,8 +14,6 @@ public static class LampRound
     public static bool IsPlaying => Entry.IsCurrentInBattle && Round.IsInBattlePhase;
     public static MultiPvpSiteData[] Sites => MasterDataManager.Current.MultiPvpSite.AllWith(site => site.MapId, Round.MapId);
 
-    static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
-
     public static MultiPvpSiteData? Site(int siteId) => MasterDataManager.Current.MultiPvpSite.FirstOrDefaultWithErrorLog(siteId);
 
     /// <summary>0 for a lamp that the player has not seen.</summary>
@@ -37,7 +35,7 @@ public static class LampRound
 
     public static void ForceUpdate() => TownBroker.Current.Publish(new ForceRequestMapUpdateMessage());
 
-    public static void ReturnToMap(Properties? answer = null) => Director.PopTo(MapViewName, properties: answer);
+    public static void ReturnToMap(Properties? answer = null) => ViewDirector.Current.PopTo(MapViewName, properties: answer);
 
     public static void PlayBgm() => ComponentLocator.Get<BgmSwitcher>().SetupBgmForFileName(IsPlaying ? "arena" : "night");
 }

@@ -5,14 +5,12 @@ namespace Korvane.Town;
 /// <summary>Leads to where an errand is done. Sheets come over the list; places take over from it, or are returned to.</summary>
 public static class MissionTransition
 {
-    static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
-
     public static void TransitionView(Component component, MissionTransitionType type, int optionId)
     {
         switch (type)
         {
             case MissionTransitionType.charge:
-                Director.Push(RealMoneyShopUtility.GetViewName());
+                ViewDirector.Current.Push(RealMoneyShopUtility.GetViewName());
                 break;
             case MissionTransitionType.raid:
                 OpenList(new OpenBattleListMessage(IsOpen: true));
@@ -27,16 +25,16 @@ public static class MissionTransition
                 ShopLink.Open(component, ShopMenuType.shop, optionId);
                 break;
             case MissionTransitionType.profile:
-                Director.Push("TownMyProfile");
+                ViewDirector.Current.Push("TownMyProfile");
                 break;
             case MissionTransitionType.profile_select_icon:
-                Director.Push("TownSelectProfileThumbnail");
+                ViewDirector.Current.Push("TownSelectProfileThumbnail");
                 break;
             case MissionTransitionType.inventory:
                 GoTo("TownInventory");
                 break;
             case MissionTransitionType.inventory_remake_design:
-                Director.Push("TownInventoryRemakeDialog");
+                ViewDirector.Current.Push("TownInventoryRemakeDialog");
                 break;
             case MissionTransitionType.produce:
                 GoTo("TownProduce");
@@ -48,7 +46,7 @@ public static class MissionTransition
                 GoTo("TownMember");
                 break;
             case MissionTransitionType.member_library:
-                Director.Push("TownMemberLibraryDialog");
+                ViewDirector.Current.Push("TownMemberLibraryDialog");
                 break;
             case MissionTransitionType.option:
                 OpenList(new OpenOtherListMessage(IsOpen: true));
@@ -62,10 +60,10 @@ public static class MissionTransition
     /// <summary>Returns to the place if it is on the stack, and otherwise makes it the only view.</summary>
     public static void Arrive(string viewName, Properties? properties = null)
     {
-        if (Director.Views.Any(view => view.Name == viewName))
-            Director.PopTo(viewName, properties: properties);
+        if (ViewDirector.Current.Views.Any(view => view.Name == viewName))
+            ViewDirector.Current.PopTo(viewName, properties: properties);
         else
-            Director.Replace(0, viewName, properties);
+            ViewDirector.Current.Replace(0, viewName, properties);
         OnTransitionMessage();
     }
 
@@ -80,17 +78,17 @@ public static class MissionTransition
     static void OpenList<T>(T message) => AfterClosing(() =>
     {
         // After a lost Finale the errands stand in the place of the fight, with no screen below them.
-        if (Director.Views.LastOrDefault(view => view is not PopupView) is { } screen)
-            Director.PopTo(screen.Name);
+        if (ViewDirector.Current.Views.LastOrDefault(view => view is not PopupView) is { } screen)
+            ViewDirector.Current.PopTo(screen.Name);
         else
-            Director.Replace("TownProduce");
-        Director.StartRoutine(PublishWhenIdle(message));
+            ViewDirector.Current.Replace("TownProduce");
+        ViewDirector.Current.StartRoutine(PublishWhenIdle(message));
     });
 
     // A list takes its blurred picture as it opens, so the screen must be back by then.
     static IEnumerator PublishWhenIdle<T>(T message)
     {
-        yield return Wait.Until(() => Director.IsIdle);
+        yield return Wait.Until(() => ViewDirector.Current.IsIdle);
         Broker.Default.Publish(message);
     }
 

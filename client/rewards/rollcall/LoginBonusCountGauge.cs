@@ -25,9 +25,8 @@ public sealed class LoginBonusCountGauge : Component
         }
     }
 
-    protected override void OnCreated() => this.WhileShown<ClickCountRewardThumbnailMessage>(message =>
-        ComponentLocator.Get<ViewDirector>().Push(
-            "TownLoginBonusRewardConfirmDialog", new LoginBonusRewardConfirmProperties { ReceivedCount = message.ReceivedCount }));
+    protected override void OnCreated() => this.WhileShown<ClickCountRewardThumbnailMessage>(message => ViewDirector.Current.Push(
+        "TownLoginBonusRewardConfirmDialog", new LoginBonusRewardConfirmProperties { ReceivedCount = message.ReceivedCount }));
 }
 
 public sealed class LoginbonusCountRewardThumbnail : Component

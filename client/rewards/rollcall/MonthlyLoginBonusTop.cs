@@ -48,7 +48,7 @@ public sealed class MonthlyLoginBonusTop : LoginBonusPanel
         base.OnCreated();
         Broker.Default.Subscribe<CompensatedMessage>(_ => UpdateUI()).AddTo(this);
         bonusListButton.OnClickUp.Where(_ => CanClose)
-            .Subscribe(_ => ComponentLocator.Get<ViewDirector>().Push("TownMonthlyLoginBonusListDialog")).AddTo(this);
+            .Subscribe(_ => ViewDirector.Current.Push("TownMonthlyLoginBonusListDialog")).AddTo(this);
     }
 
     LoginBonusRewardModel? DayOf(int day) =>

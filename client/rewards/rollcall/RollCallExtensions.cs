@@ -34,7 +34,7 @@ static class RollCallExtensions
     /// A click on a missed day asks whether to hand in a Late Slip; <see cref="CompensateIfConfirmed"/> takes the answer.
     /// </summary>
     public static void OfferCompensation(this ViewLayer layer) => layer.WhileShown<ClickCompensateMessage>(message =>
-        ComponentLocator.Get<ViewDirector>().Push(
+        ViewDirector.Current.Push(
             "TownLoginBonusCompensateConfirmDialog",
             new LoginBonusCompensateConfirmProperties { RewardId = message.RewardId, LoginBonusType = message.MonthlyLoginBonusType }));
 

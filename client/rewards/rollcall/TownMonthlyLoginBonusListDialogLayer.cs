@@ -89,5 +89,5 @@ public sealed class CampaignLoginBonusListCell : InfiniteGridCell
     }
 
     protected override void OnCreated() => button.OnClickUp.AddListener(() =>
-        ComponentLocator.Get<ViewDirector>().Push("TownLoginBonus", new RedisplayCampaignLoginBonusProperties { Model = model }));
+        ViewDirector.Current.Push("TownLoginBonus", new RedisplayCampaignLoginBonusProperties { Model = model }));
 }

@@ -6,6 +6,6 @@ public static class SeasonTicketLink
     public static void OpenSeasonTickets(this Component sender, int passGroupId)
     {
         if (CommonStageLock.Admits(sender, StageLocks.StageUpPass))
-            ComponentLocator.Get<ViewDirector>().Push("TownStageUpPass", new TownStageUpPassLayerProperties { PassGroupId = passGroupId });
+            ViewDirector.Current.Push("TownStageUpPass", new TownStageUpPassLayerProperties { PassGroupId = passGroupId });
     }
 }

@@ -10,8 +10,6 @@ public sealed class Checkout(ViewLayer layer, Action sendCheck, bool isCreditCar
     string productId = "";
     BankChargeLimit limit = new();
 
-    static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
-
     /// <summary>To be given every answer with which the screen resumes.</summary>
     public void Hear(Properties? answer)
     {
@@ -35,7 +33,7 @@ public sealed class Checkout(ViewLayer layer, Action sendCheck, bool isCreditCar
         layer.Send(request, OnChecked, error =>
         {
             if (error.NameType == ErrorNameType.KorvaneCoinBirthdateDoesNotRegisterError)
-                ViewDirector.Push("CommonCheckAge", new CheckAgeProperties { ViewName = layer.View!.Name, IsFrontTop = true });
+                ViewDirector.Current.Push("CommonCheckAge", new CheckAgeProperties { ViewName = layer.View!.Name, IsFrontTop = true });
             else
                 onError?.Invoke(error);
         }).Holding(layer.SuppressNextDay());
@@ -49,7 +47,8 @@ public sealed class Checkout(ViewLayer layer, Action sendCheck, bool isCreditCar
     void Decide(bool isApproved)
     {
         if (limit.has_charge_limit && !isApproved)
-            ViewDirector.Push("CommonCheckAgeParent", new CheckAgeParentProperties { ViewName = layer.View!.Name, IsFrontTop = true });
+            ViewDirector.Current.Push(
+                "CommonCheckAgeParent", new CheckAgeParentProperties { ViewName = layer.View!.Name, IsFrontTop = true });
         else if (limit.is_chargeable)
             PurchaseManager.Purchase(productId, PlayerEntity.PlayerId, isCreditCard);
         else

@@ -26,8 +26,6 @@ public sealed class PurchaseUIHandler : Component
         }
     }
 
-    static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
-
     public void StartPurchase()
     {
         finishing.Stop();
@@ -158,20 +156,20 @@ public sealed class PurchaseUIHandler : Component
 
     void Show(string viewName, Properties properties)
     {
-        var view = ViewDirector.CreateView(viewName);
+        var view = ViewDirector.Current.CreateView(viewName);
         view.Properties = properties;
         shown.Add(view);
-        ViewDirector.Push(view);
+        ViewDirector.Current.Push(view);
     }
 
     // By the stack, not by callbacks: an error that leads home takes the sheets away without closing them.
     IEnumerator Finish()
     {
-        yield return Wait.Until(() => !reporting.Any && ViewDirector.IsIdle && !shown.Exists(IsOnStack));
+        yield return Wait.Until(() => !reporting.Any && ViewDirector.Current.IsIdle && !shown.Exists(IsOnStack));
         shown.Clear();
         IsPurchaseProcessing = false;
         Broker.Default.Publish(new ClosedPurchaseFinishDialogMessage());
 
-        static bool IsOnStack(IView view) => ViewDirector.Views.Contains(view);
+        static bool IsOnStack(IView view) => ViewDirector.Current.Views.Contains(view);
     }
 }

@@ -17,7 +17,7 @@ public sealed class VipRankButton : Component
 
     protected override void OnCreated()
     {
-        informationButton.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>().Push("CommonVipServiceDialog"));
+        informationButton.OnClickUp.AddListener(() => ViewDirector.Current.Push("CommonVipServiceDialog"));
         Broker.Default.Subscribe<UpdatePlayerEntityMessage>(_ => Setup()).AddTo(this);
         Broker.Default.Subscribe<PlayerVipLevelUpMessage>(_ => Setup()).AddTo(this);
         Broker.Default.Subscribe<UpdateBadgeVipRewardMessage>(_ => Setup()).AddTo(this);

@@ -56,7 +56,7 @@ public sealed class ShopConfirmContents : Component
     protected override void OnCreated() => itemDetailButton.OnClickUp.AddListener(() =>
     {
         if (MasterDataManager.Current.SubUnit.FirstOrDefaultWithErrorLog(reward.id)?.FirstAvatar is { } avatar)
-            ComponentLocator.Get<ViewDirector>()
+            ViewDirector.Current
                 .Push("TownMemberSubUnitDetail", new TownMemberSubUnitDetailProperties { SubUnitAvatarId = avatar.Id });
     });
 

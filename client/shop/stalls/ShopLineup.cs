@@ -29,8 +29,6 @@ public sealed class ShopLineup : Component
     ShopMenu menu = new();
     ShopArticleModel[] articleModels = [];
 
-    static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
-
     InfiniteGridScroll[] Scrolls => field ??= [generalLineupScroll, specialLineupScroll, fewLineupScroll];
 
     InfiniteGridScroll Scroll => menu.ArticleDisplayType == ShopArticleDisplayType.two_column ? specialLineupScroll
@@ -78,11 +76,11 @@ public sealed class ShopLineup : Component
         foreach (var scroll in Scrolls)
             scroll.Fill<BaseShopLineupCell>(cell => cell.Setup(articleModels[cell.Index].Article, menu.MenuType == ShopMenuType.exchange));
         lineupUpdateButton.OnClickUp.AddListener(() => TownBroker.Current.Publish(new ClickLineupUpdateMessage(menu.menu_id)));
-        catalogButton.OnClickUp.AddListener(() =>
-            ViewDirector.Push("TownMemberCatalogDialog", new TownMemberCatalogDialogProperties { ShopCatalogType = menu.CatalogType }));
-        chargeRewardButton.OnClickUp.AddListener(() => ViewDirector.Push("CommonChargeReward"));
-        exchangeItemButton.OnClickUp.AddListener(() =>
-            ViewDirector.Push("CommonExchangeItems", new CommonExchangeItemsProperties { CategoryType = MedalCategoryType.exchange_item }));
+        catalogButton.OnClickUp.AddListener(() => ViewDirector.Current.Push(
+            "TownMemberCatalogDialog", new TownMemberCatalogDialogProperties { ShopCatalogType = menu.CatalogType }));
+        chargeRewardButton.OnClickUp.AddListener(() => ViewDirector.Current.Push("CommonChargeReward"));
+        exchangeItemButton.OnClickUp.AddListener(() => ViewDirector.Current.Push(
+            "CommonExchangeItems", new CommonExchangeItemsProperties { CategoryType = MedalCategoryType.exchange_item }));
         TownBroker.Current.Subscribe<UpdateShopMenuMessage>(message =>
         {
             if (message.Menu.menu_id == menu.menu_id)

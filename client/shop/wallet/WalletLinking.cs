@@ -15,21 +15,19 @@ public sealed class PopWalletConnectSelectProperties : Properties
 /// <summary>The way to the connect screen, which leads past the date of birth.</summary>
 static class WalletLinking
 {
-    static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
-
     public static void ConnectWallet(this ViewLayer layer)
     {
         if (EntityRepository.Get<PlayerEntity>().Player.is_registered_birthdate)
-            ViewDirector.Push(TownWalletConnectLayer.ViewName);
+            ViewDirector.Current.Push(TownWalletConnectLayer.ViewName);
         else
-            ViewDirector.Push("CommonCheckAge", new CheckAgeProperties { ViewName = layer.View!.Name, IsFrontTop = true });
+            ViewDirector.Current.Push("CommonCheckAge", new CheckAgeProperties { ViewName = layer.View!.Name, IsFrontTop = true });
     }
 
     /// <summary>To be given every answer. Whether a wallet is linked, if this one tells.</summary>
     public static bool? HearOfWallet(this ViewLayer layer, Properties? answer)
     {
         if (answer is PopCheckAgeProperties { IsResisted: true })
-            ViewDirector.Push(TownWalletConnectLayer.ViewName);
+            ViewDirector.Current.Push(TownWalletConnectLayer.ViewName);
         if (answer is PopWalletConnectProperties { IsConnected: true })
             layer.ShowLocalizedToast("TownWalletConnectCheck-ConnectCompleteMessage");
         return (answer as PopWalletConnectProperties)?.IsConnected;

@@ -34,7 +34,7 @@ public sealed class ProfileEvolutionButton : Component
 
     void OnClick()
     {
-        if (!ComponentLocator.Get<ViewDirector>().IsIdle)
+        if (!ViewDirector.Current.IsIdle)
             return;
         if (!Myself.IsEvolutionReady())
         {
@@ -49,7 +49,7 @@ public sealed class ProfileEvolutionButton : Component
         {
             Broker.Default.Receive<OnLayerResumeWithPropertiesMessage>()
                 .Where(message => message.FromViewName == ShowViewName).Take(1).Subscribe(_ => rankUps.Dispose()).AddTo(this);
-            ComponentLocator.Get<ViewDirector>().Push(ShowViewName);
+            ViewDirector.Current.Push(ShowViewName);
         }, onGivenUp: rankUps.Dispose);
     }
 }

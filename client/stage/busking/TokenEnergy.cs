@@ -34,7 +34,7 @@ public sealed class TokenEnergy : Component
             Broker.Default.Publish(new EarnEnergyFullMessage());
         else if (earnUnit is not null)
         {
-            ComponentLocator.Get<ViewDirector>()
+            ViewDirector.Current
                 .Push("TownProduceEarnRecoverTokenEnergy", new TownProduceEarnRecoverTokenEnergyProperties { EarnUnit = earnUnit });
         }
     }

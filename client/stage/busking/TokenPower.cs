@@ -42,7 +42,6 @@ public sealed class TokenPower : Component
         (LaunchInformation.UpdateTokenPowerInterval is >= ShortestPeriodSeconds and var given ? given : UpdateTimeSpanSeconds) / 3 * 3;
 
     static PlayerProduceEarnEntity Earn => EntityRepository.Get<PlayerProduceEarnEntity>();
-    static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
 
     bool IsUnLocked => !commonStageLockObject.Node.ActiveSelf;
 
@@ -57,11 +56,11 @@ public sealed class TokenPower : Component
         Broker.Default.Subscribe<ProduceEarnOverLimitConfirmationClickPrimary>(message =>
         {
             if (message.Publisher == this)
-                ViewDirector.Push(ReceivedViewName);
+                ViewDirector.Current.Push(ReceivedViewName);
         }).AddTo(this);
-        partySelectButton.OnClickUp.AddListener(() => ViewDirector.Push("TownProduceEarnPartySelect"));
+        partySelectButton.OnClickUp.AddListener(() => ViewDirector.Current.Push("TownProduceEarnPartySelect"));
         receiveButton.OnClickUp.AddListener(OnClickReceive);
-        detailButton.OnClickUp.AddListener(() => ViewDirector.Push(
+        detailButton.OnClickUp.AddListener(() => ViewDirector.Current.Push(
             "CommonHelpDialog", new CommonHelpDialogProperties { TopViewName = "TownHome", FocusType = HelpFocusType.EarnProduce }));
     }
 
@@ -73,7 +72,7 @@ public sealed class TokenPower : Component
             return;
         if (polledAt is not { } then || Time.Unscaled - then >= PeriodSeconds)
         {
-            if (!ViewDirector.IsIdle || ComponentLocator.Get<TaskQueue>().HasTasks())
+            if (!ViewDirector.Current.IsIdle || TaskQueue.Current.HasTasks())
                 return;
             polledAt = then = Time.Unscaled;
             this.Send(new EarnInfoRequest());
@@ -149,7 +148,7 @@ public sealed class TokenPower : Component
     IEnumerator GreetOnceSeen()
     {
         yield return null;
-        yield return Wait.Until(() => ViewDirector.IsIdle);
+        yield return Wait.Until(() => ViewDirector.Current.IsIdle);
         VoiceExtensions.Speak(voiceId, actionVoiceCueName);
     }
 
@@ -166,6 +165,6 @@ public sealed class TokenPower : Component
                 "CommonGlobalMenuLayer-ProduceEarnNotReceiveToast", CommonSettingType.earn_exchange_interval_seconds.ToValue() / 3600);
         }
         else if (!ProduceEarnUtility.OpenOverLimitConfirmationDialogIfNeeded(this))
-            ViewDirector.Push(ReceivedViewName);
+            ViewDirector.Current.Push(ReceivedViewName);
     }
 }

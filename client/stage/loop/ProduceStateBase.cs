@@ -60,7 +60,7 @@ public abstract class ProduceStateBase : StateBase<StateContext>
         SetMessageLogsFromStock();
     }
 
-    protected static void StopBgm(float seconds = BgmFadeSeconds) => SoundManager.StopBGM(time: seconds);
+    protected static void StopBgm(float seconds = BgmFadeSeconds) => SoundManager.Current.StopBGM(time: seconds);
 
     protected void SetBgm()
     {

@@ -58,7 +58,7 @@ public sealed class BulkProduceCoinContent : BulkProduceContentBase
     protected override void OnCreated() => priceListButton.OnClickUp.AddListener(() =>
     {
         isLockWalletBar = true;
-        ComponentLocator.Get<ViewDirector>().Push("CommonAddCountPriceListDialog", new CommonAddCountPriceListDialogProperties
+        ViewDirector.Current.Push("CommonAddCountPriceListDialog", new CommonAddCountPriceListDialogProperties
         {
             AddCountMasterData = MasterDataManager.Current.ProduceBulkBattleRequiredCoin,
             AddedCount = Status.today_executed_count_with_coin,

@@ -57,7 +57,7 @@ public sealed class Schedule : Component
         Broker.Default.Subscribe<StartProduce>(_ => FollowShow()).AddTo(this);
         Broker.Default.Subscribe<EndProduce>(_ => FollowShow()).AddTo(this);
         closeButton.OnClickUp.AddListener(Close);
-        bonusDetailButton.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>().Push("TownProduceBonusDialog"));
+        bonusDetailButton.OnClickUp.AddListener(() => ViewDirector.Current.Push("TownProduceBonusDialog"));
         tweenAnimation.Done.AddListener(() => opening?.Dispose());
         tweenAnimation.Rewound.AddListener(OnClosed);
     }

@@ -29,8 +29,6 @@ public sealed class StageCell : InfiniteGridCell
     ProduceStageData stageData = null!;
     FunctionUnlockData[] lockTargets = [];
 
-    static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
-
     public static bool HasMissionReward(ProduceStageData stage) => stage is { MissionReward: not null, IsCleared: false };
 
     /// <param name="lockTargets">The features that its first clear opens.</param>
@@ -66,12 +64,12 @@ public sealed class StageCell : InfiniteGridCell
         challengeButton.OnClickUp.AddListener(() => Select(Constants.ProduceType.Boss, isSkip: false));
         skipButton.OnClickUp.AddListener(() => Select(Constants.ProduceType.Boss, isSkip: true));
         stageLockButton.OnClickUp.AddListener(TellWhatItOpens);
-        avatarThumbnailButton.OnClickUp.AddListener(() => ViewDirector.Push(
+        avatarThumbnailButton.OnClickUp.AddListener(() => ViewDirector.Current.Push(
             "TownProduceNpcListDialogLayer", new TownProduceNpcListDialogProperties { NpcDeckId = stageData.LoadNpcDeckId }));
-        detailButton.OnClickUp.AddListener(() =>
-            ViewDirector.Push("TownProduceStageDetailDialog", new TownProduceStageDetailDialogProperties { StageId = stageData.Id }));
-        guildMemberButton.OnClickUp.AddListener(() =>
-            ViewDirector.Push("TownProduceGuildMemberList", new ProduceGuildMemberListProperties { ProduceStageId = stageData.Id }));
+        detailButton.OnClickUp.AddListener(() => ViewDirector.Current.Push(
+            "TownProduceStageDetailDialog", new TownProduceStageDetailDialogProperties { StageId = stageData.Id }));
+        guildMemberButton.OnClickUp.AddListener(() => ViewDirector.Current.Push(
+            "TownProduceGuildMemberList", new ProduceGuildMemberListProperties { ProduceStageId = stageData.Id }));
     }
 
     void Select(Constants.ProduceType type, bool isSkip) => Broker.Default.Publish(new SelectStageCell(type, stageData.Id, isSkip));

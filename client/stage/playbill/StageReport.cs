@@ -22,5 +22,5 @@ public sealed class StageReport : Component
     }
 
     protected override void OnCreated() =>
-        campaignDetailButton.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>().Push("TownProduceCampaignDialog"));
+        campaignDetailButton.OnClickUp.AddListener(() => ViewDirector.Current.Push("TownProduceCampaignDialog"));
 }

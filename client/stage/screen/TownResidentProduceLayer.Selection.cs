@@ -195,7 +195,7 @@ public sealed partial class TownResidentProduceLayer
     IEnumerator OpenBattle(ProduceBossStartResponse response)
     {
         using var hold = this.BlockTaps();
-        using var secret = ComponentLocator.Get<ViewDirector>().SuppressRankUp();
+        using var secret = ViewDirector.Current.SuppressRankUp();
         while (!ViewDirector.IsIdle)
             yield return null;
         var stage = response.Stage;

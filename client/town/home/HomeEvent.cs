@@ -20,8 +20,6 @@ public sealed class HomeEvent(EventAdvData row, HomeAdventures seen)
     /// <summary>It has something to show.</summary>
     public bool CanPresent => HasHomeMovie || HasStory || HasTips;
 
-    static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
-
     bool HasStory => row.FileName != "";
     bool HasTips => row.TipsId != 0 && row.Tips.Length > 0;
 
@@ -52,7 +50,7 @@ public sealed class HomeEvent(EventAdvData row, HomeAdventures seen)
         // Over the quay nothing else says what they are about.
         if (isFromHome && row.TransitionType == BannerType.raid_event && row.RaidType.ToGameEvent(row.RaidId) is { } gameEvent)
             tips.DialogTitle = gameEvent.Name;
-        Director.Push(TipsView, tips);
+        ViewDirector.Current.Push(TipsView, tips);
         return true;
     }
 
@@ -61,17 +59,18 @@ public sealed class HomeEvent(EventAdvData row, HomeAdventures seen)
     {
         if (row.RaidType.ToGameEvent(row.RaidId) is not { IsWithinPeriod: true })
         {
-            Director.ShowLocalizedToast("TutorialTipsDialogLayer-OutOfTermToast");
+            ViewDirector.Current.ShowLocalizedToast("TutorialTipsDialogLayer-OutOfTermToast");
             return;
         }
         IsGo = true;
-        Director.Replace(
+        ViewDirector.Current.Replace(
             "TownGameEventTop", new GameEventTopProperties { RaidId = row.RaidId, RaidType = row.RaidType, RaidMode = RaidMode.multi });
     }
 
     bool PushAdv()
     {
-        Director.Push(StoryView, new ScenarioProperties { FileName = ResourcePaths.Format(PathType.AdventureScenario, row.FileName) });
+        ViewDirector.Current.Push(
+            StoryView, new ScenarioProperties { FileName = ResourcePaths.Format(PathType.AdventureScenario, row.FileName) });
         return true;
     }
 
@@ -102,7 +101,7 @@ public sealed class HomeEvent(EventAdvData row, HomeAdventures seen)
             case BannerType.announcement:
                 return () => CommonInformationComponentLayer.Open(id);
             case BannerType.gacha:
-                return () => Director.Replace("TownGachaTop", new TownGachaTopProperties { MenuId = id });
+                return () => ViewDirector.Current.Replace("TownGachaTop", new TownGachaTopProperties { MenuId = id });
             case BannerType.external_link:
                 return row.Param1 == "" ? null : AskToLeave;
             default:

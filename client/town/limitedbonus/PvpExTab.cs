@@ -39,7 +39,7 @@ public sealed class PvpExTab : TabBase
 
     protected override void OnCreated()
     {
-        editButton.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>().Push("TownMemberPartySelect",
+        editButton.OnClickUp.AddListener(() => ViewDirector.Current.Push("TownMemberPartySelect",
             new TownMemberPartySelectProperties { GameMode = GameMode.pvp_ex_attack, EnableBonusMarker = true }));
         scroll.Fill<BonusPvpExRankingPtCell>(cell => cell.Setup(models[cell.Index]));
         Broker.Default.Subscribe<UpdatedDeckMessage>(_ => UpdateEditBadge()).AddTo(this);

@@ -4,16 +4,15 @@ namespace Korvane.Common.GlobalMenu;
 [CreatedAtLoad]
 public abstract class MenuComponent : Component
 {
-    protected static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
     protected static HomeEntity? Home => EntityRepository.GetOrNull<HomeEntity>();
     protected static PlayerEntity? Player => EntityRepository.GetOrNull<PlayerEntity>();
 
     protected static void Publish<T>(T message) => Broker.Default.Publish(message);
 
-    protected static bool IsOnTop(string viewName) => ViewDirector.TopView?.Name == viewName;
+    protected static bool IsOnTop(string viewName) => ViewDirector.Current.TopView?.Name == viewName;
 
     protected static void Opens(CommonPushButton button, string viewName, Func<Properties>? properties = null) =>
-        button.OnClickUp.AddListener(() => ViewDirector.Push(viewName, properties?.Invoke()));
+        button.OnClickUp.AddListener(() => ViewDirector.Current.Push(viewName, properties?.Invoke()));
 
     protected void On<T>(Action<T> handler) => Broker.Default.Subscribe(handler).AddTo(this);
 

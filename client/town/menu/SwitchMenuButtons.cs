@@ -64,7 +64,7 @@ public sealed class SwitchMenuButtons : MenuComponent
         Opens(marketplace, "TownScoutScoutTop");
         other.OnClickUp.AddListener(() =>
         {
-            if (!ViewDirector.IsTransitionRunning)
+            if (!ViewDirector.Current.IsTransitionRunning)
                 Publish(new OpenOtherListMessage(IsOpen: true));
         });
 

@@ -20,5 +20,5 @@ public sealed class AlertMessageCell : InfiniteGridCell
     protected override void OnCreated() => openDetailButton.OnClickUp.Subscribe(_ => OpenDetail()).AddTo(this);
 
     void OpenDetail() =>
-        ComponentLocator.Get<ViewDirector>().Push("TownAlertMessageDialog", new AlertMessageProperties { Message = currentMessage });
+        ViewDirector.Current.Push("TownAlertMessageDialog", new AlertMessageProperties { Message = currentMessage });
 }

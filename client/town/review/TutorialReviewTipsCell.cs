@@ -14,7 +14,7 @@ public sealed class TutorialReviewTipsCell : InfiniteGridCell
         button.IsInteractable = tips.IsOpen;
     }
 
-    public void OnPlay() => ComponentLocator.Get<ViewDirector>()
+    public void OnPlay() => ViewDirector.Current
         .Push("TutorialTipsDialog", new TutorialTipsDialogProperties { TipsType = tutorialTipsType, IsCommon = true });
 
     protected override void OnCreated() => button.OnClickUp.AddListener(OnPlay);

@@ -36,7 +36,7 @@ public sealed class MenuOptionDownload : MenuOptionTabBase
     void DownloadAll()
     {
         SuppressOverlays(true);
-        ComponentLocator.Get<ViewDirector>().Push(DownloadViewName, new CommonDownloadProperties
+        ViewDirector.Current.Push(DownloadViewName, new CommonDownloadProperties
         {
             LoadMode = LoadMode.Required,
             RequiredTimingType = DlcRequiredTimingType.All,

@@ -14,8 +14,6 @@ public sealed class MenuOptionSound : MenuOptionTabBase
 
     int sampleChannel = -1;
 
-    static SoundManager Sounds => ComponentLocator.Get<SoundManager>();
-
     public override void Initialize()
     {
         OnLetGo(seVolumeSlider, () => UISounds.Play(SeType.Ok));
@@ -37,9 +35,9 @@ public sealed class MenuOptionSound : MenuOptionTabBase
 
     static void Bind(SoundType type, CommonSlider slider, Text text)
     {
-        slider.Initialize(0, SoundSettings.MaxVolume, Sounds.GetMainVolume(type), () =>
+        slider.Initialize(0, SoundSettings.MaxVolume, SoundManager.Current.GetMainVolume(type), () =>
         {
-            Sounds.SetMainVolume(type, slider.Value);
+            SoundManager.Current.SetMainVolume(type, slider.Value);
             text.Set(slider.Value);
         });
         text.Set(slider.Value);
@@ -48,8 +46,8 @@ public sealed class MenuOptionSound : MenuOptionTabBase
     void PlaySampleVoice()
     {
         if (sampleChannel >= 0)
-            Sounds.StopVoice(sampleChannel);
+            SoundManager.Current.StopVoice(sampleChannel);
         var file = VoiceExtensions.GetCharacterVoiceFileName(sampleVoiceCharacterId);
-        sampleChannel = Sounds.PlayVoice(file, sampleVoiceCueNames[Random.Shared.Next(sampleVoiceCueNames.Length)]);
+        sampleChannel = SoundManager.Current.PlayVoice(file, sampleVoiceCueNames[Random.Shared.Next(sampleVoiceCueNames.Length)]);
     }
 }

@@ -38,12 +38,12 @@ public abstract class TutorialStateBase : StateBase<TutorialStateContext>
     protected IEnumerator TutorialEventsRoutine(TutorialEventList list)
     {
         Layer.CloseAvatarDialog();
-        var music = SoundManager.GetBGMFileName(0);
+        var music = SoundManager.Current.GetBGMFileName(0);
         Context.IsBattleTimeCalculation = false;
         yield return Layer.TutorialEventSequence.Play(list);
 
         Context.IsBattleTimeCalculation = true;
-        if (Layer.IsOnTop && SoundManager.GetBGMFileName(0) != music)
+        if (Layer.IsOnTop && SoundManager.Current.GetBGMFileName(0) != music)
             SetBgm(Context.CurrentBattleMilliseconds / 1000);
     }
 }
@@ -56,7 +56,7 @@ public sealed class TutorialStartState : TutorialStateBase
         SetAppealGaugeUI(isPercentageOnly: false);
         Layer.SetAvatarInteractable(isInteractable: false, isIgnoreButton: false);
         Layer.SetCountDown(0, isAnimation: false);
-        SoundManager.StopBGM(time: BgmFadeSeconds);
+        SoundManager.Current.StopBGM(time: BgmFadeSeconds);
         LoadSkeleton();
         yield return WaitLoadSkeleton();
         yield return Wait.Until(() => TutorialStepLayer.IsCurtainUp);

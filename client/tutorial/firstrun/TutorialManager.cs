@@ -41,7 +41,6 @@ public sealed class TutorialManager : Component
     static List<ProgressInformation> Entries => TutorialProgressInformation.Load().informationList;
     static ProgressInformation? Entry => TutorialProgressInformation.Load().Find(WorldId);
     static bool IsFirstUser => !Entries.Exists(entry => entry.IsTutorialEnd);
-    static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
 
     public bool IsTutorialEnd() => IsTutorialEnd(WorldId);
 
@@ -71,7 +70,7 @@ public sealed class TutorialManager : Component
             return;
         }
 
-        Director.Replace(0, viewName);
+        ViewDirector.Current.Replace(0, viewName);
         IsBackgroundDownloading = DlcUtility.CheckDlc(DlcRequiredTimingType.Tutorial).IsNeeded;
         if (IsBackgroundDownloading)
             Broker.Default.Publish(new StartBackgroundDownloadMessage(DlcRequiredTimingType.Tutorial));
@@ -124,8 +123,8 @@ public sealed class TutorialManager : Component
         // Whatever has been said about the failure, the boot scene has no screen to stay on.
         if (!PlayerInitializeTask.IsInitialized)
         {
-            yield return Wait.Until(() => Director is { IsIdle: true, TopView: null });
-            if (!ComponentLocator.Get<TaskQueue>().HasTasks() && Input.IsEnabled)
+            yield return Wait.Until(() => ViewDirector.Current is { IsIdle: true, TopView: null });
+            if (!TaskQueue.Current.HasTasks() && Input.IsEnabled)
                 BootstrapDirector.ResetApplication();
             yield break;
         }

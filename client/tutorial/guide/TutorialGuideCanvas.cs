@@ -25,8 +25,6 @@ public sealed class TutorialGuideCanvas : Component
     /// <summary>The control that is lifted now.</summary>
     public Node? Target => lift?.Node;
 
-    static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
-
     protected override void OnCreated()
     {
         Broker.Default.Subscribe<FocusTutorialGuideMessage>(message => Focus(message.Id)).AddTo(this);
@@ -52,14 +50,14 @@ public sealed class TutorialGuideCanvas : Component
 
     void Focus(string id)
     {
-        (focus, focusView, searchedSeconds) = (targets.Find(target => target.focusId == id), Director.TopView, 0);
+        (focus, focusView, searchedSeconds) = (targets.Find(target => target.focusId == id), ViewDirector.Current.TopView, 0);
         if (focus is null)
             GiveUp(id);
     }
 
     void Search(GuideTarget guide)
     {
-        if (guide.Find(Director) is { } node)
+        if (guide.Find(ViewDirector.Current) is { } node)
         {
             lift = new(guide, node, liftedOrder, () => OnClick(guide));
             arrow.Say(guide.hint);

@@ -12,16 +12,14 @@ public sealed class TutorialGuideCover : Component
     public bool IsKeepDisplay => keptView is not null;
     public bool IsShow => IsFocusGuide || Covers(keptView);
 
-    static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
-
     /// <summary>Whether guidance that was meant for this view can be shown now.</summary>
-    public bool Covers(IView? view) => isActive && view is not null && Director.IsIdle && Director.TopView == view;
+    public bool Covers(IView? view) => isActive && view is not null && ViewDirector.Current.IsIdle && ViewDirector.Current.TopView == view;
 
     protected override void OnCreated()
     {
         Broker.Default.Subscribe<ActiveTutorialGuideMessage>(message => isActive = message.IsActive).AddTo(this);
         Broker.Default.Subscribe<KeepDisplayTutorialGuideCoverMessage>(message =>
-            keptView = message.IsKeepDisplay ? Director.TopView : null).AddTo(this);
+            keptView = message.IsKeepDisplay ? ViewDirector.Current.TopView : null).AddTo(this);
     }
 
     protected override void OnLateUpdate() => blockImage.SetActive(IsShow);

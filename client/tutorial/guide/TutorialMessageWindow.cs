@@ -48,7 +48,7 @@ public sealed class TutorialMessageWindow : Component
 
         messageIds.Clear();
         Array.ForEach(message.MessageIds, messageIds.Enqueue);
-        (view, onNext) = (ComponentLocator.Get<ViewDirector>().TopView, message.OnNext);
+        (view, onNext) = (ViewDirector.Current.TopView, message.OnNext);
         button.Node.SetActive(true);
         Turn();
     }
@@ -99,7 +99,7 @@ public sealed class TutorialMessageWindow : Component
     }
 
     // Whoever greets the player at home need not come in once more.
-    static bool IsOnTheQuay(TutorialMessagePictureData picture) => ComponentLocator.Get<ViewDirector>().IsCurrentHome
+    static bool IsOnTheQuay(TutorialMessagePictureData picture) => ViewDirector.Current.IsCurrentHome
         && EntityRepository.GetOrNull<PlayerEntity>()?.FavoriteSubUnitId is { } favourite
         && picture.Path == ResourcePaths.Format(PathType.AvatarLarge, favourite);
 

@@ -8,7 +8,7 @@ public abstract class TutorialBaseMoviePlayerLayer<T> : ViewLayer<T> where T : P
     public CommonMoviePlayer moviePlayer = null!;
     public CommonPushButton skipButton = null!;
 
-    protected static void SetBgmVolume(float volume) => ComponentLocator.Get<SoundManager>().SetSubVolume(SoundType.Bgm, (int)volume);
+    protected static void SetBgmVolume(float volume) => SoundManager.Current.SetSubVolume(SoundType.Bgm, (int)volume);
 
     /// <summary>The movie has ended, was skipped, or cannot be played.</summary>
     protected abstract void OnSkip();

@@ -8,9 +8,7 @@ public sealed class TutorialEventList : DataAsset
 
     public List<BaseEvent> events = [];
 
-    public static bool IsWaiting => !Director.IsIdle || HasErrorHandling || ComponentLocator.Get<TaskQueue>().HasTasks();
-
-    static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
+    public static bool IsWaiting => !ViewDirector.Current.IsIdle || HasErrorHandling || TaskQueue.Current.HasTasks();
 
     static bool HasErrorHandling => ComponentLocator.Get<AppTasksSupervisor>().HasErrorHandling;
 
@@ -32,7 +30,7 @@ public sealed class TutorialEventList : DataAsset
     {
         for (var quietSeconds = 0f; ;)
         {
-            var isThere = viewName is "" || Director.TopView?.Name == viewName;
+            var isThere = viewName is "" || ViewDirector.Current.TopView?.Name == viewName;
             if (isThere && !IsWaiting)
                 break;
 
@@ -46,5 +44,5 @@ public sealed class TutorialEventList : DataAsset
     }
 
     // The view has come, and greets the player with something that they may read for as long as they like.
-    static bool IsUnderPopups(string viewName) => Director.Views.LastOrDefault(view => view is not PopupView)?.Name == viewName;
+    static bool IsUnderPopups(string viewName) => ViewDirector.Current.Views.LastOrDefault(view => view is not PopupView)?.Name == viewName;
 }

@@ -43,7 +43,7 @@ public sealed class TutorialSequence
         if (!conditions.OfType<TransitionView>().All(static place => place.IsMeetCondition()))
             yield break;
 
-        var start = events.FindIndex(each => each.startPointViewName == ComponentLocator.Get<ViewDirector>().TopView?.Name);
+        var start = events.FindIndex(each => each.startPointViewName == ViewDirector.Current.TopView?.Name);
         yield return EventList.PlayEvents(tutorialType, Math.Max(start, 0));
     }
 }

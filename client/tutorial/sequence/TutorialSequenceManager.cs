@@ -29,8 +29,6 @@ public sealed class TutorialSequenceManager : Component
     /// <summary>When the last sequence let go of the player, in unscaled time. None if none has played yet.</summary>
     public double? LastEndedAt { get; private set; }
 
-    static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
-
     static bool IsGuiding =>
         ComponentLocator.GetOrNull<TutorialMessageWindow>() is { } window && (window.cover.IsShow || window.button.Node.ActiveSelf);
 
@@ -70,7 +68,7 @@ public sealed class TutorialSequenceManager : Component
 
     protected override void OnLateUpdate()
     {
-        if (!Director.IsIdle)
+        if (!ViewDirector.Current.IsIdle)
             isCheckDue = true;
         else if (isCheckDue && isInitialized && !IsPlaying)
             Check();
@@ -103,7 +101,8 @@ public sealed class TutorialSequenceManager : Component
         Publish(new OpenBattleListMessage(IsOpen: false));
         Publish(new OpenPreparationListMessage(IsOpen: false));
         Publish(new OpenOtherListMessage(IsOpen: false));
-        Publish(new ForceSwitchGlobalMenuMessage(IsOpen: false, IsHome: Director.Views.Any(view => view.Name == Director.HomeViewName)));
+        Publish(new ForceSwitchGlobalMenuMessage(
+            IsOpen: false, IsHome: ViewDirector.Current.Views.Any(view => view.Name == ViewDirector.Current.HomeViewName)));
         Publish(new OpenChatMessage(IsOpen: false));
     }
 

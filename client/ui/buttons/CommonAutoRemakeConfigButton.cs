@@ -12,7 +12,7 @@ public sealed class CommonAutoRemakeConfigButton : Component
             || produce.BulkBattleAutoRemakes.Any(remake => remake.is_auto_remake));
     }
 
-    public void OnClick() => ComponentLocator.Get<ViewDirector>().Push("CommonEquipmentAutoRemakeConfigDialog");
+    public void OnClick() => ViewDirector.Current.Push("CommonEquipmentAutoRemakeConfigDialog");
 
     protected override void OnCreated() => button.OnClickUp.AddListener(OnClick);
 }

@@ -9,7 +9,7 @@ public sealed class HelpButton : Component
 
     protected override void OnCreated() => button.OnClickUp.AddListener(() =>
     {
-        var director = ComponentLocator.Get<ViewDirector>();
+        var director = ViewDirector.Current;
         director.Push("CommonHelpDialog", new CommonHelpDialogProperties
         {
             TopViewName = topViewName is "" ? director.TopView?.Name : topViewName, FocusType = focusType,

@@ -16,7 +16,7 @@ public sealed class GlobalEquipmentCount : Component
 
     public static void OnClickReplaceView(string viewName)
     {
-        var director = ComponentLocator.Get<ViewDirector>();
+        var director = ViewDirector.Current;
         if (director.TopView?.Name == viewName)
             Broker.Default.Publish(new ForceSwitchGlobalMenuMessage(IsOpen: false, IsHome: false));
         else

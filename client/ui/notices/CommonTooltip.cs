@@ -90,7 +90,7 @@ public sealed class CommonTooltip : Component
             _ => ("", "", null),
         };
         if (value is not null)
-            ComponentLocator.Get<ViewDirector>().Push(view, new Properties { [key] = value });
+            ViewDirector.Current.Push(view, new Properties { [key] = value });
         if (value is not null || view is "")
             Hide();
     }

@@ -32,7 +32,7 @@ public sealed class GuildThumbnail : Component
     protected override void OnCreated() => button.OnClickUp.Where(_ => guild is not null).Subscribe(_ => OpenDetail()).AddTo(this);
 
     void OpenDetail() =>
-        this.Send(new GuildDetailRequest { guild_id = guild!.GuildId }, detail => ComponentLocator.Get<ViewDirector>().Push(
+        this.Send(new GuildDetailRequest { guild_id = guild!.GuildId }, detail => ViewDirector.Current.Push(
             "TownGuildInformationDialog",
             new GuildInformationProperties { GuildDetail = detail, IsAutoCloseWhenJoined = isDetailDailogAutoCloseWhenJoined }));
 }

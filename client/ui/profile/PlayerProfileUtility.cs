@@ -7,11 +7,11 @@ public static class PlayerProfileUtility
     {
         if (EntityRepository.GetOrNull<PlayerEntity>()?.IsMyself(playerId, worldId) == true)
         {
-            ComponentLocator.Get<ViewDirector>().Push("TownMyProfile");
+            ViewDirector.Current.Push("TownMyProfile");
             return;
         }
         new PlayerDetailRequest { player_id = playerId, world_id = worldId }.ToTask()
-            .OnResponse(detail => ComponentLocator.Get<ViewDirector>().Push(
+            .OnResponse(detail => ViewDirector.Current.Push(
                 "TownOtherPlayerProfile",
                 new OtherPlayerProfileProperties { GameMode = gameMode, IsFromChat = isFromChat, PlayerDetail = detail }))
             .AddToTaskQueue();

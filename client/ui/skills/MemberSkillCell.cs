@@ -48,7 +48,7 @@ public sealed class MemberSkillCell : InfiniteGridCell
 
     static void OpenDetail(MemberSkillCellModel skill)
     {
-        var director = ComponentLocator.Get<ViewDirector>();
+        var director = ViewDirector.Current;
         if (skill.IconType == SkillIcon.Type.LinkSkill)
         {
             director.Push("TownMemberLinkSkillDetailDialog", new LinkSkillDetailProperties

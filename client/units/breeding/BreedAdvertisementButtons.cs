@@ -27,6 +27,6 @@ public sealed class BreedAdvertisementButtons : Component
     protected override void OnCreated() => stageUpPassButton.OnClickUp.AddListener(() =>
     {
         var groupId = CommonSettingType.breed_advertisement_pass_group_id.ToValue();
-        ComponentLocator.Get<ViewDirector>().Push("TownStageUpPass", new TownStageUpPassLayerProperties { PassGroupId = groupId });
+        ViewDirector.Current.Push("TownStageUpPass", new TownStageUpPassLayerProperties { PassGroupId = groupId });
     });
 }

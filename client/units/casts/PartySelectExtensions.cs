@@ -4,13 +4,11 @@ namespace Korvane.Town.Member.PartySelect;
 
 public static class PartySelectExtensions
 {
-    static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
-
     /// <summary>Nothing opens for an empty place, or for somebody who has left.</summary>
     public static void PushEntityUnitDetail(this IPlayerPartySelectBatchThumbnail thumbnail)
     {
         if (EntityRepository.Get<PlayerUnitEntity>().GetSubUnitOrNull(thumbnail.PlayerUnit?.UniqueUnitId ?? 0) is { } unit)
-            Director.Push("TownPartySelectUnitDetail",
+            ViewDirector.Current.Push("TownPartySelectUnitDetail",
                 new PartySelectUnitDetailProperties { Model = MemberTopAvatarIconModel.Alone(unit) });
     }
 
@@ -29,6 +27,6 @@ public static class PartySelectExtensions
         var properties = slot.ToUnitDialogProperties(deck);
         (properties.GameMode, properties.RaidType, properties.RaidId) = (gameMode, raidType, raidId);
         (properties.IsBonusIgnored, properties.EnableBonusUnitDescending) = (!isEnableBonus, enableBonusDescending);
-        Director.Push("TownMemberUnitDialog", properties);
+        ViewDirector.Current.Push("TownMemberUnitDialog", properties);
     }
 }

@@ -4,7 +4,7 @@ public static class LinkSkillUtility
 {
     /// <summary>Opens a Harmony, with the level that it has among these.</summary>
     public static void PushDetail(int linkSkillId, IEnumerable<DeckLinkSkill> active) =>
-        ComponentLocator.Get<ViewDirector>().Push("TownMemberLinkSkillDetailDialog", new LinkSkillDetailProperties
+        ViewDirector.Current.Push("TownMemberLinkSkillDetailDialog", new LinkSkillDetailProperties
         {
             LinkSkillId = linkSkillId, ActiveLinkSkillLevel = active.LevelOf(linkSkillId),
         });

@@ -38,7 +38,7 @@ public sealed class MemberTopEarnCard : Component
             this.ShowLocalizedToast("TownMemberLayer-10");
         else
         {
-            ComponentLocator.Get<ViewDirector>()
+            ViewDirector.Current
                 .Push("TownMemberEarnLevelUpDialog", new TownMemberEarnLevelUpDialogProperties { PlayerSubUnitId = earnUnit!.id });
         }
     });

@@ -57,7 +57,7 @@ public sealed class MemberTopUnitList : Component
     protected override void OnCreated()
     {
         animation.Rewound.AddListener(() => content.SetActive(IsOpen));
-        disassembleButton.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>().Push("TownMemberCrystalizeDialog"));
+        disassembleButton.OnClickUp.AddListener(() => ViewDirector.Current.Push("TownMemberCrystalizeDialog"));
         unitInventoryUpgradeButton.OnClickUp.AddListener(() => UnitPossessionUtility.PushAddUnitPossessionLimit(this));
         Broker.Default.Subscribe<UpdateMaxUnitInventoryMessage>(_ => thumbnailList.SetPossessionText(
             displayModels.Length, EntityRepository.Get<PlayerEntity>().TotalUnitInventoryCount)).AddTo(this);

@@ -90,7 +90,7 @@ public sealed class CatalogEquipmentIcon : Component
             Log.Error($"equipment.xlsx#装備レベル設定 に含まれないEquipmentId {model.Equipment.Id} が選択されました。");
             return;
         }
-        ComponentLocator.Get<ViewDirector>().Push("CommonEquipmentMountDialog", new CommonEquipmentMountDialogProperties
+        ViewDirector.Current.Push("CommonEquipmentMountDialog", new CommonEquipmentMountDialogProperties
         {
             Parameter = EquipmentPanel.Parameter.CreateForMountDialog(model.Equipment.Id, model.Level.Id, starCount: 1),
         });

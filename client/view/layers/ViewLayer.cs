@@ -35,7 +35,7 @@ public abstract class ViewLayer : Component, IViewLayer
     public float ScreenPixelPerUIPixel => ReferenceResolution.Y / Display.PixelHeight;
 
     protected static Screen UIScreen => ComponentLocator.Get<Screen>();
-    protected static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
+    protected static ViewDirector ViewDirector => ViewDirector.Current;
 
     IView? IViewLayer.IView { get => View; set => View = value as View; }
     Layer IViewLayer.Layer { get => Layer; set => layer = value; }

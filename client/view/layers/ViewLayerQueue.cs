@@ -19,12 +19,11 @@ public sealed class ViewLayerQueue : Component
     /// <summary>The view that will be pushed at the end of this frame.</summary>
     public string? DequeueViewName => dequeueView?.Name;
 
-    static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
     static TapBlocker? TapBlocker => ComponentLocator.GetOrNull<TapBlocker>();
 
     public void Enqueue(string viewName, Properties? properties = null)
     {
-        var view = ViewDirector.CreateView(viewName);
+        var view = ViewDirector.Current.CreateView(viewName);
         view.Properties = properties ?? [];
         Enqueue(view);
     }
@@ -53,7 +52,7 @@ public sealed class ViewLayerQueue : Component
         if (dequeueView is null)
             return;
         (currentView, dequeueView) = (dequeueView, null);
-        ViewDirector.Push(currentView);
+        ViewDirector.Current.Push(currentView);
         TapBlocker?.Unblock(this);
     }
 

@@ -13,15 +13,14 @@ public abstract class BaseLoader : SceneTransition.ILoader
     public string LoadingScene => Names.Scenes.Loading;
     public abstract string SceneName { get; }
 
-    protected static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
     protected static CommonOverlayObjects? Curtain => ComponentLocator.GetOrNull<CommonOverlayObjects>();
-    protected static bool IsTopViewActive => ViewDirector.TopView is { State: ViewState.Active };
+    protected static bool IsTopViewActive => ViewDirector.Current.TopView is { State: ViewState.Active };
 
     static bool IsCurtainDown => Curtain?.IsFalled ?? true;
 
     // Tasks that wait behind the move itself cannot start before it has ended, so it must not wait for them.
     static bool HasImportantTasks =>
-        ComponentLocator.Get<TaskQueue>() is { ExecutedTask: not SceneTransitionTask } queue && queue.HasTasks(TaskAttributes.Important);
+        TaskQueue.Current is { ExecutedTask: not SceneTransitionTask } queue && queue.HasTasks(TaskAttributes.Important);
 
     public void OnStarted()
     {

@@ -23,8 +23,8 @@ public sealed class TitleLoader : BaseLoader
 
     protected override void OnPostloadStartImpl()
     {
-        ViewDirector.Push(["CommonScreenTransition", "CommonMinimumFrontTop"]);
-        ViewDirector.Push("TitleTop");
+        ViewDirector.Current.Push(["CommonScreenTransition", "CommonMinimumFrontTop"]);
+        ViewDirector.Current.Push("TitleTop");
     }
 
     protected override bool HasPostloadedImpl() => Curtain is not { HasLoading: true } && IsTopViewActive;

@@ -20,7 +20,7 @@ public sealed class TownLoader : BaseLoader
     {
         if (PlayerInitializeTask.IsInitialized)
             return;
-        var queue = ComponentLocator.Get<TaskQueue>();
+        var queue = TaskQueue.Current;
         queue.StashQueue();
         queue.Add(new PlayerInitializeTask());
         queue.PopStashedQueue();
@@ -30,9 +30,9 @@ public sealed class TownLoader : BaseLoader
 
     protected override void OnPostloadStartImpl()
     {
-        ViewDirector.HomeViewName = HomeViewName;
-        ViewDirector.Push(ResidentViewNames);
-        ViewDirector.Push(HomeViewName, new HomeProperties { IsWaitFadeRising = true, CurrentStep = HomeStartStep.Start });
+        ViewDirector.Current.HomeViewName = HomeViewName;
+        ViewDirector.Current.Push(ResidentViewNames);
+        ViewDirector.Current.Push(HomeViewName, new HomeProperties { IsWaitFadeRising = true, CurrentStep = HomeStartStep.Start });
     }
 
     protected override bool HasPostloadedImpl() => IsTopViewActive;

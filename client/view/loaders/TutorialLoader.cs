@@ -18,13 +18,13 @@ public sealed class TutorialLoader : BaseLoader
     public override string SceneName => Names.Scenes.Tutorial;
 
     static bool AreResidentsActive =>
-        ResidentViewNames.All(name => ViewDirector.AllViews.Any(view => view.Name == name && view.State == ViewState.Active));
+        ResidentViewNames.All(name => ViewDirector.Current.AllViews.Any(view => view.Name == name && view.State == ViewState.Active));
 
     protected override void OnPostloadStartImpl()
     {
         isRestartStepOnce = false;
-        ViewDirector.HomeViewName = HomeViewName;
-        ViewDirector.Push(ResidentViewNames);
+        ViewDirector.Current.HomeViewName = HomeViewName;
+        ViewDirector.Current.Push(ResidentViewNames);
     }
 
     protected override bool HasPostloadedImpl()

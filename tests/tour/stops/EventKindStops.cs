@@ -21,7 +21,7 @@ static class EventKindStops
         game.Settle();
         game.Picture();
         game.Press(game.Find("voiceButton"));
-        game.WaitFor(() => ComponentLocator.Get<SoundManager>().IsVoicePlayingAll, "the guest's voice");
+        game.WaitFor(() => SoundManager.Current.IsVoicePlayingAll, "the guest's voice");
         game.Click("toEventButton");
         game.WaitFor(() => game.Shows("@guest.postcards"), "the guest's page");
 

@@ -17,7 +17,7 @@ public sealed class SupervisorTests : SessionTest
 
     public SupervisorTests() => Game.Services.Requested += requests.Enqueue;
 
-    static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();
+    static TaskQueue Queue => TaskQueue.Current;
 
     [Theory]
     [InlineData("500:1", Retry, 2, "ok next", "CommonTerms")]

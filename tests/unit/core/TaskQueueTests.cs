@@ -4,7 +4,7 @@ public sealed class TaskQueueTests : EngineTest
 {
     readonly List<string> heard = [];
 
-    static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();
+    static TaskQueue Queue => TaskQueue.Current;
 
     [Fact]
     public void WaterfallHoldsTheQueueAtAFailureAndResumesThere()

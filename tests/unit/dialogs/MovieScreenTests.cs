@@ -30,7 +30,7 @@ public sealed class MovieScreenTests : SessionTest
     public void TheMusicComesBackHoweverTheMovieIsLeft()
     {
         Game.GoToTown();
-        var sound = ComponentLocator.Get<SoundManager>();
+        var sound = SoundManager.Current;
         MovieStops.PlayList(Game);
         Headless.Run(1);
         Assert.Equal(0, sound.BgmVolume);

@@ -13,7 +13,7 @@ public sealed class SoundContentTests
     {
         using var game = new GameSession();
         game.GoToTitle();
-        var (sound, tables, missing) = (ComponentLocator.Get<SoundManager>(), MasterDataManager.Current, new List<string>());
+        var (sound, tables, missing) = (SoundManager.Current, MasterDataManager.Current, new List<string>());
         var download = Downloader.Create(tables.DlcRequired.ToDownloadInfoList(DlcRequiredTimingType.Title).Select(Indexer.Download));
 
         game.WaitFor(() => !download.KeepWaiting, "the download");

@@ -22,7 +22,7 @@ public abstract class SoundTest : EngineTest
         Sound.LoadSE("effects");
     }
 
-    protected static SoundManager Sound => ComponentLocator.Get<SoundManager>();
+    protected static SoundManager Sound => SoundManager.Current;
 
     protected static CueSource Tone(string name, int hertz, double seconds, double? loopSeconds = null)
     {

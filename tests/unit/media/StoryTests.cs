@@ -11,7 +11,7 @@ public sealed class StoryTests : SessionTest
 {
     const string StoryView = "StoryScenePop";
 
-    static SoundManager Sound => ComponentLocator.Get<SoundManager>();
+    static SoundManager Sound => SoundManager.Current;
 
     ScenarioMovie Movie => Game.Layer<ScenarioLayer>().movie;
 
@@ -226,7 +226,7 @@ public sealed class StoryLanguageTests
         game.GoToTitle();
         game.OpenStory("Tutorial004");
         game.ReadTo(words, words);
-        var sound = ComponentLocator.Get<SoundManager>();
+        var sound = SoundManager.Current;
         game.WaitFor(() => !sound.IsVoicePlayingAll);
         game.Click("openButton");
         game.Click("logButton");

@@ -13,7 +13,7 @@ public sealed class RequestTaskTests : ServicesTest
         RefreshSession();
     }
 
-    static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();
+    static TaskQueue Queue => TaskQueue.Current;
 
     [Fact]
     public void AFailedRequestHoldsTheQueueUntilItsRetrySucceeds()

@@ -34,7 +34,7 @@ public sealed class SettingsDialogTests : SessionTest
         Assert.Equal((99, 1155, .6f, true), InForce());
 
         static (int, int, float, bool) InForce() =>
-            (ComponentLocator.Get<SoundManager>().GetMainVolume(SoundType.Bgm), Display.PixelWidth, Ornaments.Particles, Tween.FadesOnly);
+            (SoundManager.Current.GetMainVolume(SoundType.Bgm), Display.PixelWidth, Ornaments.Particles, Tween.FadesOnly);
     }
 
     [Fact]

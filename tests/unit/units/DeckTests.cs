@@ -79,7 +79,7 @@ public sealed class DeckTests : ServicesTest
         editor.RequestUpdate(null);
         Services.Faults.Add("/api/deck/edit=500");
         Headless.Step();
-        var task = (APIRequestTask<DeckEditRequest, DeckEditResponse>)ComponentLocator.Get<TaskQueue>().ExecutedTask!;
+        var task = (APIRequestTask<DeckEditRequest, DeckEditResponse>)TaskQueue.Current.ExecutedTask!;
 
         Assert.Equal([(0, 3), (2, 1)], task.Request.update_deck.player_deck_units.Select(slot => (slot.Position, slot.UnitId)));
         Assert.Equal([1, 2, 3], First.PlayerDeck.UnitIds(3));

@@ -23,8 +23,8 @@ public abstract class DeliveredContentTest : ServicesTest, IIndexVersionResolver
 
     protected override string ContentFolder => BuiltContent.ServerFolder;
 
-    protected static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
-    protected static TaskQueue Queue => ComponentLocator.Get<TaskQueue>();
+    protected static ViewDirector Director => ViewDirector.Current;
+    protected static TaskQueue Queue => TaskQueue.Current;
     protected static bool IsBlocked => ComponentLocator.Get<TapBlocker>().IsBlocking;
 
     public IEnumerator Resolve() => Array.Empty<object>().GetEnumerator();

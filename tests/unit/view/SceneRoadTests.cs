@@ -115,8 +115,8 @@ public sealed class SceneRoadTests : DeliveredContentTest
     {
         public override string SceneName => scene;
 
-        protected override void OnPostloadStartImpl() => ViewDirector.Push("CommonScreenTransition");
+        protected override void OnPostloadStartImpl() => ViewDirector.Current.Push("CommonScreenTransition");
 
-        protected override bool HasPostloadedImpl() => ViewDirector.IsIdle;
+        protected override bool HasPostloadedImpl() => ViewDirector.Current.IsIdle;
     }
 }

@@ -26,7 +26,7 @@ public abstract class ViewTest : EngineTest
     protected Dictionary<string, Action<RecordingLayer>> Extras { get; } = [];
 
     protected static Screen Screen => ComponentLocator.Get<Screen>();
-    protected static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
+    protected static ViewDirector Director => ViewDirector.Current;
     protected static RecordingLayer Top => ((View)Director.TopView!).GetLayerComponent<RecordingLayer>();
 
     protected static void Settle()

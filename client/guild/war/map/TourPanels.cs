@@ -37,5 +37,5 @@ public sealed class RecommendMemberInformation : Component
     public void Setup() => memberThumbnails.Deal(BonusCharacters, (thumbnail, row) => thumbnail.Setup(row.CharacterId, ""));
 
     protected override void OnCreated() =>
-        button.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>().Push("TownGvgBonusCharacterDialog"));
+        button.OnClickUp.AddListener(() => ViewDirector.Current.Push("TownGvgBonusCharacterDialog"));
 }

@@ -147,7 +147,7 @@ public sealed partial class GvgVessaHandler : Component
     {
         if (IsLeaving)
             return;
-        ComponentLocator.Get<ViewDirector>().Push("CommonDialog", new CommonDialogProperties
+        ViewDirector.Current.Push("CommonDialog", new CommonDialogProperties
         {
             Icon = "lampout",
             Title = LocalizationText.Get($"{key}-Title"),

@@ -47,7 +47,7 @@ public sealed class BattleStatusComboCounter : Component
     static void Speak(VoicePlayType type, int characterId)
     {
         if (voiceChannel != Silent)
-            ComponentLocator.Get<SoundManager>().StopVoice(voiceChannel, .5f);
+            SoundManager.Current.StopVoice(voiceChannel, .5f);
         voiceChannel = type.Play(characterId);
     }
 

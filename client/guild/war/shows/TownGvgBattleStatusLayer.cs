@@ -192,7 +192,7 @@ public sealed class TownGvgBattleStatusLayer : ViewLayer<TownGvgBattleStatusProp
         if (clickLogInfo is not { } clicked || War.BattleInfo?.BattleResult is not { } result || ViewDirector.TopView != View)
             return;
         clickLogInfo = null;
-        sequenceBgmTime = Math.Max(0, ComponentLocator.Get<SoundManager>().GetBGMSequencePositionTime()) / 1000f;
+        sequenceBgmTime = Math.Max(0, SoundManager.Current.GetBGMSequencePositionTime()) / 1000f;
         result.BattleResource.deck_name = clicked.AttackerTeam.PlayerName;
         ViewDirector.Push("Battle", new BattleProperties { BattleResult = result, BgResourceId = site.Site!.BattleStageResourceId });
     }

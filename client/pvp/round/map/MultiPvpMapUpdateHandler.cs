@@ -80,7 +80,7 @@ public sealed class MultiPvpMapUpdateHandler : Component
     void SetupBgm()
     {
         // A replay has its own music, and whoever opened it gives this one back.
-        if (ComponentLocator.Get<ViewDirector>().TopView is not { Name: "Battle" })
+        if (ViewDirector.Current.TopView is not { Name: "Battle" })
             PlayBgm();
         // The play includes its last instant, so the timer fires just after it.
         DateTimeOffset[] bounds = Entry.IsCurrentInBattle ? [Round.StartBattlePhaseAt, Round.EndBattlePhaseAt.AddTicks(1)] : [];

@@ -44,7 +44,7 @@ static class SiteActions
             if (MasterDataManager.Current.MultiPvpMap.FirstOrDefaultWithErrorLog(Round.MapId) is not { } map)
                 return;
             response.RealtimeBattleResult.SetWin(visitors.IsWin != hosts.IsMySelf);
-            ComponentLocator.Get<ViewDirector>().Push("Battle", new MultiPvpBattleProperties
+            ViewDirector.Current.Push("Battle", new MultiPvpBattleProperties
             {
                 BattleResult = response,
                 OverrideLeftPlayerName = visitors.PlayerName,

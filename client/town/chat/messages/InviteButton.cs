@@ -11,8 +11,6 @@ public sealed class InviteButton : Component
     ChatMessage model = new();
     bool isGuildFullMember;
 
-    static ViewDirector Views => ComponentLocator.Get<ViewDirector>();
-
     public void Setup(ChatMessage message)
     {
         isGuildFullMember &= message.SerialNumber == model.SerialNumber;
@@ -39,7 +37,7 @@ public sealed class InviteButton : Component
 
     void OnClickInviteButton()
     {
-        if (Views.IsTransitionRunning || Views.AreViewsLoading || this.HasToast())
+        if (ViewDirector.Current.IsTransitionRunning || ViewDirector.Current.AreViewsLoading || this.HasToast())
             return;
         if ((model.HasRaidInviteInfo ? RaidObstacle() : GuildObstacle()) is { } obstacle)
             this.ShowToast(obstacle);
@@ -62,7 +60,7 @@ public sealed class InviteButton : Component
             return MessageOf(ErrorNameType.KorvaneGameEventRaidNotActiveError);
         if (model.IsExpiredInvite(inviteExpiredMinutes))
             return LocalizationText.Get("ChatExpiredInvite-ToastMessage");
-        if (model.IsMySelf || Views.Views.Any(view => view.Name == PartyChoiceView))
+        if (model.IsMySelf || ViewDirector.Current.Views.Any(view => view.Name == PartyChoiceView))
             return LocalizationText.Get("ChatCorpsPreparation-ToastMessage");
         var presence = EntityRepository.GetOrNull<DeckEntity>()?.GetDeck(GameMode.raid)?.TotalBattlePoint ?? 0;
         return presence < model.MinTotalBattlePoint ? LocalizationText.Get("RequiresHigherTotalPower") : null;
@@ -83,7 +81,7 @@ public sealed class InviteButton : Component
             RequestGetRoom(raid);
             return;
         }
-        Views.Push("CommonDialog", new CommonDialogProperties
+        ViewDirector.Current.Push("CommonDialog", new CommonDialogProperties
         {
             Title = LocalizationText.Get("dialog_title_confirm"),
             Message = LocalizationText.Get("ChatChallengeCountJoin-ConfirmMessage"),
@@ -96,8 +94,8 @@ public sealed class InviteButton : Component
     // A quick answer would replace the screens while the dialog is still leaving, and the dialog would take the room along.
     IEnumerator RequestGetRoomAfterDialog(ChatRaidInfo raid)
     {
-        var dialog = Views.TopView;
-        yield return Wait.Until(() => !this.IsAlive() || (Views.IsIdle && Views.TopView != dialog));
+        var dialog = ViewDirector.Current.TopView;
+        yield return Wait.Until(() => !this.IsAlive() || (ViewDirector.Current.IsIdle && ViewDirector.Current.TopView != dialog));
         if (this.IsAlive())
             RequestGetRoom(raid);
     }
@@ -117,7 +115,7 @@ public sealed class InviteButton : Component
     {
         Broker.Default.Publish(new OpenChatMessage(IsOpen: false));
         EntityRepository.GetOrNull<GameEventEntity>()?.SetShortcutRoom(raid.raid_id, raid.raid_room_id, raid.raid_room_key);
-        Views.Replace(
+        ViewDirector.Current.Replace(
             0,
             "TownGameEventTop",
             new GameEventTopProperties { RaidId = raid.raid_id, RaidType = (RaidType)raid.raid_type, RaidMode = RaidMode.multi });

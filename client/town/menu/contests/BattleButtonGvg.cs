@@ -87,7 +87,7 @@ public sealed class BattleButtonGvg : BattleButton
         else if (festival.BattleGroupId == 0)
             ShowLeagues(festival);
         else if (!(festival.IsOwnTour && IsAlreadyAt(MapViewName)))
-            ViewDirector.Replace(0, MapViewName, new GvgMapProperties { BattleGroupId = festival.BattleGroupId });
+            ViewDirector.Current.Replace(0, MapViewName, new GvgMapProperties { BattleGroupId = festival.BattleGroupId });
     }
 
     // The festival has no cast of its own: its teams are picked on the map, from the whole troupe as it stands.
@@ -96,7 +96,7 @@ public sealed class BattleButtonGvg : BattleButton
         if (EditObstacle is { } reason)
             this.ShowToast(reason);
         else if (!IsAlreadyAt(TroupeViewName))
-            ViewDirector.Replace(0, TroupeViewName);
+            ViewDirector.Current.Replace(0, TroupeViewName);
     }
 
     // The periods include their last second.
@@ -119,10 +119,10 @@ public sealed class BattleButtonGvg : BattleButton
             : null;
         if (look is null || look == PlayerPrefsJson.GetPrefs<NotMatchingDialogFirstLook>(key))
         {
-            ViewDirector.Push(ClassViewName);
+            ViewDirector.Current.Push(ClassViewName);
             return;
         }
-        ViewDirector.Push("CommonDialog", new CommonDialogProperties
+        ViewDirector.Current.Push("CommonDialog", new CommonDialogProperties
         {
             Icon = "square",
             Title = LocalizationText.Get("TownGvgNotMeetParticipationConditionsDialog-Title"),
@@ -132,7 +132,7 @@ public sealed class BattleButtonGvg : BattleButton
             OnClosed = () =>
             {
                 PlayerPrefsJson.SetPrefs(key, look);
-                ViewDirector.Push(ClassViewName);
+                ViewDirector.Current.Push(ClassViewName);
             },
         });
     }

@@ -92,7 +92,8 @@ public sealed class BattleButtonMultiPvp : BattleButton
                 last_log_display_at = round.GetLastDisplayAtString(), last_log_id = round.LastLogId,
                 multi_pvp_battle_group_id = round.BattleGroupId,
             };
-            this.Send(request, _ => ViewDirector.Replace(0, ViewName, new MultiPvpMapProperties { LastRefreshAt = ServerDateTime.Now }));
+            this.Send(request, _ =>
+                ViewDirector.Current.Replace(0, ViewName, new MultiPvpMapProperties { LastRefreshAt = ServerDateTime.Now }));
         }
     }
 

@@ -39,7 +39,7 @@ public sealed class BattleButtonPvp : BattleButton
         if (Duels is { Info.is_maintenance: true })
             Refuse();
         else if (!IsAlreadyAt(ViewName))
-            this.Send(new PvpRequest(), _ => ViewDirector.Replace(ViewName));
+            this.Send(new PvpRequest(), _ => ViewDirector.Current.Replace(ViewName));
     }
 
     // The guide that leads here would wait for a screen that stays shut.

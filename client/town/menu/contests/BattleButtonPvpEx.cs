@@ -60,6 +60,6 @@ public sealed class BattleButtonPvpEx : BattleButton
         if (Obstacle is { } reason)
             this.ShowToast(reason);
         else if (Cup?.Overview is not null && !IsAlreadyAt(ViewName))
-            this.Send(new PvpExRequest(), _ => ViewDirector.Replace(ViewName));
+            this.Send(new PvpExRequest(), _ => ViewDirector.Current.Replace(ViewName));
     }
 }

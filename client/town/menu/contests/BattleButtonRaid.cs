@@ -12,10 +12,10 @@ public sealed class BattleButtonRaid : BattleButton
     /// <summary>The events stand on the stack only once.</summary>
     public static void ReplaceByEventTop(GameEventTopProperties properties)
     {
-        if (ViewDirector.Views.Any(view => view.Name == ViewName))
-            ViewDirector.Replace(0, ViewName, properties);
+        if (ViewDirector.Current.Views.Any(view => view.Name == ViewName))
+            ViewDirector.Current.Replace(0, ViewName, properties);
         else
-            ViewDirector.Replace(ViewName, properties);
+            ViewDirector.Current.Replace(ViewName, properties);
     }
 
     protected override void OnCreated()

@@ -35,5 +35,5 @@ public abstract class MenuList : MenuComponent
     }
 
     /// <summary>Gives the screen below its own form of the menu back.</summary>
-    protected static void RestoreMenu() => Publish(new ForceSwitchGlobalMenuMessage(IsOpen: false, ViewDirector.IsCurrentHome));
+    protected static void RestoreMenu() => Publish(new ForceSwitchGlobalMenuMessage(IsOpen: false, ViewDirector.Current.IsCurrentHome));
 }

@@ -85,7 +85,7 @@ public sealed class PreparationList : MenuList
         RestoreMenu();
         Publish(new ManuallyClosedPreparationListMessage());
         if (isGoingHome)
-            ViewDirector.Replace(0, "TownHome");
+            ViewDirector.Current.Replace(0, "TownHome");
     }
 
     void ShowQuay(bool isShown)
@@ -103,6 +103,6 @@ public sealed class PreparationList : MenuList
             RestoreMenu();
         }
         else
-            ViewDirector.Replace(0, viewName);
+            ViewDirector.Current.Replace(0, viewName);
     }
 }

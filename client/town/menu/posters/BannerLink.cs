@@ -5,21 +5,19 @@ namespace Korvane.Common.GlobalMenu;
 /// <summary>Goes where a banner points. Its two parameters come from the server, and may be anything.</summary>
 public static class BannerLink
 {
-    static ViewDirector ViewDirector => ComponentLocator.Get<ViewDirector>();
-
     public static void Follow(Component sender, BannerType type, string param1, string param2)
     {
         var hasNumber = int.TryParse(param1, out var number);
         switch (type)
         {
             case BannerType.announcement when hasNumber:
-                ViewDirector.Push("CommonInformationComponent", new CommonInformationProperties { InformationId = number });
+                ViewDirector.Current.Push("CommonInformationComponent", new CommonInformationProperties { InformationId = number });
                 break;
             case BannerType.announcement:
                 Log.Error($"不正なお知らせIDです。=> {param1}");
                 break;
             case BannerType.gacha:
-                ViewDirector.Replace("TownGachaTop", new TownGachaTopProperties { MenuId = number });
+                ViewDirector.Current.Replace("TownGachaTop", new TownGachaTopProperties { MenuId = number });
                 break;
             case BannerType.shop:
                 GoIfOpen(sender, StageLocks.Shop, "TownShopTop",
@@ -49,7 +47,7 @@ public static class BannerLink
     static void GoIfOpen(Component sender, string lockKey, string viewName, Properties properties)
     {
         if (CommonStageLock.Admits(sender, lockKey))
-            ViewDirector.Replace(viewName, properties);
+            ViewDirector.Current.Replace(viewName, properties);
     }
 
     static void GoToEvent(string typeName, string id)
@@ -59,7 +57,7 @@ public static class BannerLink
         else if (!int.TryParse(id, out var raidId))
             Log.Error($"不正なraidIdです。=> {id}");
         else
-            ViewDirector.Replace(0, "TownGameEventTop",
+            ViewDirector.Current.Replace(0, "TownGameEventTop",
                 new GameEventTopProperties { RaidId = raidId, RaidType = raidType, RaidMode = RaidMode.multi });
     }
 }

@@ -14,7 +14,7 @@ public sealed class MissionPassButton : SometimesLeftButtonBase
     }
 
     protected override void OnClickButton() =>
-        ViewDirector.Push("TownMissionPass", new TownMissionPassProperties { CampaignId = campaignId });
+        ViewDirector.Current.Push("TownMissionPass", new TownMissionPassProperties { CampaignId = campaignId });
 }
 
 public sealed class MissionPickupButton : SometimesLeftButtonBase
@@ -35,7 +35,7 @@ public sealed class MissionPickupButton : SometimesLeftButtonBase
     }
 
     protected override void OnClickButton() => this.Send(new MissionPickupListRequest { schedule_id = scheduleId }, answer =>
-        ViewDirector.Push("TownMissionPickup", new TownMissionPickupProperties { ScheduleId = answer.pickup.schedule_id }));
+        ViewDirector.Current.Push("TownMissionPickup", new TownMissionPickupProperties { ScheduleId = answer.pickup.schedule_id }));
 }
 
 public sealed class SevenDaysChallengeButton : SometimesLeftButtonBase
@@ -70,7 +70,7 @@ public sealed class SevenDaysChallengeButton : SometimesLeftButtonBase
         this.Send(new MissionCampaignListRequest { schedule_id = id }, _ =>
         {
             Home?.OnUpdateCampaignMissionBadge(id, false);
-            ViewDirector.Push("TownSevenDaysChallenge", new TownSevenDaysChallengeProperties { ScheduleId = id });
+            ViewDirector.Current.Push("TownSevenDaysChallenge", new TownSevenDaysChallengeProperties { ScheduleId = id });
         });
     }
 }

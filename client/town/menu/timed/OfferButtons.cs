@@ -39,8 +39,8 @@ public sealed class DailyChargeBonusButton : SometimesLeftButtonBase
     }
 
     protected override void OnClickButton() =>
-        this.Send(new DailyChargeBonusTopRequest { campaign_id = campaignId }, answer =>
-            ViewDirector.Push("TownDailyChargeBonus", new TownDailyChargeBonusProperties { DailyChargeBonusCampaign = answer.campaign }));
+        this.Send(new DailyChargeBonusTopRequest { campaign_id = campaignId }, answer => ViewDirector.Current.Push(
+            "TownDailyChargeBonus", new TownDailyChargeBonusProperties { DailyChargeBonusCampaign = answer.campaign }));
 }
 
 public sealed class DailyChargeBonusExButton : SometimesLeftButtonBase
@@ -55,7 +55,7 @@ public sealed class DailyChargeBonusExButton : SometimesLeftButtonBase
     }
 
     protected override void OnClickButton() =>
-        this.Send(new DailyChargeBonusExTopRequest { campaign_id = campaignId }, answer => ViewDirector.Push(
+        this.Send(new DailyChargeBonusExTopRequest { campaign_id = campaignId }, answer => ViewDirector.Current.Push(
             "TownDailyChargeBonusEx", new TownDailyChargeBonusExProperties { DailyChargeBonusExCampaign = answer.campaign }));
 }
 
@@ -75,6 +75,6 @@ public sealed class LimitedGachaButton : SometimesLeftButtonBase
     protected override void OnClickButton()
     {
         badge.SetActive(false);
-        ViewDirector.Replace("TownLimitedGachaTop");
+        ViewDirector.Current.Replace("TownLimitedGachaTop");
     }
 }

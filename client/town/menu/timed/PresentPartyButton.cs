@@ -39,7 +39,7 @@ public sealed class PresentPartyButton : SometimesLeftButtonBase
             return;
         }
         entity.UpdateMembers([.. party.Members.Select(member => new PresentPartyMember { member_id = member.Id })]);
-        ViewDirector.Push("TownPresentPartyMemberSelectDialog",
+        ViewDirector.Current.Push("TownPresentPartyMemberSelectDialog",
             new PresentPartyMemberSelectDialogProperties { CloseAction = memberId => OnMemberChosen(party, memberId) });
     }
 
@@ -61,5 +61,5 @@ public sealed class PresentPartyButton : SometimesLeftButtonBase
         return true;
     }
 
-    static void PushPresentPartyTop() => ViewDirector.Push("TownPresentPartyTop");
+    static void PushPresentPartyTop() => ViewDirector.Current.Push("TownPresentPartyTop");
 }

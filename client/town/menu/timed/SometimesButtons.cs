@@ -87,7 +87,7 @@ public sealed class SometimesButtons : MenuComponent
     void OnClickGrowUp()
     {
         if (Home is { IsOpenUnitCampaignMission: true })
-            ViewDirector.Push("TownMissionUnitCampaign");
+            ViewDirector.Current.Push("TownMissionUnitCampaign");
         else
             this.ShowLocalizedToast("TownUnitCampaignMissionLayer-OutOfTerm-Message");
     }

@@ -49,7 +49,7 @@ public sealed class SometimesCampaignWinnerButton : MenuComponent
     {
         if (ValidIds().Contains(CurrentUniqueId))
         {
-            ViewDirector.Push("CommonCampaignWinnerDialog", new CampaignWinnerProperties { CampaignUniqueId = CurrentUniqueId });
+            ViewDirector.Current.Push("CommonCampaignWinnerDialog", new CampaignWinnerProperties { CampaignUniqueId = CurrentUniqueId });
             return;
         }
         this.ShowLocalizedToast("SometimesCampaignWinnerButton-01");

@@ -79,7 +79,7 @@ public sealed class TutorialPreparationList : Component
     protected override void OnCreated()
     {
         Node.SetActive(false);
-        deck.OnClickUp.AddListener(() => ComponentLocator.Get<ViewDirector>().Push(TutorialMemberPartySelectLayer.ViewName));
+        deck.OnClickUp.AddListener(() => ViewDirector.Current.Push(TutorialMemberPartySelectLayer.ViewName));
         closeButton.OnClickUp.AddListener(() => Broker.Default.Publish(new OpenPreparationListMessage(IsOpen: false)));
         Broker.Default.Subscribe<OpenPreparationListMessage>(message => Node.SetActive(message.IsOpen)).AddTo(this);
     }

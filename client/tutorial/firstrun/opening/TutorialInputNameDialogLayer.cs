@@ -68,7 +68,7 @@ public sealed class TutorialInputNameDialogLayer : ViewLayer<TutorialInputNamePr
     void BeginFirstDay()
     {
         Tutorial.SetStep(TutorialStepType.InputName);
-        ComponentLocator.Get<SoundManager>().PlayBGMFromResource(bgmCue);
+        SoundManager.Current.PlayBGMFromResource(bgmCue);
         AttributionEventTracker.SendEvent(EventStatus.TutorialStart);
     }
 

@@ -15,7 +15,7 @@ public sealed class TutorialMemberLayer : TutorialStepLayer
     public string equipmentFocusId1 = "";
     public string equipmentFocusId2 = "";
 
-    protected override bool IsReady => base.IsReady && parameterBox.IsStandby && !ComponentLocator.Get<TaskQueue>().HasTasks();
+    protected override bool IsReady => base.IsReady && parameterBox.IsStandby && !TaskQueue.Current.HasTasks();
 
     protected override void InitializeOnce() => Broker.Default.Subscribe<EquipmentSelectedMessage>(_ => OpenWeapon()).AddTo(this);
 

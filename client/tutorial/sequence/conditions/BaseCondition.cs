@@ -7,7 +7,7 @@ public abstract class BaseCondition
 
     protected TutorialAfterSignupType TutorialType { get; private set; }
 
-    protected static IView? TopView => ComponentLocator.Get<ViewDirector>().TopView;
+    protected static IView? TopView => ViewDirector.Current.TopView;
 
     public abstract bool IsMeetCondition();
 

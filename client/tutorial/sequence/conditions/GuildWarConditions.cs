@@ -40,7 +40,7 @@ public sealed class OpenGvgMemberSelect : MomentCondition
             return;
 
         if (TopView?.Name == TutorialViews.Story)
-            ComponentLocator.Get<ViewDirector>().Pop();
+            ViewDirector.Current.Pop();
         Set(false);
         Broker.Default.Publish(new TutorialSequenceCancelMessage());
     }

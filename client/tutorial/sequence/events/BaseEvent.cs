@@ -10,8 +10,6 @@ public abstract class BaseEvent
 
     protected TutorialAfterSignupType TutorialType { get; private set; }
 
-    protected static ViewDirector Director => ComponentLocator.Get<ViewDirector>();
-
     public void OnStart(TutorialAfterSignupType tutorialType) => TutorialType = tutorialType;
 
     /// <summary>The event is complete when this ends.</summary>
@@ -27,10 +25,10 @@ public abstract class BaseEvent
     /// <summary>The bag of the view on top, if it is the expected one.</summary>
     protected T? Expect<T>() where T : Properties
     {
-        if (Director.TopView?.Properties is T bag)
+        if (ViewDirector.Current.TopView?.Properties is T bag)
             return bag;
 
-        Log.Warning($"{GetType().Name} is passed over, since it does not belong on {Director.TopView?.Name}.");
+        Log.Warning($"{GetType().Name} is passed over, since it does not belong on {ViewDirector.Current.TopView?.Name}.");
         return null;
     }
 
@@ -38,7 +36,7 @@ public abstract class BaseEvent
     /// <param name="isHopeless">Ends the sequence. By default that is the end of the view that is on top now.</param>
     protected IEnumerator Hear<TMessage>(Broker broker, Func<TMessage, bool>? isMeant = null, Func<bool>? isHopeless = null)
     {
-        var (isEnd, view) = (false, Director.TopView);
+        var (isEnd, view) = (false, ViewDirector.Current.TopView);
         subscriptions.Add(broker.Subscribe<TMessage>(message => isEnd |= isMeant?.Invoke(message) ?? true));
         isHopeless ??= () => view?.State == ViewState.Terminated;
         return Listen();

@@ -38,12 +38,12 @@ public sealed class ReplaceView : InstantEvent
 {
     public string viewName = "";
 
-    protected override void Act() => Director.Replace(viewName);
+    protected override void Act() => ViewDirector.Current.Replace(viewName);
 }
 
 public sealed class GoToGachaTop : InstantEvent
 {
-    protected override void Act() => Director.Replace(0, "TownGachaTop");
+    protected override void Act() => ViewDirector.Current.Replace(0, "TownGachaTop");
 }
 
 public sealed class ClearFilter : InstantEvent

@@ -41,11 +41,11 @@ public sealed class WaitOpenDialog : WaitForReadiness
 
     public override IEnumerator OnDoing()
     {
-        var dialog = (Director.TopView as BaseView)?.Layers
+        var dialog = (ViewDirector.Current.TopView as BaseView)?.Layers
             .SelectMany(layer => layer.Node.GetAllBelow<CommonUniqueDialog>(includeInactive: true))
             .FirstOrDefault(each => dialogName is "" || each.Node.Name == dialogName);
         if (dialog is null)
-            Log.Warning($"{Director.TopView?.Name}でCommonUniqueDialogが見つかりません");
+            Log.Warning($"{ViewDirector.Current.TopView?.Name}でCommonUniqueDialogが見つかりません");
         else
             yield return Until(() => dialog.DialogState == DialogState.Opened);
     }
@@ -64,7 +64,7 @@ public sealed class WaitArchiveAnimation : WaitForReadiness
 {
     public override IEnumerator OnDoing()
     {
-        if ((Director.TopView as BaseView)?.GetLayerComponentOrNull<TownArchiveMemberLayer>() is { } page)
+        if ((ViewDirector.Current.TopView as BaseView)?.GetLayerComponentOrNull<TownArchiveMemberLayer>() is { } page)
             yield return Until(() => page.IsAnimationCompleted);
         else
             Log.Error("TownArchiveMemberLayerではないです");
@@ -86,7 +86,7 @@ public sealed class WaitGachaEffect : BaseEvent
 
 public sealed class WaitGachaTop : BaseEvent
 {
-    public static bool HasLeftGacha => !Director.Views.Any(static view => view.Name == "TownGachaTop");
+    public static bool HasLeftGacha => !ViewDirector.Current.Views.Any(static view => view.Name == "TownGachaTop");
 
     public override IEnumerator OnDoing() => Hear<GachaTopEnableMessage>(TownBroker.Current, isHopeless: () => HasLeftGacha);
 }

@@ -43,7 +43,7 @@ public sealed class LessonBreakthroughPreview : Component
     {
         if (!IsActiveAndEnabled || MasterDataManager.Current.PassiveSkill.FirstOrDefault((int)message.Id) is not { } skill)
             return;
-        ComponentLocator.Get<ViewDirector>()
+        ViewDirector.Current
             .Push("TownMemberSkillDialog", new MemberSkillProperties { TabType = SkillTabType.PassiveSkill, PassiveSkill = skill });
     }).AddTo(this);
 }
