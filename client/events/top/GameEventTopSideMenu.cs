@@ -20,7 +20,7 @@ public sealed class GameEventTopSideMenu : Component
         Refresh();
     }
 
-    public void ScrollToSelected() => scroll.ScrollToViewIndex(Math.Max(0, Array.IndexOf(models, selected)));
+    public void ScrollToSelected() => scroll.ScrollToViewIndex(Math.Max(0, Array.IndexOf(models, selected)), isFitToTop: true);
 
     public void Refresh() => scroll.Refresh();
 
