@@ -6,6 +6,11 @@ static class MovieRecipes
         Height = Places.Height,
         FloorY = Places.BoardsTop;
 
+    /// <summary>
+    /// How far the swell of a lamp reaches. Farther out it would change so little from frame to frame that the encoder keeps old squares.
+    /// </summary>
+    const float WidestSwell = 45;
+
     /// <summary>The places that hang behind the boards as backcloths, and the line of each that meets the floor.</summary>
     static readonly (string Place, float Hem)[] Backcloths =
         [("market", 470), ("pier", 480), ("street", 480), ("hall", 420), ("light", 420), ("flats", 470), ("quayDay", 470)];
@@ -68,7 +73,7 @@ static class MovieRecipes
             float share = (time + index * .37f) % 1,
                 swell = MathF.Sin(share * MathF.PI);
             if (spot.Kind == LifeKind.Lamp)
-                brush.Glow(spot.X, spot.Y, spot.Size * 1.5f, spot.Colour, swell * .7f);
+                brush.Glow(spot.X, spot.Y, Math.Min(spot.Size * 1.5f, WidestSwell), spot.Colour, swell * .7f);
             else if (spot.Kind == LifeKind.Glint)
                 brush.Flat(Shape.Oval(spot.X, spot.Y, spot.Size * swell, 1.6f), Faded(spot.Colour, swell));
             else if (spot.Kind != LifeKind.Bird)
