@@ -6,12 +6,13 @@ using Index = Pellox.Views.Index;
 namespace Korvane.Benchmarks;
 
 /// <summary>
-/// Two walks through the tour's stops in one running game, drawn without a GPU. No view's first opening may hold a frame longer than the
-/// home screen's does, and the second walk may leave a tenth more live memory than the first, of either kind.
+/// Three walks through the tour's stops in one running game, drawn without a GPU. No view's first opening may hold a frame longer than the
+/// home screen's does, and no later one a frame of 33 ms where the home screen's takes 15. The second walk may leave a tenth more live
+/// memory than the first, of either kind.
 /// </summary>
 static class EveryScreen
 {
-    const double MostGrowth = 1.1;
+    const double MostGrowth = 1.1, MostAgain = 2.2;
 
     /// <param name="features">As the tour calls them; all if there are none.</param>
     public static bool Run(string[] features)
@@ -23,9 +24,11 @@ static class EveryScreen
 
         // A player takes longer over the house rules and the title than this does.
         warmUp.Wait();
-        var stops = Stop.All.Where(stop => features is [] || features.Contains(stop.Feature) || features.Contains(stop.Name));
+        var stops = Stop.All.Where(stop => features is [] || IsChosen(stop.Feature) || IsChosen(stop.Name));
         var first = Walk(game, stops.Where(stop => !IsForDevelopers(stop.Feature) && !IsForDevelopers(stop.Name)));
         var second = Walk(game, first.Stops);
+        // These frames are so short that a moment's trouble of the machine shows.
+        var again = second.BestWith(Walk(game, first.Stops));
 
         var views = Index.Entries.Values.Where(entry => entry.Type != ViewType.Resident && !IsForDevelopers(entry.Name));
         string[] missed = [.. views.Select(entry => entry.Name).Except(first.LongestFrames.Keys)];
@@ -33,10 +36,13 @@ static class EveryScreen
         Console.WriteLine($"{first.LongestFrames.Count} views were opened, and {second.LongestFrames.Count} again.");
         if (features is [])
             Console.WriteLine($"Not reached in one sitting: {string.Join(", ", missed)}.");
-        Console.WriteLine($"The longest frame of a first opening: {first}; at most 1. On the second walk: {second}.");
+        Console.WriteLine($"The longest frame of a first opening: {first}; at most 1. Of a later one: {again}; at most {MostAgain}.");
         Console.WriteLine($"Live memory after the second walk against the first: managed {managed:0.00} times ({first.Managed:0} MB), "
             + $"native {native:0.00} times ({first.Native:0} MB); at most {MostGrowth}.");
-        return first.Slowest.Value <= first.Home && Math.Max(managed, native) <= MostGrowth;
+        return first.Slowest.Value <= first.Home && again.Slowest.Value <= MostAgain * again.Home
+            && Math.Max(managed, native) <= MostGrowth;
+
+        bool IsChosen(string name) => features.Contains(name, StringComparer.OrdinalIgnoreCase);
     }
 
     static bool IsForDevelopers(string name) =>
@@ -86,6 +92,12 @@ static class EveryScreen
 
         public KeyValuePair<string, double> Slowest =>
             LongestFrames.Where(view => view.Key != Openings.Home && !IsForDevelopers(view.Key)).MaxBy(view => view.Value);
+
+        public Findings BestWith(Findings other) => this with
+        {
+            LongestFrames = LongestFrames.ToDictionary(
+                view => view.Key, view => Math.Min(view.Value, other.LongestFrames.GetValueOrDefault(view.Key, view.Value))),
+        };
 
         public override string ToString() => $"{Slowest.Value / Home:0.00} times the home screen's {Home:0} ms in {Slowest.Key}, "
             + $"{LongestFrames.Values.Order().ElementAt(LongestFrames.Count / 2) / Home:0.00} times in the usual view";

@@ -8,6 +8,7 @@ if (args is [nameof(EveryScreen), .. var features])
 Func<bool>[] all =
 [
     RealGame.Run,
+    ProgramStart.Run,
     TwelveFigures.Run,
     CrowdedLampMap.Run,
     StageLoop.Run,

@@ -5,7 +5,7 @@ namespace Korvane.Desktop;
 
 /// <summary>The command line.</summary>
 sealed record Options(
-    string DataFolder, string? Server, string Link, bool? UsesGpu, bool IsDesktop, bool IsDevelopment, bool HasConsole,
+    string DataFolder, Uri? Server, string Link, bool? UsesGpu, bool IsDesktop, bool IsDevelopment, bool HasConsole,
     ServicesOptions Services)
 {
     public const string Usage = $"""
@@ -25,15 +25,15 @@ sealed record Options(
     /// <exception cref="FormatException">A switch is unknown or malformed.</exception>
     public static Options Parse(List<string> arguments)
     {
-        var server = arguments.TakeValues("--server").LastOrDefault();
-        var link = arguments.TakeValues("--link").LastOrDefault() ?? "";
-        var root = arguments.TakeValues("--data").LastOrDefault() ?? Engine.DataFolder.DefaultFor("Korvane");
-        var data = Path.Combine(root, FolderFor(server));
+        var server = arguments.TakeValues("--server", "the address of a server", ServerAddress).LastOrDefault();
+        var link = arguments.TakeValues("--link", "a link").LastOrDefault() ?? "";
+        var root = arguments.TakeValues("--data", "a folder").LastOrDefault() ?? Engine.DataFolder.DefaultFor("Korvane");
+        var data = server is null ? root : Path.Combine(root, FolderFor(server));
         var services = new ServicesOptions(Path.Combine(data, "services"), Path.Combine(ContentBuilder.DefaultFolder, "server"));
         bool? usesGpu = arguments.Remove("--gpu") ? true : arguments.Remove("--no-gpu") ? false : null;
         var (isDesktop, isDevelopment) = (arguments.Remove("--desktop"), arguments.Remove("--dev"));
-        if (arguments.TakeValues("--festival") is [.., var phase])
-            services = WithFestival(services, phase);
+        if (arguments.TakeValues("--festival", "a phase of the festival", phase => WithFestival(services, phase)) is [.., var festive])
+            services = festive;
         var hasConsole = arguments.Remove("--console");
         var options = new Options(data, server, link, usesGpu, isDesktop, isDevelopment, hasConsole, services.Take(arguments));
         return arguments is [var unknown, ..] ? throw new FormatException($"There is no switch {unknown}.") : options;
@@ -54,9 +54,8 @@ sealed record Options(
         ServicesOptions At(DateTimeOffset moment) => services with { ClockShift = moment - now };
     }
 
+    static Uri ServerAddress(string text) => new Uri(text) is { Scheme: "http" or "https" } address ? address : throw new FormatException();
+
     // Each server has a folder of its own, so that none is shown the credentials made for another.
-    static string FolderFor(string? server) => server is null ? ""
-        : Uri.TryCreate(server, UriKind.Absolute, out var url) && url.Scheme is "http" or "https"
-            ? Path.Combine("servers", $"{url.IdnHost.Replace(':', '_')}_{url.Port}")
-            : throw new FormatException($"{server} is not the address of a server.");
+    static string FolderFor(Uri server) => Path.Combine("servers", $"{server.IdnHost.Replace(':', '_')}_{server.Port}");
 }

@@ -1,3 +1,4 @@
+using System.Text;
 using Korvane.Content;
 using Korvane.Desktop;
 using Korvane.Engine;
@@ -6,6 +7,8 @@ using Pellox.AppConfigurations;
 using Pellox.Outside;
 using SkiaSharp;
 
+// Otherwise Windows shows Japanese as question marks.
+Console.OutputEncoding = Encoding.UTF8;
 if (args.Any(argument => argument is "--help" or "-h"))
 {
     Console.WriteLine(Options.Usage);
@@ -25,10 +28,9 @@ catch (FormatException mistake)
 Renderer.WarmUp();
 _ = CodeWarmUp.Start(typeof(Deployment).Assembly);
 var today = DateOnly.FromDateTime(MasterData.GameDay.Of(DateTimeOffset.UtcNow + options.Services.ClockShift));
-// Another day has content of its own, so that a game that is running today keeps its own.
-var content = ContentBuilder.DefaultFolder + (options.Services.ClockShift == default ? "" : $"-{today:yyyyMMdd}");
-BuiltIn.Folder = Path.Combine(content, "built-in");
-if (ContentBuilder.Build(content, progress: Console.WriteLine, today: today) is { Errors: [_, ..] errors })
+using var content = new ContentFolder(today);
+BuiltIn.Folder = Path.Combine(content.Path, "built-in");
+if (ContentBuilder.Build(content.Path, progress: Console.WriteLine, today: today) is { Errors: [_, ..] errors })
     return Fail(string.Join('\n', errors));
 
 MainLoop.Start();
@@ -47,7 +49,7 @@ catch (Exception exception) when (SafeFile.IsFailure(exception))
 using var services = options.Server is not null ? null
     : new LocalServices(options.Services with
     {
-        ContentFolder = Path.Combine(content, "server"),
+        ContentFolder = Path.Combine(content.Path, "server"),
         NewerGameData = new Almanac(today).PackFor,
     });
 using var window = OpenWindow(new WindowOptions("Korvane")
@@ -58,7 +60,7 @@ using var window = OpenWindow(new WindowOptions("Korvane")
 });
 if (window is null)
     return 1;
-(Deployment.ServerUrl, Deployment.IsDevelopment) = (options.Server ?? services!.Url, options.IsDevelopment);
+(Deployment.ServerUrl, Deployment.IsDevelopment) = (options.Server?.OriginalString ?? services!.Url, options.IsDevelopment);
 (Deployment.StartsOver, Deployment.HasPresetPlayer) = (options.Services.StartsOver, options.Services.Preset is not null);
 OutsideServices.Links = new DesktopLinks(options.Link);
 if (options.HasConsole && services is not null)

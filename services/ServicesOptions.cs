@@ -17,6 +17,9 @@ public sealed record ServicesOptions(string SaveFolder, string ContentFolder)
                                      broken garbles, maintenance kicks, and Gvg.server_is_busy is one of its error codes
         """;
 
+    // Beyond that, dates of the game data would leave the calendar.
+    static readonly TimeSpan LongestShift = TimeSpan.FromDays(36500);
+
     public bool StartsOver { get; init; }
     public Preset? Preset { get; init; }
     public TimeSpan ClockShift { get; init; }
@@ -37,23 +40,30 @@ public sealed record ServicesOptions(string SaveFolder, string ContentFolder)
     public ServicesOptions Take(List<string> arguments) => this with
     {
         StartsOver = arguments.Remove("--start-over") || StartsOver,
-        Preset = arguments.TakeValues("--preset") is [.., var name] ? ParsePreset(name) : Preset,
+        Preset = arguments.TakeValues("--preset", "new, mid or veteran", ParsePreset) is [.., var preset] ? preset : Preset,
         ClockShift = TakeClockShift(arguments),
-        Faults = [.. Faults, .. arguments.TakeValues("--fault").Select(Fault.Parse)],
+        Faults = [.. Faults, .. arguments.TakeValues("--fault", "ROUTE=KIND[:N]", Fault.Parse)],
     };
 
     TimeSpan TakeClockShift(List<string> arguments)
     {
-        var shift = arguments.TakeValues("--shift-clock")
-            .Aggregate(ClockShift, (sum, text) => sum + TimeSpan.Parse(text, CultureInfo.InvariantCulture));
-        if (arguments.TakeValues("--clock") is not [.., var wanted])
+        var shift = arguments.TakeValues("--shift-clock", "a time such as 1.00:00", ParseShift)
+            .Aggregate(ClockShift, (sum, one) => sum + one);
+        if (arguments.TakeValues("--clock", "a time of day such as 18:00", ParseTimeOfDay) is not [.., var wanted])
             return shift;
         var shown = (Clock.GetUtcNow() + shift).ToOffset(ServerDateTime.ServerTimeZone);
         // Times of day subtract round the dial, so this always leads forward.
-        return shift + (TimeOnly.Parse(wanted, CultureInfo.InvariantCulture) - TimeOnly.FromTimeSpan(shown.TimeOfDay));
+        return shift + (wanted - TimeOnly.FromTimeSpan(shown.TimeOfDay));
     }
 
-    static Preset ParsePreset(string name) => Enum.TryParse<Preset>(name, ignoreCase: true, out var preset) && Enum.IsDefined(preset)
-        ? preset
-        : throw new FormatException($"There is no preset {name}.");
+    static TimeOnly ParseTimeOfDay(string text) => TimeOnly.Parse(text, CultureInfo.InvariantCulture);
+
+    static TimeSpan ParseShift(string text)
+    {
+        var shift = TimeSpan.Parse(text, CultureInfo.InvariantCulture);
+        return shift.Duration() <= LongestShift ? shift : throw new OverflowException();
+    }
+
+    static Preset ParsePreset(string name) =>
+        Enum.TryParse<Preset>(name, ignoreCase: true, out var preset) && Enum.IsDefined(preset) ? preset : throw new FormatException();
 }

@@ -1,13 +1,17 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Reflection;
 
 namespace Thandry.Services.View;
 
 /// <summary>
 /// What a view is opened with, and what it answers when it closes. A screen's own class derives from it and adds typed accessors
-/// over <see cref="Get{T}(string)"/> and <see cref="Set"/>, never fields of its own.
+/// over <see cref="Get{T}(string)"/> and <see cref="Set"/>. Plain members are for the one screen that is handed this very object:
+/// no link, restored screen or other class of bag sees them.
 /// </summary>
 public class Properties : IDictionary<string, object?>
 {
+    const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
     Dictionary<string, object?> values = [];
 
     public int Count => values.Count;
@@ -56,6 +60,8 @@ public class Properties : IDictionary<string, object?>
     {
         if (this is T typed)
             return typed;
+        if (NamePlainMembers() is [_, ..] hidden)
+            Log.Error($"{typeof(T).Name} cannot see what {GetType().Name} keeps beside its keys: {string.Join(", ", hidden)}.");
         var face = new T();
         foreach (var (key, preset) in face.values)
             values.TryAdd(key, preset);
@@ -80,4 +86,13 @@ public class Properties : IDictionary<string, object?>
     public void CopyTo(KeyValuePair<string, object?>[] array, int arrayIndex) => Pairs.CopyTo(array, arrayIndex);
     public IEnumerator<KeyValuePair<string, object?>> GetEnumerator() => values.GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    /// <summary>What the own class keeps beside the keys.</summary>
+    List<string> NamePlainMembers()
+    {
+        List<string> found = [];
+        for (var type = GetType(); type != typeof(Properties); type = type.BaseType!)
+            found.AddRange(type.GetFields(OwnFields).Select(member => member.Name.TrimStart('<').Split('>')[0]));
+        return found;
+    }
 }

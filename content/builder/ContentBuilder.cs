@@ -6,6 +6,9 @@ public static class ContentBuilder
     /// <summary>Holds "built-in" and "server".</summary>
     public static string DefaultFolder => Sources.PathOf("artifacts/content");
 
+    /// <summary>The true game day.</summary>
+    public static DateOnly Today => DateOnly.FromDateTime(GameDay.Of(DateTimeOffset.UtcNow));
+
     /// <summary>What fails is reported and left out; the rest is built all the same.</summary>
     /// <param name="today">The game day of the server that will deliver it, if its clock is not the true one.</param>
     public static BuildResult Build(
@@ -13,12 +16,20 @@ public static class ContentBuilder
     {
         folder ??= DefaultFolder;
         using var turn = FileLock.Take(Path.Combine(folder, "lock"));
+        var day = today ?? Today;
+        // A caller's own steps may be made of anything.
+        var note = steps is null ? new BuildNote(folder, day) : null;
+        if (note?.FindVersion() is { } upToDate)
+            return new BuildResult(upToDate, 0, []);
+
         var work = new Work(progress);
-        var content = new ContentSet(work, today ?? DateOnly.FromDateTime(GameDay.Of(DateTimeOffset.UtcNow)));
+        var content = new ContentSet(work, day);
         work.ForEach([.. steps ?? AllSteps()], step => step.GetType().Name, step => step.Declare(content));
 
         BuiltInFolder.Write(Path.Combine(folder, "built-in"), content[Delivery.BuiltIn], work);
         var version = new ServerFolder(Path.Combine(folder, "server"), work).Write(content);
+        if (work.Errors is [])
+            note?.Write(version);
         return new BuildResult(version, work.Written, work.Errors);
     }
 

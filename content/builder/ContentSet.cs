@@ -39,7 +39,7 @@ public sealed class ContentSet
     internal void Add(ContentItem item)
     {
         if (!items.TryAdd((item.Delivery, item.Path.ToLowerInvariant()), item))
-            work.Complain($"{item.Path} is declared twice.");
+            work.Complain(item.Path, "it is declared twice");
     }
 
     internal List<ContentItem> this[Delivery delivery] =>

@@ -49,7 +49,7 @@ public abstract class AssetStore
         if (type == typeof(string))
             return System.Text.Encoding.UTF8.GetString(Read(file));
 
-        var asset = loaded.GetOrAdd(file, key => new Lazy<object>(() => AssetFormats.Decode(key, Read(key)))).Value;
+        var asset = LoadOnce(file);
         if (asset is LayoutEntry entry)
             asset = entry.Open(this);
         return type.IsInstanceOfType(asset) ? asset : null;
@@ -65,6 +65,21 @@ public abstract class AssetStore
     }
 
     private protected abstract byte[] Read(string name);
+
+    object LoadOnce(string file)
+    {
+        var entry = loaded.GetOrAdd(file, key => new Lazy<object>(() => AssetFormats.Decode(key, Read(key))));
+        try
+        {
+            return entry.Value;
+        }
+        catch
+        {
+            // It would fail in the same way for ever, even if the file was out of reach for a moment only.
+            loaded.TryRemove(new(file, entry));
+            throw;
+        }
+    }
 
     private protected void Forget(bool destroyLoaded)
     {

@@ -5,8 +5,13 @@ namespace Korvane.Engine;
 /// <summary>Files that are whole or absent whenever the program dies, and paths that stay where they belong.</summary>
 public static class SafeFile
 {
+    // About a second.
+    const int MostTries = 50;
+    static readonly TimeSpan PauseBetweenTries = TimeSpan.FromMilliseconds(20);
+
     /// <summary>Writes beside the file and renames. The folder is made if need be; only the user may read the file.</summary>
-    public static void Write(string path, ReadOnlySpan<byte> bytes)
+    /// <param name="isLasting">Whether it must outlive a power cut, which costs time.</param>
+    public static void Write(string path, ReadOnlySpan<byte> bytes, bool isLasting = true)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var temporary = path + ".tmp";
@@ -16,9 +21,30 @@ public static class SafeFile
         using (var stream = new FileStream(temporary, options))
         {
             stream.Write(bytes);
-            stream.Flush(flushToDisk: true);
+            stream.Flush(flushToDisk: isLasting);
         }
-        File.Move(temporary, path, overwrite: true);
+        Replace(temporary, path);
+    }
+
+    /// <summary>
+    /// Renames a file, over another if there is one. Windows refuses that while a virus scanner, the search indexer or a backup looks at
+    /// either of them, so it is tried again there for a while.
+    /// </summary>
+    public static void Replace(string from, string to)
+    {
+        for (var tries = 1; ; tries++)
+        {
+            try
+            {
+                File.Move(from, to, overwrite: true);
+                return;
+            }
+            catch (Exception exception)
+                when (OperatingSystem.IsWindows() && IsFailure(exception) && tries < MostTries && File.Exists(from))
+            {
+                Thread.Sleep(PauseBetweenTries);
+            }
+        }
     }
 
     public static byte[]? ReadOrNull(string path) => File.Exists(path) ? File.ReadAllBytes(path) : null;

@@ -10,10 +10,17 @@ public sealed class CueSheet
 
     static readonly ConcurrentQueue<string> DamagedFiles = [];
 
+    // A fight asks every few seconds for what was let go of meanwhile. Until the collector has come by, that needs no file.
+    static readonly ConcurrentDictionary<string, (DateTime Written, WeakReference<CueSheet> Sheet)> Latest = [];
+
     readonly (Cue Cue, string Bank)[] entries;
     readonly Dictionary<string, (string File, long Start)> banks = [];
 
-    static CueSheet() => MainLoop.Resetting += DamagedFiles.Clear;
+    static CueSheet()
+    {
+        MainLoop.Resetting += DamagedFiles.Clear;
+        MainLoop.Resetting += Latest.Clear;
+    }
 
     CueSheet(string file, string? bankFile)
     {
@@ -34,7 +41,13 @@ public sealed class CueSheet
     {
         try
         {
-            return new CueSheet(file, bankFile);
+            var written = File.GetLastWriteTimeUtc(file);
+            if (Latest.TryGetValue(file, out var latest) && latest.Written == written
+                && latest.Sheet.TryGetTarget(out var known) && !known.LacksOwnBank)
+                return known;
+            var sheet = new CueSheet(file, bankFile);
+            Latest[file] = (written, new(sheet));
+            return sheet;
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException
             or ArgumentException or FormatException)

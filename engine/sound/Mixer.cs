@@ -13,7 +13,7 @@ public static class Mixer
     const float Knee = .9f;
 
     static readonly List<Playback> Playbacks = [];
-    static float ducking = 1;
+    static MixSettings.Balance balance;
     static double silentFramesDue;
 
     public static MixSettings Settings { get; set; } = new();
@@ -66,13 +66,12 @@ public static class Mixer
     {
         lock (Gate)
         {
-            var before = ducking;
-            ducking = Settings.Duck(ducking, Playbacks.Exists(static playback => playback.IsSpeaking), (float)frames / SampleRate);
+            var (before, speakers) = (balance, 0);
             foreach (var playback in Playbacks)
-            {
-                var (from, to) = playback.Bus == SoundBus.Music ? (before * Settings.musicLevel, ducking * Settings.musicLevel) : (1, 1);
-                playback.Advance(frames, output, from, to);
-            }
+                speakers += playback.IsSpeaking ? 1 : 0;
+            balance = Settings.Follow(before, speakers, (float)frames / SampleRate);
+            foreach (var playback in Playbacks)
+                playback.Advance(frames, output, Settings.LevelOf(playback, before), Settings.LevelOf(playback, balance));
             Playbacks.RemoveAll(static playback => playback.HasFallenSilent);
         }
     }
@@ -82,7 +81,7 @@ public static class Mixer
         lock (Gate)
         {
             Playbacks.Clear();
-            (ducking, silentFramesDue, Settings, HasOutput) = (1, 0, new(), false);
+            (balance, silentFramesDue, Settings, HasOutput) = (default, 0, new(), false);
         }
     }
 }

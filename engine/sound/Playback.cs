@@ -22,6 +22,8 @@ sealed class Playback(SoundPlayer player)
         : loopStart is { } start ? start + (Elapsed - start) % (cue.Frames - start)
         : cue.Frames;
 
+    public bool IsEndless => loopStart is not null;
+
     public bool IsPaused { get; private set; }
 
     /// <summary>Stopped at once: nobody waits for the few milliseconds in which it dies away.</summary>

@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -27,6 +29,7 @@ public sealed unsafe class GameWindow : IDisposable
     SKRectI picture;
     bool needsWholePicture = true;
     bool keepsAwake;
+    long lastFrame;
 
     /// <exception cref="InvalidOperationException">There is no display.</exception>
     public GameWindow(WindowOptions options)
@@ -47,6 +50,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetWindowMinimumSize(presenter.Window, (int)Display.Width / 3, (int)Display.Height / 3);
         if (options.Icon is { } icon)
             SetIcon(icon);
+        WindowPlace.Settle(presenter.Window);
         SDL_ShowWindow(presenter.Window);
         Fit();
     }
@@ -55,26 +59,20 @@ public sealed unsafe class GameWindow : IDisposable
     public void Run()
     {
         Time.FollowWallClock();
-        var last = Stopwatch.GetTimestamp();
+        lastFrame = Stopwatch.GetTimestamp();
+        using var self = new GCHandle<GameWindow>(this);
+        SDL_AddEventWatch(&RunWhileDragged, GCHandle<GameWindow>.ToIntPtr(self));
         while (!Application.IsQuitRequested)
         {
             ReadEvents();
-            var now = Stopwatch.GetTimestamp();
-            MainLoop.Step((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
-            last = now;
-
-            input.FollowFocus();
-            FollowKeepAwake();
-            if (!Application.IsPaused && (Renderer.Render() | needsWholePicture))
-                presenter.Present(picture, needsWholePicture ? options.BarColor : null);
-            needsWholePicture = false;
-            PixelMemory.SweepIfDue();
+            RunFrame();
 
             // Vertical sync is no brake on a virtual display or in a minimised window.
-            var rest = 1.0 / Time.TargetFrameRate - Stopwatch.GetElapsedTime(now).TotalSeconds;
+            var rest = 1.0 / Time.TargetFrameRate - Stopwatch.GetElapsedTime(lastFrame).TotalSeconds;
             if (rest > 0)
                 SDL_DelayNS((ulong)(rest * 1e9));
         }
+        SDL_RemoveEventWatch(&RunWhileDragged, GCHandle<GameWindow>.ToIntPtr(self));
         Application.Shutdown();
     }
 
@@ -86,15 +84,43 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    /// <summary>A hidden window of the canvas's size, or smaller where the desktop is.</summary>
+    /// <summary>A hidden window of the canvas's size.</summary>
     internal static SDL_Window* Create(string title, SDL_WindowFlags flags)
     {
-        SDL_Rect desktop;
-        var fit = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop)
-            ? Math.Min(1, Math.Min(desktop.w / Display.Width, desktop.h / Display.Height))
-            : 1;
         flags |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        return SDL_CreateWindow(title, (int)(Display.Width * fit), (int)(Display.Height * fit), flags);
+        return SDL_CreateWindow(title, (int)Display.Width, (int)Display.Height, flags);
+    }
+
+    // Windows, and macOS for resizing, keep this thread inside SDL_PollEvent while the player drags the window. From there SDL asks for
+    // frames.
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static SDLBool RunWhileDragged(nint window, SDL_Event* happening)
+    {
+        if (happening->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && happening->window.data1 == 1)
+        {
+            Guard.Run(
+                static window =>
+                {
+                    window.Fit();
+                    window.RunFrame();
+                },
+                GCHandle<GameWindow>.FromIntPtr(window).Target, nameof(GameWindow));
+        }
+        return true;
+    }
+
+    void RunFrame()
+    {
+        var now = Stopwatch.GetTimestamp();
+        MainLoop.Step((float)Stopwatch.GetElapsedTime(lastFrame, now).TotalSeconds);
+        lastFrame = now;
+
+        input.FollowFocus();
+        FollowKeepAwake();
+        if (!Application.IsPaused && (Renderer.Render() | needsWholePicture))
+            presenter.Present(picture, needsWholePicture ? options.BarColor : null);
+        needsWholePicture = false;
+        PixelMemory.SweepIfDue();
     }
 
     void SetIcon(SKImage icon)

@@ -6,7 +6,6 @@ namespace Korvane.Services;
 public sealed class GameServer
 {
     const int RememberedAnswers = 64;
-    const int SavedAnswers = 8;
 
     static readonly string[] RequiredHeaders =
         [HeaderNames.RequestId, HeaderNames.DeviceOs, HeaderNames.StorePlatform, HeaderNames.AppVersion];
@@ -121,7 +120,7 @@ public sealed class GameServer
         var deviceId = handler.IsAnonymous ? "" : Authenticate(headers, now);
         var requestId = headers[HeaderNames.RequestId].ToString();
         var key = $"{path} {requestId} {deviceId}";
-        if (answers.TryGetValue(key, out var repeated) || game.Value.LastAnswers.TryGetValue(key, out repeated))
+        if (answers.TryGetValue(key, out var repeated) || game.LastAnswers.TryGetValue(key, out repeated))
             return repeated;
 
         var edition = services.Content.EditionAt(now);
@@ -141,22 +140,12 @@ public sealed class GameServer
             ? Reply.Json(json)
             : Reply.Bytes(AesCbc.Encrypt(json, ResponseCipher.GenerateDecryptKey(path, deviceId, requestId)));
 
-        // A change and its answer are saved in one write, so no restart can fall between them.
-        if (game.HasChanged)
-        {
-            Remember(game.Value.LastAnswers, SavedAnswers, key, reply);
-            game.Commit();
-        }
+        game.Commit(key, reply);
         devices.Commit();
-        Remember(answers, RememberedAnswers, key, reply);
+        if (answers.Count >= RememberedAnswers)
+            answers.RemoveAt(0);
+        answers[key] = reply;
         return reply;
-    }
-
-    static void Remember(OrderedDictionary<string, Reply> latest, int limit, string key, Reply reply)
-    {
-        if (latest.Count >= limit)
-            latest.RemoveAt(0);
-        latest[key] = reply;
     }
 
     string Authenticate(IHeaderDictionary headers, DateTimeOffset now) =>

@@ -22,7 +22,7 @@ public sealed class LogSink(string filePath)
         {
             Directory.CreateDirectory(Path.GetDirectoryName(filePath)!);
             if (new FileInfo(filePath) is { Exists: true, Length: > LargestFile })
-                File.Move(filePath, filePath + ".old", overwrite: true);
+                SafeFile.Replace(filePath, filePath + ".old");
             File.AppendAllLines(filePath, [Encoding.UTF8.GetString(body).ReplaceLineEndings(" ")]);
         }
         return Reply.Json([.. "{}"u8]);

@@ -8,6 +8,8 @@ namespace Korvane.Services;
 /// <summary>A value that lives in a JSON file, which is replaced whole or not at all. A spare copy is kept to fall back on.</summary>
 sealed class SaveFile<T>(string path) where T : class, new()
 {
+    const int MostAnswers = 8;
+
     static readonly JsonSerializerOptions Options = new()
     {
         IncludeFields = true,
@@ -16,28 +18,48 @@ sealed class SaveFile<T>(string path) where T : class, new()
 
     T? value;
 
-    // A game is a megabyte after a month, and is written out at every call. So the two buffers are kept, and change places.
+    // A game is a megabyte after a month, and is written out at every call. So the buffers are kept.
     ArrayBufferWriter<byte> committed = new(), draft = new();
+    readonly ArrayBufferWriter<byte> file = new();
 
-    public T Value => value ??= Load();
+    public T Value => value ??= committed.WrittenCount > 0 ? JsonSerializer.Deserialize<T>(committed.WrittenSpan, Options)! : Load();
+
+    /// <summary>
+    /// To the latest requests that changed the value, in case one of them is sent again after a restart. They lie in the same file, but are
+    /// no reason to write it.
+    /// </summary>
+    public OrderedDictionary<string, Reply> LastAnswers
+    {
+        get
+        {
+            _ = Value;
+            return field;
+        }
+        private set;
+    } = [];
 
     /// <summary>Neither the file nor its spare could be read, and the value has begun anew.</summary>
     public bool WasLost { get; set; }
 
     string SparePath => $"{path}.spare";
 
-    public bool HasChanged => !WriteDraft().SequenceEqual(committed.WrittenSpan);
-
-    /// <summary>Writes the file if the value has changed.</summary>
-    public void Commit()
+    /// <summary>
+    /// Writes the file if the value has changed. A change and its answer go in one write, so no restart can fall between them.
+    /// </summary>
+    public void Commit(string request = "", Reply? answer = null)
     {
-        if (!HasChanged)
+        draft.ResetWrittenCount();
+        Serialize(Value, draft);
+        if (draft.WrittenSpan.SequenceEqual(committed.WrittenSpan))
             return;
-        SafeFile.Write(path, draft.WrittenSpan);
-        File.WriteAllBytes(SparePath, draft.WrittenSpan);
-        (committed, draft) = (draft, committed);
+        var answers = answer is null ? LastAnswers : new(LastAnswers.TakeLast(MostAnswers - 1)) { [request] = answer };
+        var bytes = Join(answers, draft.WrittenSpan);
+        SafeFile.Write(path, bytes);
+        SafeFile.Write(SparePath, bytes, isLasting: false);
+        (committed, draft, LastAnswers) = (draft, committed, answers);
     }
 
+    /// <summary>Forgets what has changed since the last commit.</summary>
     public void RollBack() => value = null;
 
     /// <summary>Begins anew. The old file is kept beside the new one.</summary>
@@ -46,21 +68,41 @@ sealed class SaveFile<T>(string path) where T : class, new()
         MoveAside();
         if (File.Exists(SparePath))
             File.Delete(SparePath);
-        value = null;
+        (value, LastAnswers) = (null, []);
+        committed.ResetWrittenCount();
     }
 
-    ReadOnlySpan<byte> WriteDraft()
+    static void Serialize<TWritten>(TWritten written, ArrayBufferWriter<byte> buffer)
     {
-        var current = Value;
-        draft.ResetWrittenCount();
-        using var writer = new Utf8JsonWriter(draft, new() { Indented = true, SkipValidation = true });
-        JsonSerializer.Serialize(writer, current, Options);
-        return draft.WrittenSpan;
+        using var writer = new Utf8JsonWriter(buffer, new() { Indented = true, SkipValidation = true });
+        JsonSerializer.Serialize(writer, written, Options);
+    }
+
+    // The answers become the first member of what would otherwise be the file.
+    ReadOnlySpan<byte> Join(OrderedDictionary<string, Reply> answers, ReadOnlySpan<byte> json)
+    {
+        if (answers.Count == 0)
+            return json;
+        file.ResetWrittenCount();
+        file.Write("{\n  \"LastAnswers\": "u8);
+        Serialize(answers, file);
+        file.Write(","u8);
+        file.Write(json[1..]);
+        return file.WrittenSpan;
+    }
+
+    static OrderedDictionary<string, Reply> ReadAnswers(byte[] json)
+    {
+        var reader = new Utf8JsonReader(json);
+        var hasAnswers = reader.Read() && reader.Read()
+            && reader.TokenType == JsonTokenType.PropertyName && reader.ValueTextEquals(nameof(LastAnswers));
+        return hasAnswers
+            ? JsonSerializer.Deserialize<OrderedDictionary<string, Reply>>(ref reader, Options) ?? []
+            : [];
     }
 
     T Load()
     {
-        committed.ResetWrittenCount();
         if (!File.Exists(path))
             return new();
         if (Read(path) is { } saved)
@@ -70,7 +112,7 @@ sealed class SaveFile<T>(string path) where T : class, new()
         if (Read(SparePath) is { } spare)
         {
             Log.Warning($"{path} cannot be read, and its spare takes its place. It is kept as {aside}.");
-            SafeFile.Write(path, committed.WrittenSpan);
+            SafeFile.Write(path, File.ReadAllBytes(SparePath));
             return spare;
         }
         Log.Error($"{path} cannot be read and has no good spare. It is kept as {aside}.");
@@ -78,14 +120,16 @@ sealed class SaveFile<T>(string path) where T : class, new()
         return new();
     }
 
-    T? Read(string file)
+    T? Read(string from)
     {
         try
         {
-            var json = SafeFile.ReadOrNull(file) ?? [];
+            var json = SafeFile.ReadOrNull(from) ?? [];
             var read = JsonSerializer.Deserialize<T>(json, Options);
-            if (read is not null)
-                committed.Write(json);
+            if (read is null)
+                return null;
+            LastAnswers = ReadAnswers(json);
+            Serialize(read, committed);
             return read;
         }
         catch (JsonException)
@@ -98,7 +142,7 @@ sealed class SaveFile<T>(string path) where T : class, new()
     {
         var aside = $"{path}.{DateTime.UtcNow:yyyyMMdd-HHmmss}.old";
         if (File.Exists(path))
-            File.Move(path, aside, overwrite: true);
+            SafeFile.Replace(path, aside);
         return aside;
     }
 

@@ -52,6 +52,7 @@ static class Presets
         Language = language,
         StartedAt = call.Now.AddDays(-career.Whole("Days")),
         SignedInAt = call.Now,
+        Profile = new() { IconId = Tables.ProfileIcon[0].Id, UnitId = Tables.ProfileIcon[0].SubUnitId },
         Today = new() { Date = call.Now.GameDate },
         Season = new() { StartedAt = Season.CurrentStart },
     };

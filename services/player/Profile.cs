@@ -4,8 +4,8 @@ namespace Korvane.Services;
 public sealed class Profile
 {
     public string Description { get; set; } = "";
-    public int IconId { get; set; } = 101;
-    public int UnitId { get; set; } = 101;
+    public int IconId { get; set; }
+    public int UnitId { get; set; }
     public int IconFrameId { get; set; } = 1;
     public int FrameId { get; set; } = 1;
     public int EmblemId { get; set; } = 1;

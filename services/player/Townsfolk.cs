@@ -67,17 +67,19 @@ public sealed record Townsperson(int Number, Words Name, int Rank, int GuildId, 
     static readonly ConditionalWeakTable<MasterDataManager, Dictionary<(int Number, int WorldId, LanguageType), Player>> Raised = [];
 
     public string Id => $"townsperson-{Number}";
-    public int IconId => 101 + Number * 7 % 40;
+    public int IconId => Icon.Id;
 
     public Profile Profile => new()
     {
         IconId = IconId,
-        UnitId = IconId,
+        UnitId = Icon.SubUnitId,
         IconFrameId = 1 + Number % 3,
         FrameId = 1 + Number % 4,
         EmblemId = 1 + Number % 8,
         SubEmblemId = Rank > 25 ? 1 + (Number + 3) % 8 : 0,
     };
+
+    ProfileIconData Icon => Tables.ProfileIcon[Number * 7 % Tables.ProfileIcon.Length];
 
     /// <summary>
     /// With a cast that fits their rank, to be described or fought like the player's own. It is not saved, but all calls of a day share

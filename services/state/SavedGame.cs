@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace Korvane.Services;
 
 /// <summary>
@@ -11,10 +9,6 @@ public sealed partial class SavedGame
     public int LastId { get; set; }
 
     public List<Player> Players { get; init; } = [];
-
-    /// <summary>To the latest requests that changed this game, in case one of them is sent again after a restart.</summary>
-    [JsonInclude]
-    internal OrderedDictionary<string, Reply> LastAnswers { get; init; } = [];
 
     public Player? PlayerOf(string accountId, int worldId) =>
         Players.Find(player => player.AccountId == accountId && player.WorldId == worldId);

@@ -22,6 +22,14 @@ public static class BuiltContent
 
     public static BuildResult Ensure() => Built.Value;
 
+    /// <summary>False if the content has mistakes, which it tells. There is no use in playing it then.</summary>
+    public static bool IsSound()
+    {
+        foreach (var error in Ensure().Errors)
+            Console.Error.WriteLine(error);
+        return Ensure().Errors is [];
+    }
+
     /// <summary>Has layouts and code speak "en" or "ja".</summary>
     public static void Speak(string language) => Locale.ChangeLanguage(language == "ja" ? LanguageType.japanese : LanguageType.english);
 

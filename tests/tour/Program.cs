@@ -9,6 +9,8 @@ if (options.Unloads)
     BaseView.MaxViewCountInHierarchy = 2;
 if (options.Mode == TourMode.Layouts)
     return LayoutPictures.Draw(options.Names, options.Languages, options.Folder) ? 0 : 1;
+if (!BuiltContent.IsSound())
+    return 1;
 
 var tourist = new Tourist(new(options.Folder, KeepsOnlyFailures: options.Mode != TourMode.Stops));
 if (Worker.IsThisProcess)

@@ -27,6 +27,7 @@ public sealed partial class BattleLayer
             : PlayLoss();
         (showingResult as ResultEffect)?.SetCast([.. playerRow.Thumbnails.Select(thumbnail => thumbnail.Avatar)]);
         PlayOutcome(Context.IsWin);
+        PlayOutcomeBgm(Context.IsWin);
         ShowResult(!log.IsOpen);
         rankUpHold?.Dispose();
         Engine.Broker.Default.Publish(new ShowBattleResult(Battle.GameMode, Context.IsWin));

@@ -9,6 +9,9 @@ public abstract partial class BattleLayerBase : ViewLayer<BattleProperties>
 {
     const string DefaultBgmCue = "battle";
 
+    /// <summary>The result's panel has a sound of its own, which comes first.</summary>
+    const float PanelSoundSeconds = .9f;
+
     public BattleSetting battleSetting = new();
     public BattleLog log = null!;
     public Turn turn = null!;
@@ -40,7 +43,10 @@ public abstract partial class BattleLayerBase : ViewLayer<BattleProperties>
     /// <summary>Those who stand on the boards, the player's first.</summary>
     public IEnumerable<BattleAvatarThumbnail> Thumbnails => playerRow.Thumbnails.Concat(enemyRow.Thumbnails);
 
-    public virtual string GetBgmCue() => Properties.BgmCue is { Length: > 0 } cue ? cue : DefaultBgmCue;
+    /// <summary>The piece for a battle's end, once that has come.</summary>
+    protected string? OutcomeBgmCue { get; private set; }
+
+    public virtual string GetBgmCue() => OutcomeBgmCue ?? (Properties.BgmCue is { Length: > 0 } cue ? cue : DefaultBgmCue);
 
     /// <summary>Stands both casts on the boards as they are now. Whatever was in the air is dropped.</summary>
     public void SetAvatar(
@@ -115,6 +121,13 @@ public abstract partial class BattleLayerBase : ViewLayer<BattleProperties>
     {
         foreach (var thumbnail in Thumbnails)
             thumbnail.PlayOutcome(hasWon: thumbnail.Avatar.IsPlayer == isWin);
+    }
+
+    /// <summary>The fight's music gives way to the piece for its end.</summary>
+    protected void PlayOutcomeBgm(bool isWin)
+    {
+        OutcomeBgmCue = BgmSwitcher.TrackOf(isWin ? "BattleWon" : "BattleLost");
+        ComponentLocator.Get<SoundManager>().PlayBGMFromResource(GetBgmCue(), delay: PanelSoundSeconds, fadeInTime: 0);
     }
 
     AvatarRow RowOf(bool isPlayer) => isPlayer ? playerRow : enemyRow;

@@ -33,7 +33,7 @@ public sealed class CommonBlockListLayer : ViewLayer
     // The rows move up after each, so a double click must not lift the next block too.
     void Unblock(FriendFriend player)
     {
-        if (this.IsShowingToast())
+        if (this.HasToast())
             return;
         this.Send(new FriendUnblockRequest { target_player_id = player.player_id, target_player_world_id = player.world_id }, _ =>
         {

@@ -87,6 +87,7 @@ public sealed class RankUp : Presenter
             .Where(bonus => beforeRank < bonus.Rank && bonus.Rank <= afterRank + 1)
             .Select(bonus => new RankUpRewardModel(bonus, isLock: bonus.Rank > afterRank)).OrderBy(model => model.IsLock)];
         var hasGained = rewardModels is [{ IsLock: false }, ..];
+        ComponentLocator.Get<BgmSwitcher>().PlayInterlude("PlayerRankUp");
         (hasGained ? SeType.RankUpPlayerWithBonusReward : note is null ? SeType.RankUpPlayer : SeType.PlayerRankLimit).Play();
         rankUpRewardText.SetLocalizationKey(hasGained ? "rankup.opened" : "rankup.next");
         goRankUpReward.SetActive(rewardModels.Length > 0);

@@ -51,7 +51,7 @@ public sealed class PointRewardProperties : Properties
     }
 
     /// <summary>The highest first.</summary>
-    public IPointRewardCellModel[] Models { get; set; } = [];
+    public IPointRewardCellModel[] Models { get => Get<IPointRewardCellModel[]>("KeyModels", []); set => Set("KeyModels", value); }
 }
 
 public sealed class CampaignWinnerProperties : Properties

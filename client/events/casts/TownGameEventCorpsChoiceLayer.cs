@@ -121,7 +121,7 @@ public sealed class TownGameEventCorpsChoiceLayer : ViewLayer<GameEventCorpsChoi
     // A toast has just said why the last room came to nothing, and is to be read first.
     void OnClickQuickJoin()
     {
-        if (!this.IsShowingToast())
+        if (!this.HasToast() && !corpsChoice.HasToast())
             Rooms.QuickJoin(EnterRoom);
     }
 

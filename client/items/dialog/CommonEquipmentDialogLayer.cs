@@ -106,7 +106,7 @@ public sealed partial class CommonEquipmentDialogLayer : ItemSheetLayer<CommonEq
 
     void ToggleLock()
     {
-        ComponentLocator.Get<RepeatClickLocker>().Lock(lockButton).Until(() => !this.IsShowingToast());
+        ComponentLocator.Get<RepeatClickLocker>().Lock(lockButton).Until(() => !this.HasToast());
         this.Send(new EquipmentChangeLockRequest { is_lock = !model.IsLocked, player_equipment_id = model.player_equipment_id }, response =>
         {
             ShowLock();

@@ -5,6 +5,8 @@ public sealed class BgmSwitcher : Component
 {
     public const string DefaultViewName = "Common";
 
+    const float FadeSeconds = .5f;
+
     static readonly string[] ViewsWithOwnMusic =
         ["TownProduce", "Battle", "TutorialProduce", "TutorialBattle", "TownMultiPvpMap", "TownGvgMap", "TownGvgBattleStatus"];
 
@@ -33,6 +35,14 @@ public sealed class BgmSwitcher : Component
             commonBgmPlayTime = Math.Max(0, manager.GetBGMSequencePositionTime()) / 1000f;
         manager.PlayBGMFromResource(fileName, startTime: startTime);
         return CurrentBgm = fileName;
+    }
+
+    /// <summary>Once the screen's music has faded, plays the track of a moment, such as a new rank. Then the music goes on.</summary>
+    public void PlayInterlude(string moment)
+    {
+        if (!IsIdle && TrackOf(moment) is { } track)
+            ComponentLocator.Get<SoundManager>().PlayInterlude(
+                new(ResourcePaths.Format(PathType.BGM, track), 0, 0, FadeSeconds, 0, FadeSeconds, 0, 0, false));
     }
 
     public static bool IsInLimited(DateTimeOffset startAt, DateTimeOffset endAt) =>

@@ -7,6 +7,7 @@ public sealed partial class SoundManager
     readonly RoutineSlot bgmRepeat = new();
     readonly RoutineSlot bgmBlend = new();
     BgmPlayInfo? bgmPlayInfo;
+    BgmPlayInfo? afterInterlude;
 
     public Action? RepeatedBgmAction { get; set; }
 
@@ -19,14 +20,25 @@ public sealed partial class SoundManager
         if (bgmCueSheets.Load(key)?.Find(info.Index) is not { } cue)
             return Refuse($"BGM:{key}は存在しません。");
         var channel = info.Channel == -1 ? bgm.Pick(-1) : info.Channel;
-        if (!bgm.Has(channel) || !info.IsRepeat && bgmPlayInfo is { } now && (now.File, now.Index) == (info.File, info.Index))
+        if (!bgm.Has(channel)
+            || !info.IsRepeat && (afterInterlude ?? bgmPlayInfo) is { } now && (now.File, now.Index) == (info.File, info.Index))
             return -1;
 
         bgmRepeat.Stop();
         bgmBlend.Stop();
-        bgmPlayInfo = info with { Channel = channel };
+        (bgmPlayInfo, afterInterlude) = (info with { Channel = channel }, null);
         (BgmPlayer.FadeInSeconds, BgmPlayer.FadeOutSeconds, BgmPlayer.Blend) = (info.FadeInTime, info.FadeOutTime, 0);
         return bgm.Play(cue, channel, info.Delay, startTime: info.StartTime);
+    }
+
+    /// <summary>A short piece, after which the music goes on where it was. Whatever is asked for meanwhile comes first.</summary>
+    public void PlayInterlude(BgmPlayInfo info)
+    {
+        var interrupted = afterInterlude ?? (bgmPlayInfo is { } playing
+            ? playing with { StartTime = Math.Max(0, BgmPlayer.Position) / 1000f }
+            : null);
+        if (PlayBGM(info) >= 0)
+            afterInterlude = interrupted;
     }
 
     /// <summary>Blends the layers of the cue that plays, from the first (0) to the second (1).</summary>
@@ -41,7 +53,7 @@ public sealed partial class SoundManager
         if (channel >= MaxBgm)
             return this;
         bgmRepeat.Stop();
-        bgmPlayInfo = null;
+        (bgmPlayInfo, afterInterlude) = (null, null);
         bgm.Stop(channel, time);
         return this;
     }
@@ -73,6 +85,14 @@ public sealed partial class SoundManager
             yield return null;
         }
         BgmPlayer.Blend = target;
+    }
+
+    void EndInterlude()
+    {
+        if (afterInterlude is null || BgmPlayer.IsBusy)
+            return;
+        (var interrupted, afterInterlude) = (afterInterlude, null);
+        PlayBGM(interrupted);
     }
 
     void UpdateBgmRepeat()

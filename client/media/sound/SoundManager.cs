@@ -79,6 +79,7 @@ public sealed partial class SoundManager : Component
             RawAsset.FetchAgain(file);
         voiceCueSheets.DropIdle(Time.Delta);
         UpdateBgmRepeat();
+        EndInterlude();
         PlayStackedEffects();
     }
 

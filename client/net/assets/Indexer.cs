@@ -95,7 +95,7 @@ public static partial class Indexer
             }
             yield return loading = Job.Run(() =>
             {
-                File.Move(downloaded, current, overwrite: true);
+                SafeFile.Replace(downloaded, current);
                 return Catalogue.Load(current);
             });
         }

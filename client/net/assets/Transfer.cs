@@ -50,7 +50,7 @@ sealed class Transfer(string url, string path, int size, bool isFast)
             var whole = isCompressed && TryDecode() ? decoded : received;
             if (size > 0 && new FileInfo(whole).Length is var length && length != size)
                 throw new InvalidDataException($"{length} bytes came in place of {size}.");
-            File.Move(whole, path, overwrite: true);
+            SafeFile.Replace(whole, path);
             return Outcome.Stored;
         }
         catch (Exception exception) when (exception is InvalidDataException || SafeFile.IsFailure(exception))

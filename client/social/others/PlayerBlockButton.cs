@@ -26,7 +26,7 @@ public sealed class PlayerBlockButton : Component
     void OnClick()
     {
         // The toast of the last click is still up: a double click must not undo itself.
-        if (this.IsShowingToast())
+        if (this.HasToast())
             return;
         var (id, worldId) = (target.PlayerId, target.WorldId);
         if (IsBlockUser)

@@ -11,7 +11,7 @@ public sealed class TutorialBattleLayer : TutorialBattleLayerBase
 
     protected override GameMode Mode => GameMode.boss;
 
-    public override string GetBgmCue() => ProduceStage?.BossBgmCue ?? base.GetBgmCue();
+    public override string GetBgmCue() => OutcomeBgmCue ?? ProduceStage?.BossBgmCue ?? base.GetBgmCue();
 
     public override void OnEnterAction()
     {
@@ -29,6 +29,7 @@ public sealed class TutorialBattleLayer : TutorialBattleLayerBase
         resultEffect.Play(
             result.RealtimeBattleResult.IsWin, Mode, result.BattleResource.deck_name, FeaturedUnitId, reward, stageDropItems: null,
             isSkinEnable: false);
+        PlayOutcomeBgm(result.RealtimeBattleResult.IsWin);
     }
 
     protected override void InitializeOnce()

@@ -31,12 +31,15 @@ public abstract class BaseToast<T> : Component where T : BaseToastParamter
 
     public virtual void RequestDisplay(T item)
     {
-        if (item.UniqueId != 0 && queue.Append(currentItem).Any(other => other?.UniqueId == item.UniqueId))
+        if (item.UniqueId != 0 && Holds(item.UniqueId))
             return;
         queue.Enqueue(item);
         if (IsStandby)
             SetupNext();
     }
+
+    /// <summary>Whether one with this id is shown or waits.</summary>
+    public bool Holds(int uniqueId) => queue.Append(currentItem).Any(item => item?.UniqueId == uniqueId);
 
     /// <summary>Goes on to the next one at once.</summary>
     public void Skip()

@@ -19,6 +19,9 @@ public static class CommonToastMessageExtensions
     public static void HideToast(this Component sender) =>
         ComponentLocator.GetOrNull<CommonToast>()?.Dismiss(toast => toast.UniqueId == sender.Node.Id);
 
+    /// <summary>While its last click is still being answered, a button takes no further one.</summary>
+    public static bool HasToast(this Component sender) => ComponentLocator.GetOrNull<CommonToast>()?.Holds(sender.Node.Id) == true;
+
     public static bool IsShowingToast(this Component _) => ComponentLocator.GetOrNull<CommonToast>() is { IsStandby: false };
 
     public static bool IsShowingItemToast(this Component _) => ComponentLocator.GetOrNull<CommonItemToast>() is { IsStandby: false };

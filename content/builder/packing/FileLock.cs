@@ -13,6 +13,13 @@ public static class FileLock
         }
     }
 
+    /// <summary>Several can share it; meanwhile nobody can take it.</summary>
+    public static IDisposable Share(string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        return new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.Read);
+    }
+
     /// <summary>Null while somebody else has it.</summary>
     public static IDisposable? TryTake(string path)
     {

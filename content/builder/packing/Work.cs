@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using Korvane.Engine;
 
 namespace Korvane.Content;
 
@@ -8,19 +9,25 @@ sealed class Work(Action<string>? progress)
 {
     static readonly TimeSpan ReportEvery = TimeSpan.FromSeconds(3);
 
-    readonly ConcurrentQueue<string> errors = new();
+    readonly ConcurrentQueue<(string Piece, string Mistake)> errors = new();
     long lastReport = Stopwatch.GetTimestamp();
     int written;
 
     public int Written => written;
-    public IReadOnlyList<string> Errors => [.. errors.Order(StringComparer.Ordinal)];
+
+    /// <summary>Each mistake once, however many pieces are made of the file that has it.</summary>
+    public IReadOnlyList<string> Errors =>
+    [
+        .. errors.OrderBy(error => error.Piece, StringComparer.Ordinal).GroupBy(error => error.Mistake, error => error.Piece)
+            .Select(same => $"{same.First()}{(same.Count() > 1 ? $" and {same.Count() - 1} more" : "")}: {same.Key}"),
+    ];
 
     /// <summary>Writes beside the file and renames. Nothing is flushed to disk, since a lost file is just made again.</summary>
     public static void Replace(string path, byte[] bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllBytes(path + ".tmp", bytes);
-        File.Move(path + ".tmp", path, overwrite: true);
+        SafeFile.Replace(path + ".tmp", path);
     }
 
     public static void DeleteOthers(string folder, IEnumerable<string> keptPaths)
@@ -33,7 +40,7 @@ sealed class Work(Action<string>? progress)
         }
     }
 
-    public void Complain(string error) => errors.Enqueue(error);
+    public void Complain(string piece, string mistake) => errors.Enqueue((piece, mistake));
 
     public void Write(string path, byte[] bytes)
     {
@@ -55,7 +62,7 @@ sealed class Work(Action<string>? progress)
             catch (Exception exception)
             {
                 var isInSources = exception is InvalidDataException or FormatException;
-                Complain($"{nameOf(piece)}: {(isInSources ? exception.Message : exception)}");
+                Complain(nameOf(piece), isInSources ? exception.Message : $"{exception}");
             }
             Report(Interlocked.Increment(ref done), pieces.Count, nameOf(piece));
         });

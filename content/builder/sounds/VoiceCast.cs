@@ -8,8 +8,6 @@ namespace Korvane.Content;
 /// <summary>Who says what, and how. The babble follows the Japanese lines in either language.</summary>
 sealed class VoiceCast
 {
-    const int FirstPerformerId = 101;
-
     /// <summary>The world gives a pace in full syllables; Japanese ones are shorter.</summary>
     const double JapanesePace = 1.45;
 
@@ -18,11 +16,7 @@ sealed class VoiceCast
     public VoiceCast()
     {
         var grains = Rows("speakers.txt").ToDictionary(row => row[0], row => Array.ConvertAll(row[1..], ToNumber));
-        performers =
-        [
-            .. JsonNode.Parse(Sources.ReadText("content/world/performers.json"))!.AsArray()
-                .Select((performer, index) => (FirstPerformerId + index, ToSpeaker(performer!, grains), performer!["lines"]!)),
-        ];
+        performers = [.. Performers.ReadAll().Select(found => (found.Number, ToSpeaker(found.Entry, grains), found.Entry["lines"]!))];
     }
 
     /// <summary>The file name and the cues of each performer and each Deep-Sea Guest.</summary>

@@ -33,12 +33,17 @@ sealed class FirstDayStep : IContentStep
     public void Declare(ContentSet content)
     {
         var today = content.Today;
-        var sources = Sources.Hash("services", "client/api", "content/tables", "content/texts");
+        // The services play it by the client's rules, so all code of both counts.
+        string[] inputs =
+        [
+            TableSource.Key, $"{today:O}",
+            CodeVersion.Of(typeof(FirstDayRecording).Assembly), CodeVersion.Of(typeof(MasterDataManager).Assembly),
+        ];
         var recording = new Lazy<Dictionary<string, string>>(() =>
             FirstDayRecording.Make(MasterDataManager.Load(TableSource.BuildPack(today)), today));
 
         foreach (var path in Recorded.SelectMany(name => Languages.Select(language => $"Tutorial/{name}_{language}")))
-            content.AddAsset($"{path}.txt", Product.From(() => Encoding.UTF8.GetBytes(recording.Value[path]), path, sources, $"{today:O}"));
+            content.AddAsset($"{path}.txt", Product.From(() => Encoding.UTF8.GetBytes(recording.Value[path]), [path, .. inputs]));
 
         foreach (var file in Sources.In(ModelFolder, "*.json"))
         {

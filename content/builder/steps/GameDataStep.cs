@@ -6,9 +6,8 @@ sealed class GameDataStep : IContentStep
     public void Declare(ContentSet content)
     {
         var start = RelativeDate.PeriodStart(content.Today);
-        var sources = Sources.Hash("content/tables", "content/texts", "content/builder/tables", HelpPages.Folder, SpokenLines.Source);
         content.AddScrambled(
             MasterDataHelper.PackedAllDataPath,
-            Product.From(() => TableSource.BuildPack(start), sources, MasterDataManager.BinaryHash, start.ToString("O")));
+            Product.From(() => TableSource.BuildPack(start), TableSource.Key, MasterDataManager.BinaryHash, start.ToString("O")));
     }
 }

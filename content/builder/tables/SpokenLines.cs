@@ -1,5 +1,5 @@
 using System.Text;
-using System.Text.Json;
+using System.Text.Json.Nodes;
 using Sheet = Korvane.Engine.Sheet;
 
 namespace Korvane.Content;
@@ -7,26 +7,17 @@ namespace Korvane.Content;
 /// <summary>The words of the performers' voices as a sheet of texts, so that they are written once, beside the performer.</summary>
 static class SpokenLines
 {
-    public const string Source = "content/world/performers.json";
-
-    const int FirstPerformerId = 101;
-
     public static Sheet ToSheet()
     {
-        using var performers = JsonDocument.Parse(Sources.ReadText(Source));
         var sheet = new StringBuilder("key;en;ja\n");
-        foreach (var (index, performer) in performers.RootElement.EnumerateArray().Index())
+        foreach (var (number, performer) in Performers.ReadAll())
         {
-            var lines = performer.GetProperty("lines").EnumerateObject().Select(line => (line.Name, line.Value))
-                .Append((VoiceExtensions.CatchPhrase, performer.GetProperty(VoiceExtensions.CatchPhrase)));
+            var lines = performer["lines"]!.AsObject().Append(new(VoiceExtensions.CatchPhrase, performer[VoiceExtensions.CatchPhrase]));
             foreach (var (name, words) in lines)
-            {
-                var key = VoiceExtensions.WordsKey(FirstPerformerId + index, name);
-                sheet.Append($"{key};{Cell(words, "en")};{Cell(words, "ja")}\n");
-            }
+                sheet.Append($"{VoiceExtensions.WordsKey(number, name)};{Cell(words!, "en")};{Cell(words!, "ja")}\n");
         }
-        return new Sheet(Source, sheet.ToString());
+        return new Sheet(Performers.Source, sheet.ToString());
     }
 
-    static string Cell(JsonElement line, string language) => $"\"{line.GetProperty(language).GetString()!.Replace("\"", "\"\"")}\"";
+    static string Cell(JsonNode line, string language) => $"\"{((string)line[language]!).Replace("\"", "\"\"")}\"";
 }

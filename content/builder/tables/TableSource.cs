@@ -8,6 +8,10 @@ public static class TableSource
     const string ClientTexts = nameof(MasterDataManager.Localization);
     const string ObjectTexts = nameof(MasterDataManager.LocalizationObjects);
 
+    /// <summary>Changes with all that a pack is made of, but the day.</summary>
+    public static string Key =>
+        Sources.Hash("content/tables", "content/texts", "content/builder/tables", HelpPages.Folder, Performers.Source);
+
     /// <param name="today">The game day that relative dates count from.</param>
     /// <exception cref="InvalidDataException">Lists every mistake, each with its file and line.</exception>
     public static byte[] BuildPack(DateOnly today) => BuildPack(ReadTables(), ReadTexts(), today);

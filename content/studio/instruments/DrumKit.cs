@@ -26,6 +26,7 @@ sealed record DrumKit : Instrument
         ['n'] = new(new(2350, .05, [1, 1.83, 2.9]), new(.4, 5000, 1, .005), -.4, .3), // spoons
         ['g'] = new(new(3950, 1.3, Steel), new(.05, 8000, 1, .003), .45, .14), // triangle
         ['x'] = new(new(410, 1.5, Dish), new(1.4, 6500, .4, .5, .004), .25, .3), // cymbal
+        ['X'] = new(new(410, .45, Dish), new(1.4, 6500, .4, .11, .004), .25, .3), // cymbal, caught by hand
         ['d'] = new(new(190, .1, Skin, .12), new(1.2, 2900, .45, .07), .08, .6), // snare
         ['u'] = new(new(92, .6, Skin, .1), new(.2, 300, .7, .02), .1, 1.3), // kettle drum
     };

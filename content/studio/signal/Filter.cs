@@ -58,15 +58,17 @@ struct Filter(double b0, double b1, double b2, double a0, double a1, double a2)
     }
 }
 
-/// <summary>A band filter whose pitch may change with every sample.</summary>
+/// <summary>A band filter whose pitch may change with every sample. It is in tune at any height.</summary>
 struct SweptBand
 {
-    double low, band;
+    double band, low;
 
     public double Run(double input, double hertz, double damping)
     {
-        var step = 2 * Math.Sin(Math.PI * hertz / Rate);
-        low += step * band;
-        return band += step * (input - low - damping * band);
+        var step = Math.Tan(Math.PI * Math.Min(hertz, Rate * .48) / Rate);
+        var output = (band + step * (input - low)) / (1 + step * (step + damping));
+        band = 2 * output - band;
+        low += 2 * step * output;
+        return output;
     }
 }

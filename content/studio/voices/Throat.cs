@@ -17,7 +17,7 @@ sealed class Throat(Speaker speaker, Mood mood, Dice dice)
     public float[] Speak(List<MouthPose> poses)
     {
         var sound = new float[Frames(poses[^1].At + .07)];
-        var (clarity, teeth, level) = (Filter.HighShelf(1700, 7), new SweptBand(), .1);
+        var (clarity, teeth, level) = (Filter.HighShelf(1500, 13), new SweptBand(), .1);
         for (int frame = 0, pose = 0; frame < sound.Length; frame++)
         {
             if (frame % Block == 0)
@@ -31,7 +31,7 @@ sealed class Throat(Speaker speaker, Mood mood, Dice dice)
             foreach (ref var resonator in mouth.AsSpan())
                 sample = resonator.Run(sample);
             sample =
-                clarity.Run(sample) + teeth.Run(noise, Math.Min(9000, poses[pose].HissHertz / Math.Sqrt(speaker.Size)), .6) * hiss * .16;
+                clarity.Run(sample) + teeth.Run(noise, Math.Min(9000, poses[pose].HissHertz / Math.Sqrt(speaker.Size)), .6) * hiss * .32;
 
             // Closed vowels are weak; a speaker on a stage makes up for it.
             level = Math.Max(Math.Abs(sample), level * .9997);

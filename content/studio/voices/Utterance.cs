@@ -47,7 +47,8 @@ sealed class Utterance(Speaker speaker, Mood mood, Dice dice)
         var force = mood.Force * (syllable.OpensWord ? 1 : .82) * (1 - .2 * place) * (mark == '!' ? 1.2 : 1);
         var vowel = new MouthPose(now, force, VowelFormants[syllable.Vowel], mood.Pitch + speaker.Range * mood.Range * height);
 
-        var open = now + AddConsonant(syllable, vowel, Math.Min(seconds * .4, .075));
+        // However fast somebody talks, the mouth has time to close again: a jump would crack.
+        var open = now + Math.Min(AddConsonant(syllable, vowel, Math.Min(seconds * .4, .075)), seconds - .035);
         var cadence = toCome > 0 ? 0 : mark == '?' ? 2 : -1.5;
         now += seconds;
         poses.Add(vowel with { At = open, Pitch = vowel.Pitch + .2 });

@@ -1,3 +1,4 @@
+using R3;
 using SkiaSharp;
 
 namespace Korvane.Engine;
@@ -7,6 +8,7 @@ public abstract partial class Graphic
 {
     Mesh? mesh;
     int? lastTreatedState;
+    TreatedLook? stamped;
     Action<Brush>? drawUntreated;
 
     public Material? Material { get => field.OrNull(); set => Set(ref field, value); }
@@ -32,7 +34,10 @@ public abstract partial class Graphic
         var extent = SKMatrix.CreateScale(brush.PixelsPerUnit, brush.PixelsPerUnit).MapRect(ExtentWithEffects(brush.Area));
         var look = new TreatedLook(this, State, brush.Area.Size, SKRectI.Ceiling(extent, outwards: true), brush.PixelsPerUnit);
         if (lastTreatedState == State && treatment is { WorldToCoat: null, ReplacesGraphic: false } && Stamps.Fits(look.Size))
+        {
+            KeepOnly(look);
             brush.DrawPixels(Stamps.Of(look), look.Pixels.Left, look.Pixels.Top, SKColors.White);
+        }
         else
             DrawTreated(brush);
         lastTreatedState = State;
@@ -61,6 +66,18 @@ public abstract partial class Graphic
     {
         target.PaintTexture(extent, area.Size, Draw);
         target.AddQuad(extent, SKRect.Create(extent.Size), extent.Size, SKColors.White);
+    }
+
+    // The stamps hold on to the look, and through it to this graphic and all of its screen. So it goes with the next one, or at the end.
+    void KeepOnly(TreatedLook look)
+    {
+        if (stamped == look)
+            return;
+        (var last, stamped) = (stamped, look);
+        if (last is { } gone)
+            Stamps.Drop(gone);
+        else
+            Own(Disposable.Create(this, static graphic => Stamps.Drop(graphic.stamped!.Value)));
     }
 
     SKRect UntreatedExtent(SKRect area, Treatment? treatment) =>

@@ -44,7 +44,12 @@ static class Marks
         using var paint = new SKPaint { IsAntialias = true, MaskFilter = filter, Color = color };
         canvas.Save();
         canvas.Translate(0, drop);
-        canvas.DrawPath(shape, paint);
+        // Of a box, Skia blurs only a corner; of any other path the whole area, which takes fifty times as long.
+        using var box = shape.GetRoundRect();
+        if (box is null)
+            canvas.DrawPath(shape, paint);
+        else
+            canvas.DrawRoundRect(box, paint);
         canvas.Restore();
     }
 

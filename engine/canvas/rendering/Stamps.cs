@@ -37,6 +37,13 @@ static class Stamps
         return stamp.Image;
     }
 
+    /// <summary>For a look that will not come back.</summary>
+    public static void Drop<TLook>(in TLook look) where TLook : struct, ILook, IEquatable<TLook>
+    {
+        if (Shelf<TLook>.Stamps.TryGetValue(look, out var stamp) && All.Remove(stamp))
+            Free(stamp);
+    }
+
     static Stamp? Paint<TLook>(TLook look) where TLook : struct, ILook, IEquatable<TLook>
     {
         var size = look.Size;
@@ -59,18 +66,23 @@ static class Stamps
     {
         All.Sort(static (a, b) => b.LastUse.CompareTo(a.LastUse));
         for (; All.Count > 0 && bytes > Budget / 32 * 31 - needed; All.RemoveAt(All.Count - 1))
-        {
-            var oldest = All[^1];
-            oldest.Forget();
-            oldest.Image.Dispose();
-            bytes -= oldest.Bytes;
-        }
+            Free(All[^1]);
+    }
+
+    static void Free(Stamp stamp)
+    {
+        stamp.Forget();
+        stamp.Image.Dispose();
+        bytes -= stamp.Bytes;
     }
 
     static long BytesOf(SKSizeI size) => 4L * size.Width * size.Height;
 
-    sealed record Stamp(SKImage Image, long Bytes, Action Forget)
+    sealed class Stamp(SKImage image, long bytes, Action forget)
     {
+        public SKImage Image => image;
+        public long Bytes => bytes;
+        public Action Forget => forget;
         public long LastUse { get; set; }
     }
 

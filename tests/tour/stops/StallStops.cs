@@ -158,7 +158,7 @@ static class StallStops
         game.Picture();
         game.ClickArticle(5001);
         game.Click("@dialog_button_buy");
-        game.Expect(game.Shows("@ShopConfirmDialogLayer-Toast-VipRank-Shop"), "the refusal");
+        game.WaitFor(() => game.Shows("@ShopConfirmDialogLayer-Toast-VipRank-Shop"), "the refusal, after the stall's own words");
     }
 
     static long Held(int itemId) => ItemType.consumable_item.ToPossession(itemId);

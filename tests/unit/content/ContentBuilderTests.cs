@@ -64,6 +64,33 @@ public sealed class ContentBuilderTests : EngineTest
         Assert.Equal("terms"u8.ToArray(), new Cryption().Decrypt(bytes));
     }
 
+    [Fact]
+    public void AMistakeThatSpoilsSeveralPiecesIsToldOnce()
+    {
+        var result = Build(content =>
+        {
+            foreach (var name in (string[])["b", "a", "c"])
+                content.AddAsset($"Tables/{name}.txt", Product.From(() => throw new InvalidDataException("lamps.csv, line 3"), name));
+        });
+        Assert.Equal(["Tables/a.txt and 2 more: lamps.csv, line 3"], result.Errors);
+    }
+
+    [Fact]
+    public void AnotherDaysContentGoesOnceNobodyPlaysIt()
+    {
+        var (usual, tomorrow) = (Path.Combine(folder, "content"), ContentBuilder.Today.AddDays(1));
+        using var today = new ContentFolder(ContentBuilder.Today, usual);
+        var (one, other) = (new ContentFolder(tomorrow, usual), new ContentFolder(tomorrow, usual));
+        Assert.Equal((usual, other.Path), (today.Path, one.Path));
+
+        one.Dispose();
+        new ContentFolder(ContentBuilder.Today, usual).Dispose();
+        Assert.True(Directory.Exists(other.Path));
+        other.Dispose();
+        new ContentFolder(ContentBuilder.Today, usual).Dispose();
+        Assert.Equal([usual], Directory.GetDirectories(folder));
+    }
+
     string Served(string path) => Path.Combine(folder, "server", path);
 
     BuildResult Build(Action<ContentSet> declare) => ContentBuilder.Build(folder, [new Step(declare)]);

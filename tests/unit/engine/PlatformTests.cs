@@ -1,4 +1,5 @@
 using System.Text.Json;
+using SkiaSharp;
 
 namespace Korvane.Tests;
 
@@ -80,6 +81,38 @@ public sealed class PlatformTests : EngineTest
     [InlineData("/usr/bin/sh", false)]
     [InlineData("example.org", false)]
     public void OnlyWebAndMailLinksOpen(string url, bool opens) => Assert.Equal(opens, Browser.OpenUrl(url));
+
+    [Fact]
+    public void AFileThatCouldNotBeReadOnceIsReadTheNextTime()
+    {
+        var (before, folder) = (BuiltIn.Folder, Directory.CreateTempSubdirectory().FullName);
+        var file = Path.Combine(folder, "lamp.sprite");
+        File.WriteAllBytes(file, []);
+        BuiltIn.Folder = folder;
+        Assert.True(BuiltIn.Store.Contains<Sprite>("lamp"));
+        File.Delete(file);
+        Assert.ThrowsAny<IOException>(() => BuiltIn.Load<Sprite>("lamp"));
+
+        File.WriteAllBytes(file, PictureFile.Write([], 1));
+        Assert.NotNull(BuiltIn.Load<Sprite>("lamp"));
+        BuiltIn.Folder = before;
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData(1920, 1040, 1f, 1334, 750)]
+    [InlineData(3840, 2100, 2f, 2668, 1500)]
+    [InlineData(1920, 1040, 1.25f, 1667, 937)]
+    [InlineData(1364, 696, 1f, 1237, 696)]
+    [InlineData(1920, 1040, 0f, 1334, 750)]
+    public void AWindowIsAsLargeAsThingsAreShownAndFitsWithItsFrame(
+        int width, int height, float scale, int expectedWidth, int expectedHeight)
+    {
+        var room = SKRectI.Create(1, 31, width, height);
+        var place = WindowPlace.In(room, scale);
+        Assert.Equal(new SKSizeI(expectedWidth, expectedHeight), place.Size);
+        Assert.True(room.Contains(place));
+    }
 
     sealed class Item : ISerializationCallbacks
     {

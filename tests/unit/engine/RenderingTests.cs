@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Korvane.Tests;
@@ -126,6 +127,28 @@ public class RenderingTests : EngineTest
 
         material.Destroy();
         Assert.Equal(SKColors.Lime, Middle());
+    }
+
+    [Fact]
+    public void A_treated_graphic_is_not_kept_beyond_its_life()
+    {
+        var gone = PaintAndDestroy();
+        using var picture = Picture();
+        Headless.Step();
+        GC.Collect();
+        Assert.False(gone.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference PaintAndDestroy()
+        {
+            var graphic = Block(SKColors.Lime);
+            graphic.Material = new Material(Effects.Greyscale);
+            // Its picture is kept from the second time on.
+            for (var i = 0; i < 3; i++)
+                Picture().Dispose();
+            graphic.Node.Destroy();
+            return new(graphic);
+        }
     }
 
     [Fact]

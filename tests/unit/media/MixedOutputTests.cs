@@ -39,19 +39,25 @@ public sealed class MixedOutputTests : SoundTest
     }
 
     [Theory]
-    [InlineData(false, .5)]
-    [InlineData(true, 1)]
-    public void AVoiceThatIsHeardDucksTheMusic(bool isVoiceMuted, double musicUnderVoice)
+    [InlineData(false, .5, .25)]
+    [InlineData(true, 1, 1)]
+    public void AVoiceThatIsHeardDucksMusicAndEffects(bool isVoiceMuted, double musicUnderVoice, double effectUnderVoice)
     {
-        File.WriteAllText(FileOf("mix.acf"), """{ "musicLevel": 1, "duckedLevel": 0.5, "duckSeconds": 0.1, "returnSeconds": 0.3 }""");
+        File.WriteAllText(
+            FileOf("mix.acf"), """{ "duckedLevel": 0.5, "duckedEffectsLevel": 0.25, "duckSeconds": 0.1, "returnSeconds": 0.3 }""");
+        WriteSheet("effects", Tone("hum", High, seconds: 1));
+        Sound.LoadSE("effects");
         Sound.LoadGlobalSettings("mix");
         Sound.VoiceMute = isVoiceMuted;
         PlayMusic("low");
         Listen(.5);
 
         Sound.PlayVoice("voice", "line");
+        Sound.PlaySE("hum");
         Listen(.3);
-        Assert.Equal(musicUnderVoice, Share(Listen(.5), Low), .02);
+        var heard = Listen(.5);
+        Assert.Equal(musicUnderVoice, Share(heard, Low), .02);
+        Assert.Equal(effectUnderVoice, Share(heard, High), .02);
         Listen(1);
         Assert.Equal(1, Share(Listen(.5), Low), .02);
     }

@@ -1,5 +1,6 @@
 using Korvane.Studio;
 using Korvane.Tour;
+using Korvane.Town.Battle;
 using Pellox.Sound;
 using Thandry.Services.Assets;
 
@@ -48,6 +49,24 @@ public sealed class SoundContentTests
         missing.AddRange(NamedMovies(tables).Where(path => RawAsset.GetRealPath(path) == ""));
 
         Assert.Empty(missing);
+    }
+
+    [Fact]
+    public void AHurriedFightLeavesTheMixerRoom()
+    {
+        using var game = new GameSession();
+        game.Start();
+        Mixer.HasOutput = true;
+        game.GoToTown();
+        game.Watch(new() { BattleResult = game.Duel() }).speedButton.ApplyBattleSpeed(BattleSpeed.Four);
+        var (block, loudest) = (new float[Mixer.SampleRate / 60 * Mixer.Channels], 0f);
+        for (var step = 0; step < 600; step++)
+        {
+            Headless.Step();
+            Mixer.Mix(block);
+            loudest = Math.Max(loudest, block.Max(Math.Abs));
+        }
+        Assert.InRange(loudest, .3f, .9f);
     }
 
     [Theory]

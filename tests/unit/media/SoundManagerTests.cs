@@ -80,6 +80,27 @@ public sealed class SoundManagerTests : SoundTest
     }
 
     [Fact]
+    public void AfterAnInterludeTheMusicGoesOnWhereItWas()
+    {
+        void Interlude() => Sound.PlayInterlude(new("voice", 0, 0, 0, 0, 0, 0, 0, false));
+        (string, double) Playing() => (Path.GetFileName(Sound.GetBGMFileName()), Math.Round(Sound.GetBGMSequencePositionTime() / 100.0));
+
+        PlayMusic("low");
+        Headless.Step(30);
+        Interlude();
+        Headless.Step(30);
+        Interlude();
+        Assert.Equal((-1, ("voice", 0)), (PlayMusic("low"), Playing()));
+        Headless.Step(90);
+        Assert.Equal(("low", 10), Playing());
+
+        Interlude();
+        PlayMusic("high");
+        Headless.Step(90);
+        Assert.Equal(("high", 15), Playing());
+    }
+
+    [Fact]
     public void TheCommonTrackGoesOnWhereItWasLeft()
     {
         GameData.Use(

@@ -168,6 +168,7 @@ public sealed class DeliveryTests : ServicesTest, IContentStep, IIndexVersionRes
     [Fact]
     public void ClearingNeverLeavesTheCache()
     {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "An ordinary account may make no links there.");
         DownloadEverything();
         var own = Directory.CreateDirectory(Path.Combine(Folder, "own")).FullName;
         File.WriteAllText(Path.Combine(own, "diary"), "");

@@ -74,6 +74,38 @@ public sealed class LocalServicesTests : ServicesTest
     }
 
     [Fact]
+    public void OnlyTheAnswersToChangesAreSavedWithTheGame()
+    {
+        var path = Path.Combine(Folder, "game.json");
+        var file = new SaveFile<SavedGame>(path);
+        for (var id = 1; id <= 10; id++)
+        {
+            file.Value.LastId = id;
+            file.Commit($"change {id}", Reply.Json([(byte)id]));
+            file.Commit("look", Reply.Json([0]));
+        }
+
+        var read = new SaveFile<SavedGame>(path);
+        Assert.Equal(Enumerable.Range(3, 8).Select(id => $"change {id}"), read.LastAnswers.Keys);
+        Assert.Equal((10, 10), (read.LastAnswers["change 10"].Body.Single(), read.Value.LastId));
+    }
+
+    [Theory]
+    [InlineData("--shift-clock", "1.24:00")]
+    [InlineData("--shift-clock", "999999.00:00")]
+    [InlineData("--clock", "25:00")]
+    [InlineData("--preset", "old")]
+    [InlineData("--fault", "/x=500:99999999999")]
+    [InlineData("--fault", "/x=sleepy")]
+    [InlineData("--fault", "--start-over")]
+    [InlineData("--preset")]
+    public void AMistypedSwitchIsNamed(params string[] arguments)
+    {
+        var mistake = Assert.Throws<FormatException>(() => new ServicesOptions("", "").Take([.. arguments]));
+        Assert.StartsWith(arguments[0], mistake.Message);
+    }
+
+    [Fact]
     public void EveryRecordOfTheClientCanBeServedAndSaved()
     {
         var records = typeof(IRequest).Assembly.GetTypes()

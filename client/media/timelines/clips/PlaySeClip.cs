@@ -1,6 +1,6 @@
 namespace Pellox.Timelines;
 
-/// <summary>Plays a sound effect once for each pass.</summary>
+/// <summary>Plays a sound effect once for each pass. Timelines that pass together are heard as one.</summary>
 public sealed class PlaySeClip : Clip
 {
     [Main] public string CueName { get; set; } = "";
@@ -8,6 +8,6 @@ public sealed class PlaySeClip : Clip
     protected override void OnEnter()
     {
         if (CueName.Length > 0)
-            ComponentLocator.GetOrNull<SoundManager>()?.PlaySE(CueName);
+            ComponentLocator.GetOrNull<SoundManager>()?.StackSE(CueName);
     }
 }

@@ -39,7 +39,7 @@ public sealed class InviteButton : Component
 
     void OnClickInviteButton()
     {
-        if (Views.IsTransitionRunning || Views.AreViewsLoading || this.IsShowingToast())
+        if (Views.IsTransitionRunning || Views.AreViewsLoading || this.HasToast())
             return;
         if ((model.HasRaidInviteInfo ? RaidObstacle() : GuildObstacle()) is { } obstacle)
             this.ShowToast(obstacle);
