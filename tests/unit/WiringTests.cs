@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+using Korvane.Content;
 using Korvane.Services;
 using Mono.Cecil;
 using Mono.Cecil.Cil;
@@ -5,7 +7,9 @@ using Pellox.Common;
 
 namespace Korvane.Tests;
 
-/// <summary>Messages and requests find their other end only at run time, so no compiler notices one that has none.</summary>
+/// <summary>
+/// Messages, requests and the states of a layout find their other end only at run time, so no compiler notices one that has none.
+/// </summary>
 public sealed class WiringTests : IDisposable
 {
     // What a widget offers to any screen, although none has a use for it so far.
@@ -16,9 +20,10 @@ public sealed class WiringTests : IDisposable
     ];
 
     readonly ModuleDefinition client = ModuleDefinition.ReadModule(typeof(TapBlocker).Assembly.Location);
+    readonly ModuleDefinition engine = ModuleDefinition.ReadModule(typeof(MainLoop).Assembly.Location);
     readonly Dictionary<MethodDefinition, End[]> ends = [];
 
-    IEnumerable<MethodDefinition> Methods => client.GetTypes().SelectMany(type => type.Methods).Where(method => method.HasBody);
+    IEnumerable<MethodDefinition> Methods => MethodsOf(client);
 
     [Fact]
     public void EveryRequestThatTheClientMakesHasAHandler()
@@ -42,7 +47,34 @@ public sealed class WiringTests : IDisposable
         Assert.True(unheard is [], string.Join('\n', unheard.Distinct().Order()));
     }
 
-    public void Dispose() => client.Dispose();
+    [Fact]
+    public void EveryStateThatALayoutNamesIsAWordOfTheCode()
+    {
+        // Notices number their styles.
+        var known = new[] { client, engine }.SelectMany(WordsOf).Concat(["style2", "style3", "style4", "style5"]).ToHashSet();
+        List<string> unknown = [..
+            from path in Directory.EnumerateFiles(Sources.PathOf("content/layouts"), "*.lay", SearchOption.AllDirectories)
+            from line in File.ReadLines(path)
+            from Match state in Regex.Matches(line, @"(?<=^\s+when |\sstate=)\S+")
+            where !known.Contains(state.Value)
+            select $"{Path.GetFileName(path)}: {line.Trim()}"];
+        Assert.True(unknown is [], string.Join('\n', unknown));
+    }
+
+    public void Dispose()
+    {
+        client.Dispose();
+        engine.Dispose();
+    }
+
+    static IEnumerable<MethodDefinition> MethodsOf(ModuleDefinition module) =>
+        module.GetTypes().SelectMany(type => type.Methods).Where(method => method.HasBody);
+
+    // A state may be called like the member of an enumeration, also in small letters.
+    static IEnumerable<string> WordsOf(ModuleDefinition module) => MethodsOf(module)
+        .SelectMany(method => method.Body.Instructions).Select(instruction => instruction.Operand).OfType<string>()
+        .Concat(module.GetTypes().Where(type => type.IsEnum).SelectMany(type => type.Fields)
+            .SelectMany(member => new[] { member.Name, member.Name.ToLowerInvariant() }));
 
     static IEnumerable<TypeReference> TypesMadeBy(Instruction instruction) => instruction.Operand switch
     {

@@ -138,10 +138,12 @@ static class TownPlates
 
     static void Everybody(Stagehand set)
     {
+        const int Rows = 4;
         set.In("curtain");
         set.Light(667, 400, 760);
         set.Scenery.Lanterns(-20, 20, 1354, 20, 30, 14, 1);
-        foreach (var (index, row) in World.Performers.OrderBy(performer => performer.Bust.MidY).Chunk(10).Index())
+        var people = World.Performers.OrderBy(performer => performer.Bust.MidY).ToList();
+        foreach (var (index, row) in people.Chunk((people.Count + Rows - 1) / Rows).Index())
         {
             var (feet, margin) = (340 + index * 130, 80 + index % 2 * 34);
             set.Crowd(string.Join(' ', row.Select(performer => performer.Id)), margin, 1334 - margin, feet, .3f + index * .02f);

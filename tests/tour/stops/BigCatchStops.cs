@@ -31,6 +31,9 @@ static class BigCatchStops
         SeeScore(game, null);
         game.Expect(game.Saved(player => player.Catches.TakeLast(3).Count(turn => turn.IsSpare) == 1 && player.Catches.Count == 4),
             "3 turns");
+        var shown = game.Layer<TownGuildRaidLayer>().guildRaidTop;
+        game.Expect((shown.remainingDailyChallengeCountText.Value, shown.remainingWeeklyChallengeCountText.Value) == ("0", "3"),
+            "the screen counts the tries that are left");
         game.Click("guildTopButton");
     }
 

@@ -288,6 +288,7 @@ static class GuildStops
         game.Back();
         game.Click("@tree.feed");
         game.Click("@tree.give");
+        game.Expect(game.Shows(LocalizationText.Format("tree.turns", 9, 10)), "one turn at the trees is used");
         game.Picture("grow");
         game.Click("@tree.give", index: 2);
         game.Click("@dialog_button_ok");

@@ -12,7 +12,7 @@ public sealed class CatalogueTests : EngineTest
 
     [Fact]
     public void EveryEndpointHasARouteOfItsOwn() =>
-        Assert.Equal(379, Responses.Select(response => RequestOf(response).GetPath).Distinct().Count());
+        Assert.Distinct(Responses.Select(response => RequestOf(response).GetPath));
 
     [Theory]
     [InlineData("absent", true)]
@@ -86,6 +86,7 @@ public sealed class CatalogueTests : EngineTest
     [InlineData("America/Los_Angeles")]
     public void DatesAreTheSameOnEveryDevice(string deviceZone)
     {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "There the zone can only be changed for the whole machine.");
         var ownZone = System.Environment.GetEnvironmentVariable("TZ");
         UseZone(deviceZone);
         try

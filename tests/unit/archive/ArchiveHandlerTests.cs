@@ -17,7 +17,7 @@ public sealed class ArchiveHandlerTests : PlayerTest
     public void AStepThatIsNotReadyIsRefused(int conditionId)
     {
         SignIn(Preset.New);
-        Assert.NotEmpty(Refused(Unlock(conditionId)));
+        Refused(Unlock(conditionId));
     }
 
     [Fact]
@@ -26,9 +26,9 @@ public sealed class ArchiveHandlerTests : PlayerTest
         SignIn(Preset.New);
         Services.Game.EditPlayer(ledger => ledger.Player.Troupe.ForEach(one => one.LessonPoints = one.Lessons.Last().TotalLessonPoint));
         Ask(Unlock(1011));
-        Assert.NotEmpty(Refused(Unlock(1011)));
+        Refused(Unlock(1011));
         Services.Game.EditPlayer(ledger => ledger.Player.ShowsByUnitId[Neri] = 99);
-        Assert.NotEmpty(Refused(Unlock(1012)));
+        Refused(Unlock(1012));
         Services.Game.EditPlayer(ledger => ledger.Player.ShowsByUnitId[Neri] = 100);
         Ask(Unlock(1012));
         Assert.True(Archive.IsPossessionStill(1011));
@@ -69,7 +69,7 @@ public sealed class ArchiveHandlerTests : PlayerTest
     {
         SignIn(Preset.New);
         var coins = Me.money;
-        Assert.NotEmpty(Refused(new ArchiveVoiceBuyRequest { voice_ids = [Bram * 100 + 1] }));
+        Refused(new ArchiveVoiceBuyRequest { voice_ids = [Bram * 100 + 1] });
         Ask(new ArchiveVoiceBuyRequest { voice_ids = [10101, 10101] });
         Assert.Equal(coins - 1000, Me.money);
     }
@@ -82,7 +82,7 @@ public sealed class ArchiveHandlerTests : PlayerTest
     public void WhatIsNoGiftIsRefused(int medalId, long quantity)
     {
         SignIn(Preset.Veteran);
-        Assert.NotEmpty(Refused(Give(medalId, quantity)));
+        Refused(Give(medalId, quantity));
     }
 
     [Fact]
@@ -90,16 +90,19 @@ public sealed class ArchiveHandlerTests : PlayerTest
     {
         SignIn(Preset.New);
         EntityRepository.Set(new PresentPartyEntity(MasterDataManager.Current.PresentParty[0]));
-        Services.Game.EditPlayer(ledger => ledger.Give(new Goods(ItemType.medal, Kite, 500), new Goods(ItemType.medal, Bun, 5)));
+        Services.Game.EditPlayer(ledger => ledger.Give(new Goods(ItemType.medal, Kite, 500), new Goods(ItemType.medal, Bun, 10)));
 
         Assert.Equal(50, Ask(Give(Bun, 5)).after_point);
+        Assert.Contains(Ask(Give(Bun, 5)).updated_items, IsFirstPrize);
         var jump = Ask(Give(Kite, 20));
-        Assert.Equal(350, jump.after_point);
+        Assert.Equal(400, jump.after_point);
         Assert.Contains(jump.updated_items, item => item is { ItemType: ItemType.still, id: 7 });
-        Assert.Contains(jump.updated_items, item => item is { ItemType: ItemType.consumable_item, id: 1 });
+        Assert.DoesNotContain(jump.updated_items, IsFirstPrize);
         Assert.DoesNotContain(Ask(Give(Kite, 1)).updated_items, item => item.Gain > 0);
         Assert.Equal(1500, Ask(Give(Kite, 200)).after_point);
-        Assert.NotEmpty(Refused(Give(Kite, 1)));
+        Refused(Give(Kite, 1));
+
+        static bool IsFirstPrize(ItemUpdatedItem item) => item is { ItemType: ItemType.consumable_item, id: 1 };
     }
 
     [Fact]

@@ -105,8 +105,13 @@ public sealed class InputTests : EngineTest
         Headless.Step();
         Assert.Equal("ネ𠮷", field.Value);
         PointerScript.Press(Key.Backspace);
+        Assert.Equal("ネ", field.Value);
+
+        Input.Type("リの灯");
+        PointerScript.Press(Key.SelectAll);
+        Input.Type("モルウェナ");
         PointerScript.Click(button);
-        Assert.Equal(["enter", "ended with ネ", "down", "up", "click", "exit"], heard);
+        Assert.Equal(["enter", "ended with モルウェ", "down", "up", "click", "exit"], heard);
     }
 
     static Node Box(string name, Node parent, float width, float height)

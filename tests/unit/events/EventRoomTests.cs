@@ -61,15 +61,15 @@ public sealed class EventRoomTests : PlayerTest
     public void AMemberCanNeitherStartNorFightBeforeTheHostAndCannotLeaveAfter()
     {
         var room = Ask(new GameEventRaidBossRoomQuickJoinRequest { raid_boss_id = Kettle });
-        Assert.NotEqual("", Refused(Start(room)));
-        Assert.NotEqual("", Refused(Follow(room)));
+        Refused(Start(room));
+        Refused(Follow(room));
         Await(room, answer => answer.status == (int)RaidCheckStatus.started);
         Assert.Equal(Code("RoomNotExited"), Refused(Leave(room.room_id + 1)));
         Assert.Equal(Code("RoomInBattle"), Refused(Leave(room.room_id)));
         Wait(TimeSpan.FromSeconds(2));
         Assert.Equal(Code("RoomBattleExecuted"), Refused(Leave(room.room_id)));
         Assert.Equal(2, Ask(Follow(room)).challenge_count.remaining_count);
-        Assert.NotEqual("", Refused(Follow(room)));
+        Refused(Follow(room));
 
         GameEventRaidBossRoomLeaveRequest Leave(long id) => new() { room_id = id, room_key = room.room_key };
     }

@@ -33,12 +33,12 @@ public sealed class EventRulesTests : PlayerTest
         var glass = ItemType.hime.ToPossession(0);
         Ask(Buy(3));
         Assert.Equal((8, glass - 20 - 20 - 40), (Tries, ItemType.hime.ToPossession(0)));
-        Assert.All([0, -1, 8, int.MaxValue], quantity => Assert.NotEqual("", Refused(Buy(quantity))));
-        Assert.NotEqual("", Refused(new GameEventChallengeCountPurchaseByItemRequest
+        Assert.All([0, -1, 8, int.MaxValue], quantity => Refused(Buy(quantity)));
+        Refused(new GameEventChallengeCountPurchaseByItemRequest
         {
             raid_id = Umbrellas, raid_type = (int)RaidType.event_raid, raid_mode = (int)RaidMode.single,
             item_type = (int)ItemType.consumable_item, item_id = Ticket + 1, quantity = 1,
-        }));
+        });
         for (var fight = 0; fight < 6; fight++)
             Ask(Solo(Matinee));
 
@@ -56,10 +56,10 @@ public sealed class EventRulesTests : PlayerTest
     public void TheTowerIsClimbedInOrderAndOnlyWhatWasWonIsSkipped()
     {
         Arrive(Preset.Mid);
-        Assert.NotEqual("", Refused(new GameEventTowerQuickStartRequest { stage_id = 402 }));
-        Assert.NotEqual("", Refused(Skip(1)));
+        Refused(new GameEventTowerQuickStartRequest { stage_id = 402 });
+        Refused(Skip(1));
         Ask(new GameEventTowerQuickStartRequest { stage_id = 401 });
-        Assert.All([0, -2, 5, 11], count => Assert.NotEqual("", Refused(Skip(count))));
+        Assert.All([0, -2, 5, 11], count => Refused(Skip(count)));
 
         var skip = Ask(Skip(4));
         var coins = skip.skip_result.drop_items.Single(item => item.type == (int)ItemType.money);

@@ -23,25 +23,25 @@ public sealed class OneLongNightTests : PlayerTest
         Assert.Empty(lost.battle_result.drop_items);
         Assert.True(Pool().Single(unit => unit.uuid == alone).IsDead);
         Assert.InRange(RivalHp(FirstHardFloor), 1, before - 1);
-        Assert.NotEqual("", Refused(Battle(FirstHardFloor, alone)));
+        Refused(Battle(FirstHardFloor, alone));
     }
 
     [Fact]
     public void FloorsAreWonInOrderAndANewNightKeepsThePoints()
     {
         SignIn(Preset.Veteran);
-        Assert.NotEqual("", Refused(Battle(FirstFloor, 101)));
+        Refused(Battle(FirstFloor, 101));
         Begin(RaidEncoreEventDifficulty.normal);
         int[] cast = [.. Pool().OrderByDescending(unit => unit.total_battle_point).Take(12).Select(unit => unit.uuid)];
         GameEventEncoreEventBattleRequest[] impossibles =
             [Battle(FirstFloor + 1, cast), Battle(FirstFloor), Battle(FirstFloor, 101, 101), Battle(FirstFloor, 7)];
         foreach (var impossible in impossibles)
-            Assert.NotEqual("", Refused(impossible));
-        Assert.NotEqual("", Refused(new GameEventEncoreEventSelectDifficultyRequest { encore_event_id = Night, difficulty = 2 }));
+            Refused(impossible);
+        Refused(new GameEventEncoreEventSelectDifficultyRequest { encore_event_id = Night, difficulty = 2 });
 
         for (var floor = 0; floor < 9; floor++)
             Assert.True(Ask(Battle(FirstFloor + floor, cast)).RealtimeBattleResult.IsWin);
-        Assert.NotEqual("", Refused(new GameEventEncoreEventResetRequest { encore_event_id = Night }));
+        Refused(new GameEventEncoreEventResetRequest { encore_event_id = Night });
         AssertBothSidesAgree();
 
         Wait(TimeSpan.FromDays(1));

@@ -15,8 +15,8 @@ public sealed class TourAndLightsTests : PlayerTest
         var areas = new AreaEventAreaSelectorModel(MasterDataManager.Current.AreaEvent[0], []);
         Assert.Equal([3, 2, 1], areas.AreaModels.Select(area => area.Area.Id));
         Assert.Empty(areas.NewlyOpened);
-        Assert.NotEqual("", Refused(new GameEventAreaEventQuickStartRequest { quest_id = 721 }));
-        Assert.NotEqual("", Refused(new GameEventAreaEventQuickStartRequest { quest_id = 712 }));
+        Refused(new GameEventAreaEventQuickStartRequest { quest_id = 721 });
+        Refused(new GameEventAreaEventQuickStartRequest { quest_id = 712 });
 
         var won = Ask(new GameEventAreaEventQuickStartRequest { quest_id = 711 });
         Assert.True(won.total_point > 0);
@@ -39,21 +39,21 @@ public sealed class TourAndLightsTests : PlayerTest
         SignIn(Preset.Veteran);
         var (gale, flame) = (Strongest(UnitElementType.wind)[0], Strongest(UnitElementType.fire)[0]);
         (int Position, int Id)[][] impossible = [[(0, flame)], [(0, gale), (1, gale)], [(12, gale)], [(-1, gale)], [(0, 999_999)]];
-        Assert.All(impossible, slots => Assert.NotEqual("", Refused(Cast(slots))));
+        Assert.All(impossible, slots => Refused(Cast(slots)));
     }
 
     [Fact]
     public void ALightsBillIsPlayedInOrderOnItsDayAndBeginsAnew()
     {
         SignIn(Preset.Veteran);
-        Assert.NotEqual("", Refused(Start(GaleMatinee)));
+        Refused(Start(GaleMatinee));
         Ask(Cast([.. Strongest(UnitElementType.wind).Take(12).Index()]));
         Assert.Equal("Korvane.GameEvent.RaidNotOpenError", Refused(Start(FlameMatinee)));
-        Assert.NotEqual("", Refused(Start(GaleMatinee + 1)));
+        Refused(Start(GaleMatinee + 1));
 
         var won = Ask(Start(GaleMatinee));
         Assert.Equal((GaleMatinee, 4), (won.top_cleared_quest_id, won.challenge_count.remaining_count));
-        Assert.NotEqual("", Refused(Start(GaleMatinee)));
+        Refused(Start(GaleMatinee));
 
         Wait(TimeSpan.FromDays(5));
         Assert.False(Ask(Start(GaleMatinee)).battle_result.is_first_clear_reward);

@@ -84,7 +84,7 @@ public sealed class AuditionTests : PlayerTest
         {
             var request = Switching(Featured).GetRequest(Ten);
             forge(request);
-            Assert.NotEqual("", Refused(request));
+            Refused(request);
         }
         Assert.Empty(Ask(new GachaHistoryRequest()).histories);
         AssertBothSidesAgree();
@@ -121,14 +121,19 @@ public sealed class AuditionTests : PlayerTest
     {
         SignIn(Preset.New);
         var (open, featured) = (Switching(Open), Switching(Featured));
-        Assert.Equal(["", ""], CallBoth());
-        Assert.Equal([NotAsShown, NotAsShown], CallBoth());
+        AskBoth();
+        Assert.Equal(NotAsShown, Refused(open.GetRequest(Daily)));
+        Assert.Equal(NotAsShown, Refused(featured.GetRequestForAdvertisement(Video)));
         Assert.False(Ask(new HomeRequest()).gacha.has_free_playable);
 
         Wait(TimeSpan.FromDays(1));
-        Assert.Equal(["", ""], CallBoth());
+        AskBoth();
 
-        string[] CallBoth() => [Refused(open.GetRequest(Daily)), Refused(featured.GetRequestForAdvertisement(Video))];
+        void AskBoth()
+        {
+            Ask(open.GetRequest(Daily));
+            Ask(featured.GetRequestForAdvertisement(Video));
+        }
     }
 
     [Fact]

@@ -37,12 +37,23 @@ public sealed class GuildRulesTests : PlayerTest
     }
 
     [Fact]
-    public void AHarbourmasterLeavesOnlyAfterHandingOver()
+    public void AHarbourmastersChangesStandAndTheyLeaveOnlyAfterHandingOver()
     {
         SignIn(Preset.Veteran);
+        Ask(new GuildInfoRequest());
+        Ask(new GuildNameChangeRequest { name = "Ours" });
+        Ask(new GuildInviteMessageChangeRequest { invite_message = "Come in" });
+        Ask(new GuildGuildMessageChangeRequest { guild_message = "Wipe your feet" });
+        Ask(new GuildIconChangeRequest { icon_id = 2, icon_background_id = 2 });
+        Ask(new GuildPolicyChangeRequest { interaction_policy_id = 1, guild_raid_policy_id = 1 });
+        Ask(new GuildJoinRequestSettingsChangeRequest { is_request_required = true, min_deck_total_battle_point = 7 });
+        Ask(new ChatInviteGuildRequest(LanguageType.english));
+        AssertBothSidesAgree();
+
         Assert.Equal("Korvane.Guild.NotEmptyGuildError", Refused(new GuildLeaveRequest()));
         var heir = Ask(new GuildMembersRequest()).guild_members[3];
         Ask(new GuildMemberRoleChangeRequest { target_player_id = heir.player_id, target_world_id = heir.world_id, target_role = 1 });
+        AssertBothSidesAgree();
         Ask(new GuildLeaveRequest());
         Assert.Equal(heir.name, Ask(new GuildDetailSimpleRequest { guild_id = 2 }).admin_member.name);
     }
@@ -89,11 +100,14 @@ public sealed class GuildRulesTests : PlayerTest
     public void ATreeTakesTenLampsADayAndTellsANewLevelOnce()
     {
         SignIn(Preset.Mid);
+        Ask(new FlowerStandOverviewRequest());
         Refused(new FlowerStandEnhanceRequest { flower_stand_id = 3, enhance_item_id = 7 });
         Refused(new FlowerStandEnhanceRequest { flower_stand_id = 2, enhance_item_id = 1 });
         var answers = Enumerable.Range(0, 10).Select(_ => Ask(Feed()).flower_stand.is_level_up).ToList();
         Assert.Single(answers, isLevelUp => isLevelUp);
         Refused(Feed());
+        Ask(new UnitListRequest());
+        AssertBothSidesAgree();
         Wait(TimeSpan.FromDays(1));
         Assert.Equal(9, Ask(Feed()).remaining_enhance_count);
 
@@ -147,6 +161,7 @@ public sealed class GuildRulesTests : PlayerTest
         Ask(Skip(2, damage));
         Assert.Equal(0, Quantity(BigCatchLine));
         Refused(Skip(2, damage));
+        Ask(new GuildRaidStatusRequest());
         AssertBothSidesAgree();
 
         Wait(TimeSpan.FromDays(1));
@@ -156,6 +171,12 @@ public sealed class GuildRulesTests : PlayerTest
             (info.is_show_ranking_reward_dialog, info.remaining_challenge_count, info.remaining_weekly_challenge_count));
         Assert.NotEqual(0, Ask(new GuildRaidRankingResultRequest()).daily.player_ranking_result.player_reward_group_id);
         Assert.False(Ask(new GuildRaidStatusRequest()).info.is_show_ranking_reward_dialog);
+
+        const int daysUntilSunday = 4;
+        Wait(TimeSpan.FromDays(daysUntilSunday));
+        Assert.Equal(0, Ask(new GuildRaidStatusRequest()).info.remaining_weekly_challenge_count);
+        Wait(TimeSpan.FromDays(1));
+        Assert.Equal(3, Ask(new GuildRaidStatusRequest()).info.remaining_weekly_challenge_count);
 
         GuildRaidBattleSkipRequest Skip(int kind, long last) =>
             new() { boss_date = date, consume_type = kind, last_owner_guild_raid_battle_history_damage = last };

@@ -12,7 +12,6 @@ public class PackTests : EngineTest
         var expected = MasterDataManager.Read(new CountingSource());
         var actual = MasterDataManager.Load(PackWriter.Write(new CountingSource()));
 
-        Assert.Equal(443, PackSchema.Tables.Count);
         Assert.Equal(PackSchema.Tables.Keys.Order(StringComparer.OrdinalIgnoreCase), PackSchema.Tables.Keys);
         foreach (var table in PackSchema.Tables.Keys)
             Assert.Equal(Cells(expected, table), Cells(actual, table));

@@ -68,6 +68,9 @@ public abstract partial class ScriptedPlayer : PlayerTest
         HoldAuditions();
         Grow();
         ChooseTheScene();
+        // The others have played on since the morning, and a new rank may have opened the Big Catch.
+        if (Guild.IsGuildJoined)
+            Ask(new GuildInfoRequest());
     }
 
     /// <summary>Does something in a feature, and notes whether the player has more of anything for it.</summary>

@@ -45,9 +45,9 @@ public sealed class ContestTests : PlayerTest
             var expected = answer.BattleResult.IsWin ? Math.Min(before, rival.ranking) : before;
             Assert.Equal(expected, answer.ranking_change.after_attacker_ranking);
         }
-        Assert.NotEmpty(Refused(Challenge(Ask(new PvpRequest()).opponent_players[0])));
+        Refused(Challenge(Ask(new PvpRequest()).opponent_players[0]));
         Assert.All([0, -1, int.MaxValue], count =>
-            Assert.NotEmpty(Refused(new PvpChallengeCountRecoverRequest { recover_quantity = count })));
+            Refused(new PvpChallengeCountRecoverRequest { recover_quantity = count }));
         AssertBothSidesAgree();
     }
 

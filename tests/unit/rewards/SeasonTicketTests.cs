@@ -24,7 +24,7 @@ public sealed class SeasonTicketTests : PlayerTest
         }
 
         Assert.Equal(offered, OnOffer());
-        Assert.All(new[] { 1, 4, 5 }.Except([offered]), other => Assert.NotEmpty(Refused(Order(other))));
+        Assert.All(new[] { 1, 4, 5 }.Except([offered]), other => Refused(Order(other)));
     }
 
     [Fact]
@@ -55,17 +55,17 @@ public sealed class SeasonTicketTests : PlayerTest
     {
         SignIn(Preset.Mid);
         static StageUpPassReceiveDailyBonusRequest Collect() => new() { pass_id = 3 };
-        Assert.NotEmpty(Refused(Collect()));
-        Assert.NotEmpty(Refused(Order(3, imagined: 1)));
+        Refused(Collect());
+        Refused(Order(3, imagined: 1));
         Ask(Order(3));
         Ask(Collect());
-        Assert.NotEmpty(Refused(Collect()));
+        Refused(Collect());
         AssertBothSidesAgree();
 
         Wait(TimeSpan.FromDays(6));
         Ask(Collect());
         Wait(TimeSpan.FromDays(1));
-        Assert.NotEmpty(Refused(Collect()));
+        Refused(Collect());
     }
 
     int OnOffer() =>

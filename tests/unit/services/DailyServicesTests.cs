@@ -46,6 +46,21 @@ public sealed class DailyServicesTests : PlayerTest
         Assert.Equal([all[0].id], late.received_present_ids);
     }
 
+    [Theory]
+    [InlineData(Preset.New, 1)]
+    [InlineData(Preset.Veteran, 5)]
+    public void APatronsRankSaysHowManyDaysOfAMonthCanBeMadeUpFor(Preset preset, int slips)
+    {
+        SignIn(preset);
+        Wait(TimeSpan.FromDays(5));
+        int[] missed = [4, 10, 16, 18, 19, 20];
+        Assert.All(missed[..slips], day => Ask(MakeUpFor(day)));
+        Refused(MakeUpFor(missed[slips]));
+
+        static LoginBonusCompensateRequest MakeUpFor(int day) =>
+            new() { monthly_login_bonus_type = (int)MonthlyLoginBonusType.normal, target_day = day };
+    }
+
     [Fact]
     public void TheDayTurnsAtFive()
     {
@@ -76,7 +91,7 @@ public sealed class DailyServicesTests : PlayerTest
 
         SignIn(Preset.Mid);
         Ask(new ProduceStageStartRequest());
-        Assert.NotEmpty(Refused(Receive(winAFinale)));
+        Refused(Receive(winAFinale));
         Assert.Equal([winAFinale], Daily(Ask(new ProduceBossSkipRequest { stage_id = 1, challenge_count = 1 }).achieved_missions));
         Assert.Empty(Daily(Ask(new HomeRequest()).achieved_missions));
         var received = AskTwice(Receive(winAFinale));
@@ -85,7 +100,7 @@ public sealed class DailyServicesTests : PlayerTest
         var groupId = tables.DailyMission.First(row => row.Id == winAFinale).RewardGroupId;
         var reward = tables.MissionReward.AllWith(row => row.GroupId, groupId).Sum(row => row.Quantity);
         Assert.Equal(reward, received.updated_items.Sum(item => item.Gain));
-        Assert.NotEmpty(Refused(Receive(winAFinale)));
+        Refused(Receive(winAFinale));
         Ask(Receive(twentyPoints));
         Assert.Equal(20, Ask(new MissionListRequest()).daily.point_info.current_point);
         AssertBothSidesAgree();

@@ -59,9 +59,15 @@ public abstract class PlayerTest : ServicesTest
         return Ask(request);
     }
 
+    /// <summary>Fails if the request is granted; the answer is the code of the refusal.</summary>
     protected string Refused<TRequest, TResponse>(IRequest<TRequest, TResponse> request)
         where TRequest : IRequest<TRequest, TResponse>
-        where TResponse : IResponse<TRequest, TResponse> => Send(request).ErrorResponse?.ErrorCode ?? "";
+        where TResponse : IResponse<TRequest, TResponse>
+    {
+        var code = Send(request).ErrorResponse?.ErrorCode;
+        Assert.False(string.IsNullOrEmpty(code), $"{request.GetPath} is not refused.");
+        return code;
+    }
 
     protected void Wait(TimeSpan time)
     {
@@ -70,32 +76,43 @@ public abstract class PlayerTest : ServicesTest
     }
 
     /// <summary>What the client has made of the answers so far is what the services' files say after both have restarted.</summary>
-    protected void AssertBothSidesAgree()
+    protected void AssertBothSidesAgree() => AssertASignInChangesNothing(restarts: true);
+
+    /// <param name="restarts">The services too, which sets their dice back.</param>
+    protected void AssertASignInChangesNothing(bool restarts = false)
     {
         var (known, shift) = (Snapshot(), Services.Clock.Shift);
-        RestartServices();
-        Services.Clock.Shift = shift;
+        var (hasSeenGuild, hasSeenTree) = (OwnGuild.GuildInfo is not null, Tree.FlowerStands is not []);
+        if (restarts)
+        {
+            RestartServices();
+            Services.Clock.Shift = shift;
+        }
         SignIn();
-        Assert.Equal(known, Snapshot());
-    }
-
-    /// <summary>The same without the restart, which would set the dice back.</summary>
-    protected void AssertASignInChangesNothing()
-    {
-        var known = Snapshot();
-        SignIn();
+        // No sign-in brings what only these screens ask for.
+        if (hasSeenGuild)
+            Ask(new GuildInfoRequest());
+        if (hasSeenTree)
+            Ask(new FlowerStandOverviewRequest());
         Assert.Equal(known, Snapshot());
     }
 
     protected static long Quantity(int itemId) => EntityRepository.Get<ConsumableItemEntity>().GetItem(itemId).Possession;
 
+    static GuildEntity OwnGuild => EntityRepository.Get<GuildEntity>();
+    static GuildFlowerStandEntity Tree => EntityRepository.Get<GuildFlowerStandEntity>();
+
     static string[] Snapshot()
     {
+        var bigCatch = EntityRepository.Get<GuildRaidEntity>();
         object[] records =
         [
             EntityRepository.Get<PlayerEntity>().Bank,
             .. Units.OrderBy(unit => unit.id),
             .. EntityRepository.Get<PlayerEquipmentEntity>().Equipments.OrderBy(prop => prop.player_equipment_id),
+            OwnGuild.Guild, OwnGuild.GuildInfo ?? new(), OwnGuild.JoinSetting,
+            .. Tree.FlowerStands,
+            EntityRepository.Get<BackstageEntity>().Gauge ?? new(),
         ];
         return
         [
@@ -103,6 +120,9 @@ public abstract class PlayerTest : ServicesTest
             .. MasterDataManager.Current.ConsumableItem.Select(item => $"item {item.Id}: {Quantity(item.Id)}"),
             .. MasterDataManager.Current.Medal.Select(medal => $"medal {medal.Id}: {ItemType.medal.ToPossession(medal.Id)}"),
             .. MasterDataManager.Current.SubUnit.Select(unit => $"stubs {unit.Id}: {ItemType.sub_unit_fragment.ToPossession(unit.Id)}"),
+            $"guild of {OwnGuild.LeaderName}, message {OwnGuild.Message}",
+            $"has invited to the guild: {OwnGuild.IsTodayAlreadyChatInvited}, lamps left for its tree: {Tree.RemainingEnhanceCount}",
+            $"turns at the Big Catch: {bigCatch.RemainingDailyCount}, spare {bigCatch.RemainingWeeklyCount}",
             .. records.Select(record => RecordJson.Inert.Write(record)),
         ];
     }

@@ -7,6 +7,7 @@ namespace Korvane.Tests;
 public sealed class StallTests : PlayerTest
 {
     const int Basket = 1, Galley = 2;
+    const int PaperFlower = 322;
 
     static long Glass => ItemType.hime.ToPossession();
 
@@ -56,6 +57,24 @@ public sealed class StallTests : PlayerTest
         Ask(Order(202, 1));
         Wait(TimeSpan.FromDays(-1));
         Assert.Equal([202], SoldOut(Galley));
+    }
+
+    [Theory]
+    [InlineData(202, "2025-06-18")]
+    [InlineData(302, "2025-06-23")] // a Monday
+    [InlineData(306, "2025-07-01")]
+    [InlineData(1504, "2025-06-25")] // the next season
+    public void ALimitHoldsUntilTheLastHourOfItsPeriod(int articleId, string nextPeriod)
+    {
+        SignIn(Preset.Veteran);
+        Services.Game.EditPlayer(ledger => ledger.Give(new Goods(ItemType.medal, PaperFlower, 250)));
+        SignIn();
+        Ask(Order(articleId, 1));
+        var stallId = Ware.All.First(ware => ware.Id == articleId).StallId;
+        Wait(ServerDateTime.ParseOrDefault($"{nextPeriod} 04:00") - Services.Clock.Now);
+        Assert.Contains(articleId, SoldOut(stallId));
+        Wait(TimeSpan.FromHours(1));
+        Assert.DoesNotContain(articleId, SoldOut(stallId));
     }
 
     [Fact]

@@ -45,8 +45,11 @@ public sealed class TransferFairTests : PlayerTest
         Wait(TimeSpan.FromHours(12));
         Collect();
         Assert.Equal(crated + proceeds, ItemType.export_hime.ToPossession());
-        Assert.Equal(proceeds > 0
-            ? "Korvane.Marketplace.AlreadySoldError" : "", Refused(new MarketplaceCancelRequest { product_id = productId }));
+        var cancel = new MarketplaceCancelRequest { product_id = productId };
+        if (proceeds > 0)
+            Assert.Equal("Korvane.Marketplace.AlreadySoldError", Refused(cancel));
+        else
+            Ask(cancel);
         AssertBothSidesAgree();
     }
 

@@ -39,7 +39,7 @@ public sealed class CardTests : PlayerTest
     {
         SignIn(Preset.New);
         Services.Game.EditPlayer(ledger => ledger.Player.Name = "Last Ferry");
-        Assert.NotEmpty(Refused(new PlayerProfileUpdateRequest { update_params = [new(sub_unit_id, 131), new(type, value)] }));
+        Refused(new PlayerProfileUpdateRequest { update_params = [new(sub_unit_id, 131), new(type, value)] });
         SignIn();
         Assert.Equal(101, Me.profile_sub_unit_id);
     }
@@ -52,11 +52,11 @@ public sealed class CardTests : PlayerTest
         static PlayerProfileFrameBuyRequest Buy(int id) => new() { profile_frame_id = id };
         SignIn(Preset.Mid);
         var seaGlass = ItemType.hime.ToPossession(0);
-        Assert.NotEmpty(Refused(Wear()));
-        Assert.NotEmpty(Refused(Buy(NotHeld)));
+        Refused(Wear());
+        Refused(Buy(NotHeld));
 
         Ask(Buy(GoldLeaf));
-        Assert.NotEmpty(Refused(Buy(GoldLeaf)));
+        Refused(Buy(GoldLeaf));
         Ask(Wear());
         SignIn();
 
@@ -69,7 +69,7 @@ public sealed class CardTests : PlayerTest
     {
         SignIn(Preset.Veteran);
         Ask(new PlayerProfileUpdateRequest { update_params = [new(profile_icon_frame, 4)] });
-        Assert.NotEmpty(Refused(new PlayerProfileUpdateRequest { update_params = [new(profile_icon, 102)] }));
+        Refused(new PlayerProfileUpdateRequest { update_params = [new(profile_icon, 102)] });
     }
 
     [Fact]

@@ -75,11 +75,11 @@ public sealed class StageServicesTests : PlayerTest
         {
             for (var time = 0; time < times; time++)
                 Assert.Equal(7200, Ask(Marathon(payment)).batch_battle_result.total_seconds);
-            Assert.NotEmpty(Refused(Marathon(payment)));
+            Refused(Marathon(payment));
         }
         Assert.Equal(glass - 30 - 60, ItemType.hime.ToPossession());
         Assert.Equal(7200, Ask(Marathon(ProducePaymentType.ticket, ticketId: 13)).batch_battle_result.total_seconds);
-        Assert.NotEmpty(Refused(Marathon(ProducePaymentType.ticket, ticketId: 12)));
+        Refused(Marathon(ProducePaymentType.ticket, ticketId: 12));
         AssertBothSidesAgree();
 
         static ProduceStageBulkBattleRequest Marathon(ProducePaymentType payment, int ticketId = 0) =>
@@ -102,13 +102,13 @@ public sealed class StageServicesTests : PlayerTest
         var unlit = Units.First(unit => earn.GetSubUnitOrNull(unit.id) is null);
         var breathless = earn.SubUnits.First(unit => unit.token_energy == 0);
         int[][] wrong = [[deck[0], deck[0]], [unlit.id], [breathless.id], [-1], [.. earn.SubUnits.Take(4).Select(unit => unit.id)]];
-        Assert.All(wrong, ids => Assert.NotEmpty(Refused(Assignment(ids))));
+        Assert.All(wrong, ids => Refused(Assignment(ids)));
         Ask(Assignment(deck[0]));
 
         Wait(TimeSpan.FromHours(12));
         Assert.Equal(0, Ask(new EarnProduceExchangeRequest()).earn_receive_limit_seconds);
         Wait(TimeSpan.FromHours(4.5));
-        Assert.NotEmpty(Refused(new EarnProduceExchangeRequest()));
+        Refused(new EarnProduceExchangeRequest());
         AssertBothSidesAgree();
 
         static EarnProduceDeckAssignmentRequest Assignment(params int[] ids) => new() { player_sub_unit_ids = ids };
@@ -127,7 +127,7 @@ public sealed class StageServicesTests : PlayerTest
 
         Assert.Equal(200, AskTwice(Recovery(taker, giver)).player_earn_produce_sub_unit.token_energy);
         Assert.DoesNotContain(Units, unit => unit.id == giver);
-        Assert.NotEmpty(Refused(Recovery(taker, With(50))));
+        Refused(Recovery(taker, With(50)));
         AssertBothSidesAgree();
 
         static EarnProduceRecoverTokenEnergyRequest Recovery(int taker, int giver) =>
@@ -147,7 +147,7 @@ public sealed class StageServicesTests : PlayerTest
         var produce = EntityRepository.Get<ProduceEntity>();
         Assert.Equal((2, 3), (produce.ClearedMaxStageNumber, produce.Boss!.RemainingChallengeCount));
         Assert.Equal(104, AskTwice(new UnitOpenUnitRequest { unit_id = 104 }).updated_unit.character.unit_id);
-        Assert.NotEmpty(Refused(new ProduceBossSkipRequest { stage_id = 2, challenge_count = 4 }));
+        Refused(new ProduceBossSkipRequest { stage_id = 2, challenge_count = 4 });
         var skipped = Ask(new ProduceBossSkipRequest { stage_id = 2, challenge_count = 3 }).reward;
         Assert.Equal(3 * MasterDataManager.Current.ProduceStage[1].AverageExp, skipped.after_exp - skipped.before_exp);
         AssertBothSidesAgree();

@@ -36,9 +36,9 @@ public sealed class UnitHandlerTests : PlayerTest
         var id = Units.First(unit => unit is { Unit.IsLiteAwaken: false, IsAwakened: false }).id;
         Refused(Raise(from: 1, amber: 20));
         Refused(new UnitLiteAwakenRequest { player_sub_unit_id = id, current_item_info = Light().current_item_info });
-        Assert.NotEmpty(Refused(Light(imagined: 1)));
+        Refused(Light(imagined: 1));
         Ask(Light());
-        Assert.NotEmpty(Refused(Light()));
+        Refused(Light());
         Refused(Raise(from: 1, amber: 1));
         Assert.Equal(2, Ask(Raise(from: 1, amber: 20)).player_earn_produce_sub_unit.earn_level);
         Refused(Raise(from: 1, amber: 20));
@@ -80,7 +80,7 @@ public sealed class UnitHandlerTests : PlayerTest
         var (singerOnStage, actorInChorus) = (FirstCast.Clone(), FirstCast.Clone());
         singerOnStage.player_deck_units[0].UnitId = singerOnStage.deck_link_player_sub_unit_ids[0];
         actorInChorus.deck_link_player_sub_unit_ids = [actorInChorus.player_deck_units[0].UnitId];
-        Assert.All([singerOnStage, actorInChorus], deck => Assert.NotEmpty(Refused(new DeckEditRequest { update_deck = deck })));
+        Assert.All([singerOnStage, actorInChorus], deck => Refused(new DeckEditRequest { update_deck = deck }));
     }
 
     [Fact]
