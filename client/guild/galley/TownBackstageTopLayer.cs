@@ -102,6 +102,7 @@ public sealed class TownBackstageTopLayer : ViewLayer<TownBackstageTopProperties
         ViewDirector.Push("TownMemberUnitDialog", new TownMemberUnitDialogProperties
         {
             TitleKey = "galley.who",
+            DisabledNoteKey = "galley.seated",
             DisplayMode = message.SubUnitId == 0 ? UnitDialogDisplayMode.Edit : UnitDialogDisplayMode.EditRemovable,
             Deck = EntityRepository.Get<DeckEntity>().GetDeck(StageDeckNumber),
             DisabledUnitIds = [.. Galley.Slots!.Select(slot => slot.sub_unit_id)],

@@ -11,6 +11,7 @@ public class TownMemberUnitDialogLayer : ViewLayer<TownMemberUnitDialogPropertie
     public CommonUniqueDialog dialog = null!;
     public SortFilterBar tools = null!;
     public CommonAvatarThumbnailList thumbnailList = null!;
+    public Text disabledNoteText = null!;
 
     readonly BattleStateFilter battleStateFilter = new();
     UnitDialogModel[] models = [];
@@ -35,6 +36,9 @@ public class TownMemberUnitDialogLayer : ViewLayer<TownMemberUnitDialogPropertie
         tools.Initialize(View!.Name, UpdateSortFilter,
             filter => DeckMemberSortFilter.ExecuteFilter(models, filter, battleStateFilter).Count(), () => models.Length);
         UpdateSortFilter();
+
+        disabledNoteText.Node.SetActive(models.Any(model => Properties.DisabledUnitIds.Contains(model.TeamUnit.PlayerSubUnitId)));
+        disabledNoteText.Value = LocalizationText.Get(Properties.DisabledNoteKey);
 
         this.WhileOnTop<AvatarThumbnailClickMessage>(Broker.Default, message => OnClickUnit(message.PlayerSubUnitId));
         dialog.GetCommonDialogButton(ButtonType.Normal1)?.Node.SetActive(Properties.DisplayMode == UnitDialogDisplayMode.EditRemovable);

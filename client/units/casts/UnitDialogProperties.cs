@@ -9,6 +9,9 @@ public sealed class TownMemberUnitDialogProperties : PartyBonusProperties
     /// <summary>The text over the list; by default it asks who stands in the place.</summary>
     public string TitleKey { get => Get("KeyTitleKey", "picker.title"); set => Set("KeyTitleKey", value); }
 
+    /// <summary>The text that says why the disabled units can't be chosen.</summary>
+    public string DisabledNoteKey { get => Get("KeyDisabledNoteKey", "picker.last"); set => Set("KeyDisabledNoteKey", value); }
+
     public BaseDeck? Deck { get => Get<BaseDeck>("KeyDeck"); set => Set("KeyDeck", value); }
 
     /// <summary>Who is in the place now.</summary>

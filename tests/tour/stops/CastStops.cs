@@ -122,6 +122,9 @@ static class CastStops
     public static void TownMemberPartySelectOfANewPlayer(GameSession game)
     {
         game.GoToTroupe(Card, Preset.New);
+        game.Click(game.Place(4));
+        game.Picture("picker");
+        game.Back();
         game.Click("CastTab", 4);
         game.Picture();
         game.Click("editButton");
