@@ -129,6 +129,9 @@ public abstract partial class BaseView(string name) : IView
         else if (fromView == this)
         {
             Broker.Default.Publish(new TransitionExit(id, this, toView as BaseView, operation));
+            // The next transition waits for it: a sheet would find it still on screen, and take it into its blurred ground.
+            if (delayed is not null)
+                State = ViewState.Animated;
             if (delayed is not null && isReturn && toView is BaseView resumed)
                 animationWait.Start(Screen, resumed.WaitForAnimations(PlayDelayedDisappearance));
             else

@@ -28,7 +28,7 @@ public sealed class GetFlowTests : SessionTest
         var avatar = unit.character.avatar_id;
         var rows = Game.Layer<CommonItemReceivedDialogLayer>().Rows;
         Assert.Equal([(5, 0), (0, avatar), (0, avatar)], rows.Select(row => (row.Count, row.AvatarId)));
-        Assert.True(Game.Shows(LocalizationText.Format(Body, 2)) && Game.Shows("@CommonItemReceivedDialogLayer-01"));
+        Assert.True(Game.Shows(LocalizationText.Format(Body, 3)) && Game.Shows("@CommonItemReceivedDialogLayer-01"));
         Game.Back();
 
         for (var clicks = 0; clicks < 8 && !Game.Layer<Common.CommonOpenUnitAvatarViewLayer>().closeButton.Node.ActiveInHierarchy; clicks++)

@@ -70,6 +70,16 @@ public sealed class ViewOrderTests : ViewTest
     }
 
     [Fact]
+    public void PushBehindAPopWaitsUntilTheLeavingViewHasGone()
+    {
+        Open("TownHome", "TownMember", "TownArchive", "TownInventory");
+        Director.PopTo("TownHome");
+        Director.Push("CommonDialog");
+        Settle();
+        Assert.InRange(Heard.IndexOf("Inventory.Exited"), 0, Heard.IndexOf("TransitionEnter Home"));
+    }
+
+    [Fact]
     public void DelayedExitPlaysAfterTheViewBelowIsBack()
     {
         Extras["CommonDialogLayer"] = layer => layer.Node.Add(new Tween { Id = BaseView.DelayExitAnimationTag, ToAlpha = 0 });
