@@ -58,6 +58,15 @@ public sealed partial class MasterDataManager
     /// <summary>The object text of the key in the current language, or the empty text.</summary>
     public string ObjectText(string key) => FindObjectText(key) ?? "";
 
+    /// <summary>What a moment lets everybody say.</summary>
+    internal Dictionary<VoicePlayType, CommonVoiceSettingData[]> CommonVoices => field ??=
+        CommonVoiceSetting.GroupBy(static row => row.VoicePlayType).ToDictionary(static rows => rows.Key, static rows => rows.ToArray());
+
+    /// <summary>What a moment lets one target say.</summary>
+    internal Dictionary<(VoicePlayType, int), CustomVoiceSettingData[]> CustomVoices => field ??=
+        CustomVoiceSetting.GroupBy(static row => (row.VoicePlayType, row.TargetId))
+            .ToDictionary(static rows => rows.Key, static rows => rows.ToArray());
+
     /// <summary>The object text that the words are the key of, or else the words as they stand.</summary>
     internal string Translate(string words) => FindObjectText(words) ?? words;
 

@@ -11,5 +11,5 @@ public sealed class ShopTopProperties : Properties
     public int FirstSelectMenuId { get => Get<int>("FirstSelectMenuIdKey"); set => Set("FirstSelectMenuIdKey", value); }
 
     public int[] MenuTypesToIntArray => Get<int[]>("MenuTypeKey", []);
-    public int CurrentSelectMenuId { get; set; }
+    public int CurrentSelectMenuId { get => Get<int>("CurrentSelectMenuIdKey"); set => Set("CurrentSelectMenuIdKey", value); }
 }

@@ -30,16 +30,11 @@ public abstract class Job : WaitCondition
     public static Job<T> Run<T>(Func<T> work) => RunAsync(() => Task.FromResult(work()));
 
     /// <inheritdoc cref="Run"/>
-    public static Job<T> RunAsync<T>(Func<Task<T>> work) => Start(work, isStream: false);
-
-    /// <summary>Like <see cref="Run"/>, for the next piece of a stream.</summary>
-    internal static Job<T> Stream<T>(Func<T> work) => Start(() => Task.FromResult(work()), isStream: true);
-
-    static Job<T> Start<T>(Func<Task<T>> work, bool isStream)
+    public static Job<T> RunAsync<T>(Func<Task<T>> work)
     {
         var job = new Job<T>();
         var run = MainLoop.Run;
-        Count(isStream, 1);
+        Count(ref running, 1);
         Task.Run(work).ContinueWith(
             task =>
             {
@@ -52,16 +47,19 @@ public abstract class Job : WaitCondition
                     else
                         job.Fail(task.Exception?.InnerException ?? new OperationCanceledException());
                 });
-                Count(isStream, -1);
+                Count(ref running, -1);
             },
             TaskScheduler.Default);
         return job;
     }
 
-    static void Count(bool isStream, int change)
+    /// <summary>From any thread: the next piece of a stream has begun (1) or ended (-1).</summary>
+    internal static void CountStream(int change) => Count(ref streaming, change);
+
+    static void Count(ref int jobs, int change)
     {
         Volatile.Write(ref changedAt, Stopwatch.GetTimestamp());
-        Interlocked.Add(ref isStream ? ref streaming : ref running, change);
+        Interlocked.Add(ref jobs, change);
     }
 
     public static Job<T> Completed<T>(T result)

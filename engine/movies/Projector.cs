@@ -16,12 +16,14 @@ public sealed class Projector : IDisposable
     string[] files = [];
     Reel[] reels = [];
     Job<Reel[]>? loading;
-    Job<SKImage>? decoding;
+    PictureDecoder decoder;
     (int Reel, int Frame) beingDecoded, shown;
     int reel;
     double secondsIntoReel;
     int startFrame;
     bool isSeen = true;
+
+    public Projector() => decoder = new(OnDecoded);
 
     public MovieStatus Status { get; private set; }
 
@@ -84,7 +86,7 @@ public sealed class Projector : IDisposable
     /// <summary>Once it is ready: shows the picture that it will start with.</summary>
     public void ShowFirstPicture()
     {
-        if (Status == MovieStatus.Ready && decoding is not null)
+        if (Status == MovieStatus.Ready && decoder.IsDone)
             ShowDecoded();
     }
 
@@ -109,9 +111,12 @@ public sealed class Projector : IDisposable
         // After the last picture the sound may ring out.
         if (Status != MovieStatus.Ended)
             sound.Stop(SoundFadeSeconds);
-        if (decoding is { } abandoned)
-            abandoned.WhenDone(() => abandoned.Result?.Dispose());
-        (Status, IsPaused, loading, decoding) = (MovieStatus.Stopped, false, null, null);
+        if (!decoder.IsIdle)
+        {
+            decoder.Abandon();
+            decoder = new(OnDecoded);
+        }
+        (Status, IsPaused, loading) = (MovieStatus.Stopped, false, null);
     }
 
     /// <summary>Lets go of files and picture. It can be given new files afterwards.</summary>
@@ -146,11 +151,9 @@ public sealed class Projector : IDisposable
 
         if (Headless.DecodesOnDemand)
             return;
-        if (decoding is { IsError: true })
-            Fail(decoding.Error!);
-        else if (decoding is { IsDone: true } && shown != Due)
+        if (decoder.IsDone && shown != Due)
             ShowDecoded();
-        if (Status == MovieStatus.Playing && decoding is null && (shown != Due ? Due : FrameAfter(shown)) is { } wanted)
+        if (decoder.IsIdle && (shown != Due ? Due : FrameAfter(shown)) is { } wanted)
             Decode(wanted);
     }
 
@@ -188,29 +191,27 @@ public sealed class Projector : IDisposable
             frame -= reels[reel].Frames;
         secondsIntoReel = reels[reel].Seconds * frame / reels[reel].Frames;
 
-        var first = Decode(Due);
-        first.WhenDone(() =>
-        {
-            if (decoding != first)
-                return;
-            if (first.Error is { } error)
-                Fail(error);
-            else
-                Status = MovieStatus.Ready;
-        });
+        Decode(Due);
     }
 
-    Job<SKImage> Decode((int Reel, int Frame) place)
+    void Decode((int Reel, int Frame) place)
     {
-        var source = reels[place.Reel];
         beingDecoded = place;
-        return decoding = Job.Stream(() => source.Decode(place.Frame));
+        decoder.Start(reels[place.Reel], place.Frame);
+    }
+
+    void OnDecoded(Exception? error)
+    {
+        if (error is not null && Status != MovieStatus.Ended)
+            Fail(error);
+        else if (Status == MovieStatus.Preparing)
+            Status = MovieStatus.Ready;
     }
 
     void ShowDecoded()
     {
         Picture?.Dispose();
-        (Picture, shown, decoding) = (decoding!.Result, beingDecoded, null);
+        (Picture, shown) = (decoder.Take(), beingDecoded);
     }
 
     void StartSound()

@@ -14,14 +14,18 @@ sealed class CueSheetCache(int limit, SoundChannels channels)
 
     public bool IsLoading => loads.Count > 0;
 
-    public CueSheet? Load(string path) => Touch(ToKey(path)) ?? Keep(ToKey(path), Loader(path)());
+    public CueSheet? Load(string path) => Load(new SheetFiles(path));
+
+    public CueSheet? Load(SheetFiles files) => Touch(files.Key) ?? Keep(files.Key, Read(files.Sheet, files.Bank));
 
     public void LoadAsync(string path)
     {
-        var key = ToKey(path);
+        var files = new SheetFiles(path);
+        var key = files.Key;
         if (Touch(key) is not null || loads.ContainsKey(key))
             return;
-        var load = Job.Run(Loader(path));
+        var (file, bankFile) = (files.Sheet, files.Bank);
+        var load = Job.Run(() => Read(file, bankFile));
         loads[key] = load;
         load.WhenDone(() =>
         {
@@ -56,30 +60,26 @@ sealed class CueSheetCache(int limit, SoundChannels channels)
         }
     }
 
-    static string ToKey(string path) => Path.ChangeExtension(path, null);
+    internal static string ToKey(string path) => Path.ChangeExtension(path, null);
 
-    static Func<CueSheet?> Loader(string path)
+    static CueSheet? Read(string file, string bankFile)
     {
-        var (file, bankFile) = (SoundManager.ToFile(path, CueSheet.Extension), SoundManager.ToFile(path, CueSheet.BankExtension));
-        return () =>
-        {
-            var sheet = CueSheet.Load(file, bankFile);
-            if (sheet is null && File.Exists(file))
-                Log.Warning($"The cue sheet {file} cannot be read.");
+        var sheet = CueSheet.Load(file, bankFile);
+        if (sheet is null && File.Exists(file))
+            Log.Warning($"The cue sheet {file} cannot be read.");
 
-            // A sheet whose bank is still on its way would be remembered without its sounds.
-            return sheet is { LacksOwnBank: false } ? sheet : null;
-        };
+        // A sheet whose bank is still on its way would be remembered without its sounds.
+        return sheet is { LacksOwnBank: false } ? sheet : null;
     }
 
     CueSheet? Touch(string key)
     {
-        var index = sheets.FindIndex(info => info.Key == key);
-        if (index < 0)
+        if (sheets.FirstWith(static info => info.Key, key) is not { } known)
             return null;
-        var sheet = sheets[index].Sheet;
-        sheets.RemoveAt(index);
-        return Keep(key, sheet);
+        sheets.Remove(known);
+        sheets.Add(known);
+        known.DisposableTime = DisposableSeconds;
+        return known.Sheet;
     }
 
     CueSheet? Keep(string key, CueSheet? sheet)

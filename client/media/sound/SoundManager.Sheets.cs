@@ -7,6 +7,9 @@ public sealed partial class SoundManager
     public const int MaxStreamBgm = 10;
     public const int MaxStreamVoice = 10;
 
+    // A fight speaks every few seconds, and each look into the catalogue leaves garbage.
+    static readonly Dictionary<string, SheetFiles> VoiceFiles = [];
+
     readonly CueSheetCache bgmCueSheets;
     readonly CueSheetCache voiceCueSheets;
     CueSheet? seCueSheet;
@@ -19,13 +22,13 @@ public sealed partial class SoundManager
     }
 
     /// <summary>Stands before the files that are played, and before the effect sheet and the settings.</summary>
-    public static string BasePath { get; set; } = DlcBasePath;
+    public static string BasePath { get; set => Hook(ref field, value); } = DlcBasePath;
 
     /// <summary>From a sound file's path in the content to the file on the device.</summary>
-    public static Func<string, string> ConvertPath { get; set; } = null!;
+    public static Func<string, string> ConvertPath { get; set => Hook(ref field, value); } = null!;
 
     /// <summary>The further wave banks of a voice file.</summary>
-    public static Func<string, IEnumerable<string>> GetAttachWaveBankPaths { get; set; } = null!;
+    public static Func<string, IEnumerable<string>> GetAttachWaveBankPaths { get; set => Hook(ref field, value); } = null!;
 
     public bool IsLoading => bgmCueSheets.IsLoading || voiceCueSheets.IsLoading || seLoad is not null;
 
@@ -77,6 +80,13 @@ public sealed partial class SoundManager
     internal static string ToFile(string key, string extension) => ConvertPath(Path.ChangeExtension(key, extension));
 
     static string ToKey(string file) => Path.Combine(BasePath, file).Replace('\\', '/');
+
+    // Each start sets them again, with the catalogue of that start.
+    static void Hook<T>(ref T hook, T value)
+    {
+        hook = value;
+        VoiceFiles.Clear();
+    }
 
     static void ResetHooks() => (BasePath, ConvertPath, GetAttachWaveBankPaths) = (DlcBasePath, static path => path, static _ => []);
 }

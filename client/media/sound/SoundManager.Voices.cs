@@ -6,10 +6,10 @@ public sealed partial class SoundManager
 
     /// <param name="file">Below <see cref="BasePath"/>.</param>
     public int PlayVoice(string file, string cueName, int channel = -1, float delay = 0) =>
-        PlayVoice(file, cueName, sheet => sheet.Find(cueName), channel, delay);
+        PlayVoice(file, cueName, static (sheet, name) => sheet.Find(name), channel, delay);
 
     public int PlayVoice(string file, int cueIndex, int channel = -1, float delay = 0) =>
-        PlayVoice(file, $"{cueIndex}番", sheet => sheet.Find(cueIndex), channel, delay);
+        PlayVoice(file, cueIndex, static (sheet, index) => sheet.Find(index), channel, delay);
 
     public void StopVoice(int channel = -1, float time = 0) => voices.Stop(channel, time);
 
@@ -19,22 +19,19 @@ public sealed partial class SoundManager
     public long GetVoiceSequencePositionTime(int channel) =>
         voices.Has(channel) ? voices.Players[channel].Position : Refuse($"VOICE:チャンネル{channel}は存在しません。");
 
-    int PlayVoice(string file, string cueName, Func<CueSheet, Cue?> find, int channel, float delay)
+    int PlayVoice<T>(string file, T wanted, Func<CueSheet, T, Cue?> find, int channel, float delay)
     {
-        var key = ToKey(file);
-        if (voiceCueSheets.Load(key) is not { } sheet)
-            return Refuse($"Voice:ファイル{key}は存在しません。");
-        AttachWaveBanks(sheet, key);
-        return find(sheet) is { } cue ? voices.Play(cue, channel, delay) : Refuse($"Voice:{key}の{cueName}は存在しません。");
-    }
-
-    static void AttachWaveBanks(CueSheet sheet, string key)
-    {
-        foreach (var path in GetAttachWaveBankPaths(key))
+        if (!VoiceFiles.TryGetValue(file, out var files))
+            VoiceFiles[file] = files = new(ToKey(file));
+        if (voiceCueSheets.Load(files) is not { } sheet)
+            return Refuse($"Voice:ファイル{files.Path}は存在しません。");
+        foreach (var (name, bank) in files.FurtherBanks)
         {
-            var name = Path.GetFileNameWithoutExtension(path);
-            if (!sheet.HasBank(name) && ConvertPath(path) is var file && File.Exists(file))
-                sheet.AttachBank(name, file);
+            if (!sheet.HasBank(name) && File.Exists(bank))
+                sheet.AttachBank(name, bank);
         }
+        return find(sheet, wanted) is { } cue
+            ? voices.Play(cue, channel, delay)
+            : Refuse($"Voice:{files.Path}の{(wanted is int ? $"{wanted}番" : wanted)}は存在しません。");
     }
 }

@@ -78,6 +78,13 @@ public sealed class MovieTests : SoundTest
     }
 
     [Fact]
+    public void WhileItGoesRoundItMakesNoGarbage()
+    {
+        Start(true, Write("round"));
+        Assert.Equal(0, Allocation.Of(() => Headless.Step(60)));
+    }
+
+    [Fact]
     public void ItStartsAtAnyFrameAlsoWhereTheEncoderHasJoinedStillOnes()
     {
         movie.SetupPlayer(Write("seek", stillFrames: 4), false);

@@ -49,6 +49,14 @@ public sealed class SoundContentTests
         missing.AddRange(NamedMovies(tables).Where(path => RawAsset.GetRealPath(path) == ""));
 
         Assert.Empty(missing);
+
+        // A fight speaks all the time. Code that is not hot yet may still box a value.
+        Assert.InRange(Allocation.Of(() =>
+        {
+            Assert.True(VoicePlayType.ProduceCriticalAttack.Play(targetId: 101) >= 0);
+            sound.StopVoice();
+            Headless.Step(2);
+        }), 0, 100);
     }
 
     [Fact]

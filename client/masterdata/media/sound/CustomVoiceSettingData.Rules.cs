@@ -2,7 +2,7 @@ namespace MasterData;
 
 public sealed partial class CustomVoiceSettingData
 {
-    /// <summary>None while the row's condition fails.</summary>
-    public int[] OfferedCueIds(int? argument) =>
-        Tables.OfferCues(VoiceConditionId, argument, Voice1Id, Voice2Id, Voice3Id, Voice4Id, Voice5Id);
+    /// <summary>Adds the row's cues, unless its condition fails.</summary>
+    public void OfferTo(HashSet<int> cueIds, int? argument) =>
+        cueIds.Offer(VoiceConditionId, argument, Voice1Id, Voice2Id, Voice3Id, Voice4Id, Voice5Id);
 }

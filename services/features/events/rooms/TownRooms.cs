@@ -60,13 +60,17 @@ static class TownRooms
         // Townsfolk are forgetful: the password is the number that stands under their own name.
         if (habit == 1)
             room.PasswordHash = room.HashOf($"{host.Rank:0000}");
-        if (habit == 3)
-            room.LeastPresence = (int)(Seats.PresenceOf(host.AsPlayer(engagement.Call.Player, engagement.Call.Now)) / 10_000 * 10_000);
         if (habit is 0 or 3)
             Bring(turn: habit == 0 ? 0 : 2, openedAt);
         if (habit == 0)
             Bring(turn: 1, openedAt + LastSeatTaken);
+        // Whoever sits there has met the condition.
+        if (habit == 3)
+            room.LeastPresence = (int)(room.Seats.Min(seat => PresenceOf(seat.Who)) / 10_000 * 10_000);
         return room;
+
+        long PresenceOf(int number) =>
+            Seats.PresenceOf(Townsfolk.People[number - 1].AsPlayer(engagement.Call.Player, engagement.Call.Now));
 
         void Bring(int turn, DateTimeOffset at)
         {
