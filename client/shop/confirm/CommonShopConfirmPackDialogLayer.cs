@@ -36,7 +36,7 @@ public sealed class CommonShopConfirmPackDialogLayer : ViewLayer<ConfirmProperti
     {
         scroll.Setup(Pack);
         if (Properties.IsSlider)
-            slider.Setup(Pack, Properties.IsExchange, count => price.Setup(Pack, purchaseCount = count));
+            slider.Setup(Pack, Properties.IsExchange, OnUpdateSlider);
         else
             price.Setup(Pack, purchaseCount);
         UpdatePurchaseButton();
@@ -85,6 +85,12 @@ public sealed class CommonShopConfirmPackDialogLayer : ViewLayer<ConfirmProperti
 
     void UpdatePurchaseButton() => dialog.SetButtonInteractableColorByType(
         BuyButton, Properties.IsMissionPass ? !Properties.IsPurchased : ConfirmUtility.CanPurchase(Pack));
+
+    void OnUpdateSlider(int count)
+    {
+        price.Setup(Pack, purchaseCount = count);
+        scroll.UpdatePurchaseCount(count);
+    }
 
     void OnClickBuy()
     {

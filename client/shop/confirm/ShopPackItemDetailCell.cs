@@ -21,7 +21,7 @@ public sealed class ShopPackItemDetailCell : InfiniteGridCell
     public Vector2 GetCellSize(IConfirmItem item) =>
         new(0, (IsBuff(item) ? buffHeight : itemHeight) + (item.SectionHeaderTitle is "" ? 0 : headerHeight));
 
-    public void OnUpdate(IConfirmItem item)
+    public void OnUpdate(IConfirmItem item, int purchases)
     {
         sectionHeader.SetActive(item.SectionHeaderTitle is not "");
         sectionHeaderLabel.Set(item.SectionHeaderTitle);
@@ -35,7 +35,7 @@ public sealed class ShopPackItemDetailCell : InfiniteGridCell
         itemThumbnail.Setup(item.ItemType, item.ItemId, 0);
         itemDetailText.Set(item.HasLevel ? LocalizationText.Format("things.name_level", item.Level, item.Name) : item.Name);
         itemPossessionText.SetOrHide(item.ItemType.ToPossessionText(item.ItemId, isTooltip: false));
-        itemQuantityText.Set(item.Quantity);
+        itemQuantityText.Set(item.QuantityFor(purchases));
         probability.SetActive(item.Probability > 0);
         probabilityText.Set(item.Probability);
     }

@@ -55,6 +55,9 @@ public interface IConfirmItem
     string Name { get; }
     long Quantity { get; }
 
+    /// <summary>What so many purchases bring together. The lines of a box tell of one box, as each is opened by itself.</summary>
+    long QuantityFor(int purchases) => Quantity;
+
     /// <summary>In percent; 0 for what is certain.</summary>
     float Probability => 0;
 

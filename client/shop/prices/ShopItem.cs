@@ -5,6 +5,8 @@ public sealed record ShopItem(ItemType ItemType, int ItemId, long Quantity, stri
 {
     public string Name => ItemType.ToName(ItemId);
 
+    public long QuantityFor(int purchases) => Quantity * purchases;
+
     /// <summary>The first stands under a heading, if one is wanted.</summary>
     public static IConfirmItem[] ListOf(IEnumerable<ItemEntity> items, bool hasHeading) => [.. items.Select((item, index) =>
         new ShopItem(item.ItemType, item.id, item.quantity, index == 0 && hasHeading ? LocalizationText.Get("SetContents") : ""))];

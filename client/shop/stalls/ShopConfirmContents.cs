@@ -44,6 +44,7 @@ public sealed class ShopConfirmContents : Component
 
     public void UpdatePurchaseCount(int count)
     {
+        itemThumbnail.Setup(reward.ItemType, reward.id, reward.quantity * count);
         foreach (var (index, price) in prices.Index())
         {
             var payment = paymentItems.ElementAtOrDefault(index);
@@ -63,7 +64,6 @@ public sealed class ShopConfirmContents : Component
     void Show(ItemEntity item, ShopPaymentItem[] payments)
     {
         (reward, paymentItems) = (item, payments);
-        itemThumbnail.Setup(item.ItemType, item.id, item.quantity);
         nameShort.Setup(item.ItemType.ToName(item.id), activeStar: false);
         descriptionText.Set(item.ItemType.ToDescription(item.id));
         possessionText.Set(item.ItemType.ToPossession(item.id));

@@ -41,7 +41,7 @@ public sealed partial class CommonChatLayer : ViewLayer
             SlideIn();
         else
             SlideOut();
-        Broker.Default.Publish(new BackButtonScreenOverlayMessage(this, isOpen, CanvasPanel, closeButton.Click));
+        Broker.Default.Publish(new BackButtonScreenOverlayMessage(this, isOpen, CanvasPanel, OnBackKey));
     }
 
     /// <summary>Does nothing unless that tab's talk is shown, which "All" also does for the other open channels.</summary>
@@ -82,6 +82,8 @@ public sealed partial class CommonChatLayer : ViewLayer
         Broker.Default.Subscribe<UpdateBlockPlayers>(_ => RefreshBlockPlayer()).AddTo(this);
         StartPolling();
     }
+
+    void OnBackKey() => (chatStampWindow.window.IsOpen ? inputMenu.stampButton : closeButton).Click();
 
     void OnOpenChatMessage(OpenChatMessage message)
     {

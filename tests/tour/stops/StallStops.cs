@@ -135,6 +135,8 @@ static class StallStops
         game.Picture();
         game.ClickArticle(Ticket);
         game.Click("plusButton");
+        game.Picture("question");
+        game.Expect(game.Shows("×2"), "the sheet says how many tickets that makes");
         game.Click("@dialog_button_trade");
         game.Back();
         game.Expect(ItemType.remake_point.ToPossession() == points - 600 && Held(19) == tickets + 2, "two tickets");

@@ -54,8 +54,8 @@ public sealed class EventRoomTests : PlayerTest
             var guests = rooms.SelectMany(room => room.members).Select(member => member.player_id).ToList();
             Assert.True(guests.Count > rooms.Length);
             Assert.Distinct(guests);
-            Assert.All(rooms, room => Assert.All(
-                room.members, guest => Assert.True(guest.deck_total_battle_point >= room.condition.required_minimum_deck_total_battle_point)));
+            Assert.All(rooms, room => Assert.True(
+                room.members.All(guest => guest.deck_total_battle_point >= room.condition.required_minimum_deck_total_battle_point)));
         }
     }
 

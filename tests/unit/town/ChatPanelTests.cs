@@ -51,6 +51,18 @@ public sealed class ChatPanelTests : SessionTest
     }
 
     [Fact]
+    public void TheBackKeyPutsTheStickersAwayBeforeTheTalk()
+    {
+        OpenChat();
+        Game.Click("inputMenu/stampButton");
+        Game.Back();
+        Assert.Equal((true, false), (Chat.IsOpen, Chat.chatStampWindow.window.IsOpen));
+
+        Game.Back();
+        Assert.False(Chat.IsOpen);
+    }
+
+    [Fact]
     public void ARefusedPostComesBackAndAnAcceptedOneStartsTheWait()
     {
         OpenChat(Preset.New);
