@@ -97,7 +97,8 @@ public sealed class GameDateHandler : Component
             AlertButtonAction = BootstrapDirector.ResetApplication,
             IsLockOpened = true,
             IsDisableBgButton = true,
-            IsFrontTop = true,
+            // Above every tap block: a request that still waits must not keep the player in yesterday.
+            SortingLayerName = nameof(SortingLayer.ErrorAndMaintenance),
         });
         (isNextDay, director.IsBlockTransition) = (false, true);
     }
