@@ -54,7 +54,7 @@ public sealed class InformationComposer : Component
             case AnalyzeLink target:
                 var button = link.Copy(parent).GetBelow<CommonPushButton>()!;
                 button.LabelText = target.Text;
-                button.OnClickUp.Subscribe(_ => InformationUtility.OnLink(target.Href)).AddTo(button);
+                button.OnClickUp.Subscribe(_ => InformationUtility.OnLink(button, target.Href)).AddTo(button);
                 break;
             case AnalyzeLine:
                 line.Copy(parent);

@@ -5,7 +5,7 @@ public static class InformationUtility
     const string OnTop = "@+";
 
     /// <summary>Follows a link of an announcement: out to the browser, or to a place in the game.</summary>
-    public static void OnLink(string url)
+    public static void OnLink(Component sender, string url)
     {
         if (url.Split(':') is ["http" or "https" or "mailto", _, ..])
         {
@@ -16,6 +16,12 @@ public static class InformationUtility
         if (!viewNames.Any() || !viewNames.All(Index.Entries.ContainsKey))
         {
             Log.Warning($"An announcement links to {url}, which leads nowhere.");
+            return;
+        }
+        // The Gazette is everybody's, and the events are not.
+        if (viewNames.Contains("TownGameEventTop") && GameMode.raid.IsLocked())
+        {
+            sender.ShowLocalizationFormatToast("UnlockedPlayerRankFormat", PlayerRankBonusType.unlock_raid.GetTargetRank());
             return;
         }
         ViewDirector.Current.Go(url);

@@ -88,7 +88,7 @@ public sealed class HomeStartTests
         using var game = new GameSession();
         game.SignIn();
         game.WaitForGreeting();
-        InformationUtility.OnLink("TownGachaTop");
+        InformationUtility.OnLink(game.Views, "TownGachaTop");
         game.Settle();
         game.Back();
         game.Click("@button.close"); // the event's movie, which the greeting had not come to
