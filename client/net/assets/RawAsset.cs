@@ -99,10 +99,6 @@ public static class RawAsset
         yield return reading.Result;
     }
 
-    static SKImage Decode(string devicePath)
-    {
-        using var pixels = SKBitmap.Decode(File.ReadAllBytes(devicePath)) ?? throw new InvalidDataException("It is no picture.");
-        pixels.SetImmutable();
-        return SKImage.FromBitmap(pixels);
-    }
+    static SKImage Decode(string devicePath) =>
+        Sprite.Decode(File.ReadAllBytes(devicePath)) ?? throw new InvalidDataException("It is no picture.");
 }
