@@ -24,7 +24,7 @@ public sealed class CueSheet
 
     CueSheet(string file, string? bankFile)
     {
-        using var reader = new BinaryReader(File.OpenRead(file));
+        using var reader = new BinaryReader(SafeFile.Patiently(() => File.OpenRead(file)));
         entries = [.. CueSheetFile.ReadList(reader).Select(entry => (ToCue(entry), entry.Bank))];
         banks[CueSheetFile.InSheet] = (file, reader.BaseStream.Position);
         if (File.Exists(bankFile))
@@ -103,7 +103,7 @@ public sealed class CueSheet
         (string File, long Start) bank, sheet;
         lock (banks)
             (bank, sheet) = (banks[bankName], banks[CueSheetFile.InSheet]);
-        using var stream = File.OpenRead(bank.File);
+        using var stream = SafeFile.Patiently(() => File.OpenRead(bank.File));
         stream.Position = bank.Start + layer.Offset;
         var ogg = new byte[layer.Length];
         if (stream.ReadAtLeast(ogg, ogg.Length, throwOnEndOfStream: false) == ogg.Length && CueSheetFile.ChecksumOf(ogg) == layer.Checksum)
