@@ -34,7 +34,9 @@ abstract class Contest(Player player, DateTimeOffset now, ContestRecord record, 
     public string CastName => player.LineupFor(away).Name;
     public long AwayPresence => PresenceOf(player, away);
     public long HomePresence => PresenceOf(player, home);
-    public string SyncedAt => (record.SyncedAt ?? JustNow).ToISOString();
+
+    /// <summary>Never later than now, or a clock that was set back would keep the casts from being handed in for hours.</summary>
+    public string SyncedAt => (record.SyncedAt <= now ? record.SyncedAt.Value : JustNow).ToISOString();
 
     protected Player Player => player;
     protected DateTimeOffset Now => now;
