@@ -30,7 +30,12 @@ public static class RichText
         for (var i = 0; i < source.Length; i++)
         {
             var end = source[i] == '<' ? source.IndexOf('>', i) : -1;
-            var tag = end < 0 ? "" : source[(i + 1)..end].Replace('\u00A0', ' ');
+            if (end < 0)
+            {
+                text.Append(source[i]);
+                continue;
+            }
+            var tag = source[(i + 1)..end].Replace('\u00A0', ' ');
             var (name, value) = tag.Split('=', 2) is [var key, var rest] ? (key.Trim(), rest.Trim(' ', '"', '\'', '/')) : (tag, "");
             if (name == "sprite name")
             {
@@ -38,10 +43,7 @@ public static class RichText
                 text.Append(SpriteMark);
             }
             else if (name is "/color" or "/size" or "/b" or "/i")
-            {
-                if (open.FindLastIndex(other => other.Name == name[1..]) is >= 0 and var index)
-                    open.RemoveAt(index);
-            }
+                Close(name[1..], open);
             else if (Apply(plain, name, value) is not null)
                 open.Add((name, value));
             else
@@ -53,6 +55,12 @@ public static class RichText
             i = end;
         }
         return text.ToString();
+    }
+
+    static void Close(string name, List<(string Name, string Value)> open)
+    {
+        if (open.FindLastIndex(tag => tag.Name == name) is >= 0 and var index)
+            open.RemoveAt(index);
     }
 
     static TextStyle Combine(TextStyle plain, List<(string Name, string Value)> open) =>
