@@ -50,7 +50,8 @@ public static class GameEventBattlePlaySettings
         required_password = IsEnablePasswordCondition(type) ? PasswordConditionValue(type) : "",
     };
 
-    static string KeyOf(string pattern, RaidType type) => string.Format(pattern, type);
+    // By number: that is how they are stored on the players' devices.
+    static string KeyOf(string pattern, RaidType type) => string.Format(pattern, (int)type);
     static bool Read(string key, int fallback) => Settings.GetInt(key, fallback) == On;
     static void Write(string key, bool isOn) => Settings.SetInt(key, isOn ? On : Off);
 }

@@ -61,6 +61,8 @@ public sealed record Townsperson(int Number, Words Name, int Rank, int GuildId, 
 {
     public const int Member = 3;
 
+    const int RankOfTheBest = 50;
+
     static readonly Words[] CardWords = [.. Sheets.Read("CardWords").Select(line => line.Words("Words"))];
 
     // Raising a troupe takes milliseconds, and rankings ask for everybody. New game data brings new troupes.
@@ -114,7 +116,8 @@ public sealed record Townsperson(int Number, Words Name, int Rank, int GuildId, 
         };
         player.Profile.Description = CardWords[Number % CardWords.Length].In(viewer.Language);
         player.Profile.Shown.is_pvp_ranking_display = Number % 5 != 0;
-        Troupes.Raise(player, Rank, performers: 12, new Random(Number));
+        // Even a player of the highest rank still has somebody to beat.
+        Troupes.Raise(player, Rank, performers: 12, new Random(Number), hasFinestProps: Rank >= RankOfTheBest);
         Friendship.Backdate(new(player, now));
         // Beside the twelve who stayed, others have come and gone over the years.
         var strangers = Tables.SubUnitAvatar.DistinctBy(costume => costume.WearableSubUnitId)

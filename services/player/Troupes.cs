@@ -16,7 +16,8 @@ static class Troupes
     }
 
     /// <summary>Brings a player to the rank, with the scene and the troupe that go with it.</summary>
-    public static void Raise(Player player, int rank, int performers, Random dice)
+    /// <param name="hasFinestProps">The cast wears the best that can be found, each with a star.</param>
+    public static void Raise(Player player, int rank, int performers, Random dice, bool hasFinestProps = false)
     {
         player.Exp = Tables.PlayerRank.Where(row => row.Rank <= rank).Sum(row => row.DiffFromPrevExp)
             + (Tables.PlayerRank.FirstWith(row => row.Rank, rank + 1)?.DiffFromPrevExp ?? 0) * 3 / 5;
@@ -37,7 +38,8 @@ static class Troupes
             var isCast = index < player.LineupSize;
             Grow(player, performer, rank / 36.0 * (isCast ? 0.9 + 0.1 * dice.NextDouble() : 0.6 * dice.NextDouble()), dice);
             if (index < 2 * player.LineupSize)
-                Dress(player, performer, Props.LevelIn(player.ClearedScene), isCast ? rank - dice.Next(3) : 0, dice);
+                Dress(player, performer, Props.LevelIn(player.ClearedScene), isCast ? rank - dice.Next(3) : 0, dice,
+                    isFinest: isCast && hasFinestProps);
         }
         CastTheStrongest(player, Math.Min(3, player.LineupCount));
     }
@@ -97,13 +99,15 @@ static class Troupes
             duets.RestsUntil = now.AddMinutes(dice.Next(100, 400));
     }
 
-    static void Dress(Player player, Performer performer, int level, int polish, Random dice)
+    static void Dress(Player player, Performer performer, int level, int polish, Random dice, bool isFinest = false)
     {
         foreach (var (index, slot) in performer.Slots.Index())
         {
             var kind = dice.Pick(Array.FindAll(Props.Ordinary, kind => Props.Suits(kind, performer, slot)));
-            var grade = level == 1 ? EquipmentGradeType.d_grade : (EquipmentGradeType)dice.Next(2, 6);
-            var prop = player.Keep(Props.Make(kind, level, grade, dice));
+            var grade = level == 1 ? EquipmentGradeType.d_grade
+                : isFinest ? EquipmentGradeType.s_grade
+                : (EquipmentGradeType)dice.Next(2, 6);
+            var prop = player.Keep(Props.Make(kind, level, grade, dice, stars: isFinest ? 1 : 0));
             (prop.player_sub_unit_id, prop.equipped_index) = (performer.Id, index + 1);
             prop.PolishTo(Math.Max(polish, 0));
         }

@@ -39,41 +39,46 @@ public sealed class TownGameEventCorpsConditionsLayer : ViewLayer<GameEventCorps
         check.OnClickUp.AddListener(() => store(check.IsOn));
     }
 
-    /// <summary>A box can be ticked only beside a value that will do, and ticks itself when one is typed.</summary>
-    static void Offer(CommonPushButton check, bool isValid, Action<bool> store)
+    /// <summary>
+    /// A box can be ticked only beside a value that will do. It ticks itself when one is typed, and until then a press begins the entry.
+    /// </summary>
+    static void Bind(CommonPushButton check, TextField field, Func<bool> isValid, bool isOn, Action<bool> store)
     {
-        check.IsInteractable = isValid;
-        check.SetStateOn(isValid, isIgnoreEvent: true);
-        store(isValid);
+        Show(isOn);
+        field.ValueChanged.AddListener(() =>
+        {
+            Show(true);
+            store(check.IsOn);
+        });
+        check.OnClickUp.AddListener(() =>
+        {
+            if (isValid())
+            {
+                store(check.IsOn);
+                return;
+            }
+            Show(false);
+            field.Focus();
+        });
+
+        void Show(bool isOn) => check.SetStateOn(isOn && isValid(), isIgnoreEvent: true);
     }
 
     void BindMinimum()
     {
         minimumBattlePointField.SetSilently(MinTotalPowerConditionValue(Kind) is > 0 and var stored ? $"{stored}" : "");
-        minimumBattlePointCheckButton.IsInteractable = Minimum > 0;
-        Bind(minimumBattlePointCheckButton, Minimum > 0 && IsEnableMinTotalPowerCondition(Kind), Enable);
-        minimumBattlePointField.ValueChanged.AddListener(() =>
-        {
-            SetMinTotalPowerConditionValue(Kind, Minimum);
-            Offer(minimumBattlePointCheckButton, Minimum > 0, Enable);
-        });
+        minimumBattlePointField.ValueChanged.AddListener(() => SetMinTotalPowerConditionValue(Kind, Minimum));
         minimumBattlePointField.EditEnded.AddListener(() => minimumBattlePointField.SetSilently(Minimum > 0 ? $"{Minimum}" : ""));
-
-        void Enable(bool isOn) => SetEnableMinTotalPowerCondition(Kind, isOn);
+        Bind(minimumBattlePointCheckButton, minimumBattlePointField, () => Minimum > 0,
+            IsEnableMinTotalPowerCondition(Kind), isOn => SetEnableMinTotalPowerCondition(Kind, isOn));
     }
 
     void BindPassword()
     {
         passwordField.SetSilently(PasswordConditionValue(Kind) is var stored && ValidatePassword(stored) ? stored : "");
-        passwordCheckButton.IsInteractable = passwordField.Value != "";
-        Bind(passwordCheckButton, passwordField.Value != "" && IsEnablePasswordCondition(Kind), Enable);
-        passwordField.ValueChanged.AddListener(() =>
-        {
-            SetPasswordConditionValue(Kind, passwordField.Value);
-            Offer(passwordCheckButton, ValidatePassword(passwordField.Value), Enable);
-        });
-
-        void Enable(bool isOn) => SetEnablePasswordCondition(Kind, isOn);
+        passwordField.ValueChanged.AddListener(() => SetPasswordConditionValue(Kind, passwordField.Value));
+        Bind(passwordCheckButton, passwordField, () => ValidatePassword(passwordField.Value),
+            IsEnablePasswordCondition(Kind), isOn => SetEnablePasswordCondition(Kind, isOn));
     }
 
     void OnClickOk()

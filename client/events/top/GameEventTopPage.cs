@@ -8,6 +8,10 @@ public sealed class GameEventTopPage : Component
     public GameEventName gameEventName = null!;
     public Text kindText = null!;
     public Text lineText = null!;
+
+    /// <summary>How far the events have grown with the player's Bigger Sign.</summary>
+    public Node bossLevelRoot = null!;
+
     public Text bossLevelText = null!;
     public Node goCoop = null!;
     public Text performanceTime = null!;
@@ -33,7 +37,9 @@ public sealed class GameEventTopPage : Component
         gameEventName.SetupForTips(model.raid_id, model.RaidType);
         kindText.SetLocalizationKey($"events.kind.{model.RaidType}");
         lineText.SetLocalizationKey($"events.line.{model.raid_id}");
-        bossLevelText.Set(EntityRepository.Get<GameEventEntity>().PromotionLevel + 1);
+        var level = EntityRepository.Get<GameEventEntity>().PromotionLevel;
+        bossLevelRoot.SetActive(level > 0);
+        bossLevelText.Set(level);
         goCoop.SetActive(model.guild_event.is_recruiting
             || model.raid_boss.has_coop && CommonStageLock.IsUnlocked(GameEventConstants.RaidBossLockKey));
         performanceTime.Value = HoursText();

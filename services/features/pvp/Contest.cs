@@ -11,9 +11,6 @@ public abstract class ContestRecord
     public DateTimeOffset? SyncedAt { get; set; }
     public int[] RivalNumbers { get; set; } = [];
 
-    /// <summary>By number, how the rivals play: 1 is their usual strength.</summary>
-    public Dictionary<int, double> Forms { get; set; } = [];
-
     public List<Bout> Bouts { get; init; } = [];
 
     public Bout Bout(int id) => Bouts.Find(bout => bout.Id == id) ?? throw Refusal.Impossible($"There was no bout {id}.");
@@ -32,12 +29,14 @@ abstract class Contest(Player player, DateTimeOffset now, ContestRecord record, 
     const double Variety = .07, DislikeOfLowerPlaces = .04;
 
     /// <summary>A hard, an even and an easy rival, by their Presence as a share of the player's.</summary>
-    static readonly (double Least, double Best, double Most)[] Strengths = [(1.105, 1.13, 1.22), (.93, 1, 1.07), (.68, .8, .89)];
+    static readonly double[] Strengths = [1.15, 1, .8];
 
     public string CastName => player.LineupFor(away).Name;
     public long AwayPresence => PresenceOf(player, away);
     public long HomePresence => PresenceOf(player, home);
-    public string SyncedAt => (record.SyncedAt ?? JustNow).ToISOString();
+
+    /// <summary>Never later than now, or a clock that was set back would keep the casts from being handed in for hours.</summary>
+    public string SyncedAt => (record.SyncedAt <= now ? record.SyncedAt.Value : JustNow).ToISOString();
 
     protected Player Player => player;
     protected DateTimeOffset Now => now;
@@ -56,25 +55,22 @@ abstract class Contest(Player player, DateTimeOffset now, ContestRecord record, 
 
     public Player Who(int number) => number == Own ? player : Townsfolk.People[number - 1].AsPlayer(player, now);
 
-    /// <summary>That of the Home Cast, in the form that they are in.</summary>
-    public long PresenceOf(int number) => (long)(PresenceOf(Who(number), home) * record.Forms.GetValueOrDefault(number, 1));
+    /// <summary>That of the Home Cast.</summary>
+    public long PresenceOf(int number) => PresenceOf(Who(number), home);
 
     /// <summary>0 unless that player is on the list of rivals.</summary>
     public int FindRival(string playerId, int worldId) =>
         worldId == player.WorldId ? record.RivalNumbers.FirstOrDefault(number => Townsfolk.People[number - 1].Id == playerId) : 0;
 
-    /// <summary>Where the town has nobody of a wanted strength, as at its very top, the nearest rises or sinks to the occasion.</summary>
     public void DrawRivals(Random dice)
     {
         var (order, own) = (Order, (double)Math.Max(1, AwayPresence));
         var ownIndex = order.Contains(Own) ? order.IndexOf(Own) : order.Count;
-        var field = order.Where(number => number != Own).ToDictionary(number => number, number => PresenceOf(Who(number), home) / own);
+        var field = order.Where(number => number != Own).ToDictionary(number => number, number => PresenceOf(number) / own);
         List<int> chosen = [];
-        foreach (var (_, best, _) in Strengths)
-            chosen.Add(field.Keys.Except(chosen).MinBy(number => Math.Abs(Math.Log(field[number] / best))
-                + Variety * dice.NextDouble() + (best >= 1 && order.IndexOf(number) > ownIndex ? DislikeOfLowerPlaces : 0)));
-        record.Forms = chosen.OrderByDescending(number => field[number]).Zip(Strengths).ToDictionary(
-            pair => pair.First, pair => Math.Clamp(field[pair.First], pair.Second.Least, pair.Second.Most) / field[pair.First]);
+        foreach (var wanted in Strengths)
+            chosen.Add(field.Keys.Except(chosen).MinBy(number => Math.Abs(Math.Log(field[number] / wanted))
+                + Variety * dice.NextDouble() + (wanted >= 1 && order.IndexOf(number) > ownIndex ? DislikeOfLowerPlaces : 0)));
         record.RivalNumbers = [.. chosen.OrderBy(order.IndexOf)];
     }
 
@@ -106,7 +102,7 @@ abstract class Contest(Player player, DateTimeOffset now, ContestRecord record, 
     {
         var rival = Who(rivalNumber);
         var (visitors, hosts) = isAway
-            ? (CastOf(player, away, at), InForm(CastOf(rival, home, at), record.Forms.GetValueOrDefault(rivalNumber, 1)))
+            ? (CastOf(player, away, at), CastOf(rival, home, at))
             : (CastOf(rival, away, at), CastOf(player, home, at));
         var log = Fight.Play(visitors, hosts, TurnLimit, dice.Next());
         var bout = new Bout
@@ -114,7 +110,7 @@ abstract class Contest(Player player, DateTimeOffset now, ContestRecord record, 
             Id = player.NextId(),
             At = at,
             RivalNumber = rivalNumber,
-            RivalPresence = isAway ? PresenceOf(rivalNumber) : PresenceOf(rival, away),
+            RivalPresence = PresenceOf(rival, isAway ? home : away),
             IsAway = isAway,
             IsWin = Scene.IsWin(log) == isAway,
             CastName = player.LineupFor(isAway ? away : home).Name,
@@ -128,20 +124,9 @@ abstract class Contest(Player player, DateTimeOffset now, ContestRecord record, 
 
     protected virtual Cast CastOf(Player owner, GameMode mode, DateTimeOffset at) => owner.CastFor(mode);
 
-    protected static Fighter Stronger(Fighter fighter, double life, double attack)
-    {
-        var stats = RecordCopy.Deep(fighter.Stats);
-        stats.max_hp = (int)(stats.max_hp * life);
-        (stats.min_attack, stats.max_attack) = ((int)(stats.min_attack * attack), (int)(stats.max_attack * attack));
-        return fighter with { Stats = stats };
-    }
-
     protected void PostPrize(IEnumerable<IPvpRewardGroup> groups, int place, DateTimeOffset at, Words message)
     {
         if (groups.FirstOrDefault(group => group.FromRanking <= place && (group.ToRanking == 0 || place <= group.ToRanking)) is { } won)
             Post.Send(player, at, message, won.Rewards.Select(prize => new Goods(prize.ItemType, prize.ItemId, prize.ItemQuantity)));
     }
-
-    static Cast InForm(Cast cast, double form) =>
-        cast with { Fighters = [.. cast.Fighters.Select(fighter => Stronger(fighter, form, form))] };
 }

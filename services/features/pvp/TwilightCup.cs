@@ -107,6 +107,14 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
         }
     }
 
+    static Fighter Stronger(Fighter fighter, double life, double attack)
+    {
+        var stats = RecordCopy.Deep(fighter.Stats);
+        stats.max_hp = (int)(stats.max_hp * life);
+        (stats.min_attack, stats.max_attack) = ((int)(stats.min_attack * attack), (int)(stats.max_attack * attack));
+        return fighter with { Stats = stats };
+    }
+
     static bool IsFavourite(int unitId, int firstWeek, int lastWeek, DateTimeOffset at) => Tables.PvpExBonusSubUnit.Any(row =>
         row.SubUnitId == unitId && row.StartAt.AddDays(7 * (firstWeek - 1)) <= at && at < row.StartAt.AddDays(7 * lastWeek));
 

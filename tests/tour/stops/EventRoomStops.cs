@@ -14,6 +14,8 @@ static class EventRoomStops
         game.GoToRooms(HouseShow, quest: 1);
         game.Picture("rooms");
         game.Click("createButton");
+        game.Click("check", 1);
+        game.Expect(game.Layer<TownGameEventCorpsConditionsLayer>().passwordField.IsFocused, "an empty condition asking for its value");
         game.Type("passwordField", "2130");
         game.Click("autoRoomStartButton");
         game.Picture("conditions");

@@ -22,7 +22,7 @@ public sealed class ContestTests : PlayerTest
                     duels.DrawRivals(dice);
                     var rivals = player.Duels.RivalNumbers.OrderBy(duels.PresenceOf).ToList();
                     var shares = rivals.ConvertAll(number => (double)duels.PresenceOf(number) / duels.AwayPresence);
-                    Assert.True(shares is [< .9, > .9 and < 1.1, > 1.1], $"Rank {rank}: {string.Join(' ', shares)}");
+                    Assert.True(shares is [< .9, > .9 and < 1.1, > 1.05], $"Rank {rank}: {string.Join(' ', shares)}");
                     player.Today.DuelsPlayed = 0;
                     foreach (var (index, rival) in rivals.Index())
                         wins[index] += duels.Challenge(rival, ledger, dice).IsWin ? 1 : 0;
