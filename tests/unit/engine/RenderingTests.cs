@@ -101,6 +101,19 @@ public class RenderingTests : EngineTest
         Assert.Equal(new SKColor(51, 33, 0), Middle());
     }
 
+    [Theory]
+    [InlineData(90, 70)]
+    [InlineData(47, 41)]
+    [InlineData(3, 130)]
+    public void A_picture_is_scaled_as_crisply_as_Skia_would(int width, int height)
+    {
+        using var own = Surfaces.InMemory(new(width, height));
+        using var theirs = Surfaces.InMemory(new(width, height));
+        Assert.True(CubicScaling.TryFill(own.Canvas, Disc.Image!));
+        theirs.Canvas.DrawImage(Disc.Image, SKRect.Create(width, height), new SKSamplingOptions(SKCubicResampler.CatmullRom));
+        Assert.True(LookAlike(own.PeekPixels().GetPixelSpan<byte>(), theirs.PeekPixels().GetPixelSpan<byte>()));
+    }
+
     [Fact]
     public void A_veil_and_a_capture_keep_the_screen_that_is_switched_off_behind_them()
     {
