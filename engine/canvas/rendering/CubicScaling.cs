@@ -38,8 +38,9 @@ static unsafe class CubicScaling
                 var tap = Tap.Of(y, Source.Height, height);
                 for (next = Math.Max(next, tap.First); next < tap.First + Taps; next++)
                     Squeeze(Line(Source, Math.Clamp(next, 0, Source.Height - 1)), Source.Width, RowOf(kept, next), width);
-                Blend(RowOf(kept, tap.First), RowOf(kept, tap.First + 1), RowOf(kept, tap.First + 2), RowOf(kept, tap.First + 3), tap.Weights,
-                    Line(Target, y), width);
+                Blend(
+                    RowOf(kept, tap.First), RowOf(kept, tap.First + 1), RowOf(kept, tap.First + 2), RowOf(kept, tap.First + 3),
+                    tap.Weights, Line(Target, y), width);
             }
         }
         return true;
