@@ -17,7 +17,7 @@ public sealed class AdvertisementRewardGachaButton : Component
         var isSpared = EntityRepository.Get<StageUpPassEntity>().IsEnableAdvertisementSkip;
         goAdvertisementIcon.SetActive(!isSpared);
         countText.Value = LocalizationText.Format(isSpared ? "gacha.confirm.yes" : "gacha.video", payment.Count);
-        remainingCountText.Set(payment.FreeRemainingCount);
+        remainingCountText.Value = LocalizationText.Format(isSpared ? "gacha.video.spared" : "gacha.video.left", payment.FreeRemainingCount);
         button.SetColor(payment.IsFreeCount);
     }
 
