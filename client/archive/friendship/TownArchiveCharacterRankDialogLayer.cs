@@ -31,7 +31,7 @@ public sealed class TownArchiveCharacterRankDialogLayer : ViewLayer<TownArchiveC
     protected override void OnLayerAppearOnce()
     {
         this.PauseUnitEntrance();
-        characterName.Value = Properties.CharacterName;
+        characterName.SetPerformerHeading(Properties.CharacterName);
         face.Show(PathType.AvatarThumbnail, Properties.SubUnitId);
         gridScroll.Fill<ArchiveCharacterRankUpRewardCell>(cell => cell.UpdateCell(Steps[cell.Index]));
         TownBroker.Current.Subscribe<RankUpDialogOnRankUpMessage>(message => Unlock(message.Step)).AddTo(this);

@@ -58,7 +58,7 @@ public sealed class PresentPartyMemberSelectCell : InfiniteGridCell
         var row = member.Member!;
         memberId = row.Id;
         thumbnail.Show(PresentPartyGuest.PictureOf(row));
-        nameText.Value = PresentPartyGuest.NameOf(row);
+        nameText.SetPerformerName(PresentPartyGuest.NameOf(row));
         likesText.Set(LocalizationText.Get($"unit_parameter_{row.UnitType}"));
         rankHeart.Setup(party.PointToRank(member.point));
         button.SetStateOn(isSelected, isIgnoreEvent: true);

@@ -18,7 +18,7 @@ public sealed class CastCard : Component
             return;
         face.Setup(new AvatarThumbnailModel(avatar));
         face.thumbnail.Show(avatar.ThumbnailPath);
-        nameText.Value = avatar.Name;
+        nameText.SetPerformerName(avatar.Name);
         vitals.Setup(avatar);
         ShowAlive(avatar);
     }

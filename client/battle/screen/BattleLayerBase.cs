@@ -56,6 +56,9 @@ public abstract partial class BattleLayerBase : ViewLayer<BattleProperties>
         DropPendingActions();
         playerRow.Show(playerAvatars, OverridePathOf);
         enemyRow.Show(enemyAvatars, OverridePathOf, isEnabledBossSkeletonUnit ? bossSkeletonUnit : null);
+        // They share a row, and a name has to know its room.
+        foreach (var (index, card) in castCards.Index())
+            card.Node.SetActive(index < playerAvatars.Length);
         foreach (var (index, card) in castCards.Index())
             card.Setup(playerAvatars.ElementAtOrDefault(index));
         (supportPlayerAvatars, supportEnemyAvatars) = (supportPlayers, supportEnemies);

@@ -23,7 +23,7 @@ public sealed class ScoutSummary : Component
     public void Setup(AvatarThumbnailModel face, string name, long tokenId)
     {
         avatarThumbnail.Setup(face);
-        nftNameText.Set(name);
+        nftNameText.SetPerformerName(name);
         nftIdText.Set(tokenId);
     }
 }

@@ -96,7 +96,7 @@ public sealed class TownSelectProfileThumbnailLayer : ViewLayer<BaseChangeProfil
     {
         preview.SetupIconById(iconId);
         preview.SetupIconFrameById(frameId);
-        iconNameText.Value = SelectedIcon?.Name ?? "";
+        iconNameText.SetPerformerHeading(SelectedIcon?.Name);
         frameNameText.Value = SelectedFrame?.ProfileIconFrame.Name ?? "";
         frameDescriptionText.Value = SelectedFrame?.ProfileIconFrame.Description ?? "";
     }

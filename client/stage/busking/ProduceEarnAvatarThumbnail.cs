@@ -28,7 +28,7 @@ public sealed class ProduceEarnAvatarThumbnail : InfiniteGridCell
             return;
         exportHimeQuantityText?.Set(exportHimeQuantity);
         avatarThumbnail.Setup(model.AvatarThumbnailModel);
-        nameText.Set(model.Name);
+        nameText.SetPerformerName(model.Name);
         earnLvText.Set(model.EarnLevel);
         tokenEnergyGauge.Setup(model.TokenEnergy);
         Node.SetState(States.Grey, !model.IsSelectable);

@@ -19,7 +19,7 @@ public sealed class RecoverConsumeUnitCell : InfiniteGridCell
     {
         this.model = model;
         avatarThumbnail.Setup(model.AvatarThumbnailModel);
-        nameText.Set(model.Name);
+        nameText.SetPerformerName(model.Name);
         goEarnLiteRoot.SetActive(model.PlayerUnit.IsLiteAwakened);
         tokenIdText.SetOrHide(model.PlayerUnit.IsLiteAwakened ? null : model.PlayerUnit.character.token_id);
         tokenEnergyGauge.Setup(model.TokenEnergy);

@@ -51,8 +51,8 @@ public sealed class TownPresentDialogLayer : ViewLayer
         {
             this.Send(new PresentReceiveRequest { present_ids = selection.Ids, type = (int)tabType }, response =>
             {
-                OnPresentReceiveResponse(response);
                 leftCount = isAll ? CurrentPresentList.TotalCount : 0;
+                OnPresentReceiveResponse(response);
             });
         }
         if (selection.HasUnitOverflow)
@@ -137,7 +137,11 @@ public sealed class TownPresentDialogLayer : ViewLayer
             return;
         UpdateBadge(tabType);
         if (response is { has_expired: true, updated_items: [], converted_items: [], ReceiveSubUnits: [] })
+        {
+            // No sheet opens from which there would be a return.
+            leftCount = 0;
             this.ShowLocalizedToast("TownPresentDialogLayer-Expired");
+        }
         else
         {
             ItemDialogUtility.StartGetFlow(response.updated_items, "TownPresentAllReceivedDialogLayer-Title",

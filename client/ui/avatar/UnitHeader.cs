@@ -13,7 +13,7 @@ public abstract class UnitHeader : Component
     {
         avatarThumbnail.Setup(model);
         titleText.SetOrHide(title);
-        nameText.Set(name);
+        nameText.SetPerformerHeading(name);
         levelText.SetOrHide(level >= 0 ? level : null);
     }
 

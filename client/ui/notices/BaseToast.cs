@@ -39,7 +39,15 @@ public abstract class BaseToast<T> : Component where T : BaseToastParamter
     }
 
     /// <summary>Whether one with this id is shown or waits.</summary>
-    public bool Holds(int uniqueId) => queue.Append(currentItem).Any(item => item?.UniqueId == uniqueId);
+    public bool Holds(int uniqueId)
+    {
+        foreach (var waiting in queue)
+        {
+            if (waiting.UniqueId == uniqueId)
+                return true;
+        }
+        return currentItem?.UniqueId == uniqueId;
+    }
 
     /// <summary>Goes on to the next one at once.</summary>
     public void Skip()

@@ -15,7 +15,8 @@ public sealed class MemberTopStatusInformation : UnitStatusPanel
     {
         var unit = model.SubPlayerUnit;
         ShowFigures(unit);
-        (nameText.Value, titleText.Value) = (unit.Avatar?.Name ?? "", unit.Avatar?.Title ?? "");
+        nameText.SetPerformerHeading(unit.Avatar?.Name);
+        titleText.Value = unit.Avatar?.Title ?? "";
         levelText.Set(unit.character.unit_level);
         (weaponText.Value, talentText.Value) = (unit.character.WeaponType.ToName(), unit.character.TalentType.ToName());
         tagList.Setup(unit.Unit?.Tags.Select(tag => tag.Name) ?? []);

@@ -36,7 +36,7 @@ sealed class Stall(Sheet.Line line)
     public DateTimeOffset? EndAt(DateTimeOffset now) => line["Term"] switch
     {
         "tide" => now.DayStart.AddDays(TideDays - 1 - now.GameDate.DayNumber % TideDays) + TideTurnsAfter,
-        "season" => Tables.LimitedMissionSchedule[0].EndAt.AddSeconds(1),
+        "season" => Tables.LimitedMissionSchedule[0].EndAt,
         _ => null,
     };
 }
