@@ -82,7 +82,7 @@ static class Posters
         brush.Band(outline, number == 4 ? Wood : Gold, 4);
     }
 
-    /// <summary>The dressing-room door, with a name on its plate. It hangs where an open card hides all of it, not all but a letter.</summary>
+    /// <summary>The dressing-room door, with a name on its plate, which hangs where an open card hides all of it.</summary>
     public static void CardDoor(Gouache brush, Actor actor, string language)
     {
         CardFrame(brush, 4);
