@@ -99,10 +99,6 @@ public static class RawAsset
         yield return reading.Result;
     }
 
-    static SKImage Decode(string devicePath)
-    {
-        using var pixels = SKBitmap.Decode(SafeFile.Read(devicePath)) ?? throw new InvalidDataException("It is no picture.");
-        pixels.SetImmutable();
-        return SKImage.FromBitmap(pixels);
-    }
+    static SKImage Decode(string devicePath) =>
+        Sprite.Decode(SafeFile.Read(devicePath)) ?? throw new InvalidDataException("It is no picture.");
 }
