@@ -53,10 +53,13 @@ sealed class Openings : IDisposable
     void RunFrame(Action step)
     {
         excused = 0;
+        var pauses = GC.GetTotalPauseDuration();
         var took = Meters.ThreadMillisecondsOf(step) - excused;
         if (opening.Count == 0)
             return;
         took += Meters.ThreadMillisecondsOf(Paint);
+        // The collector strikes whichever view happens to open just then, and takes longer than most of them.
+        took -= (GC.GetTotalPauseDuration() - pauses).TotalMilliseconds;
         foreach (var name in opening)
             LongestFrames[name] = Math.Max(LongestFrames[name], took);
 

@@ -11,12 +11,12 @@ namespace Korvane.Benchmarks;
 
 /// <summary>
 /// Six against six at fourfold speed, drawn without a GPU. A frame may cost 1.25 times the bare drawing of its picture, the slowest in a
-/// hundred twice the usual one. Only what begins may allocate: an entry, a blow, a sound, an entrance. So with the log held in mid-song,
-/// the battle's frames may not.
+/// hundred twice the usual one. Only what begins may allocate: an entry, a blow, a word, an entrance. That is fewer than half of the
+/// frames while the log plays, and none of the battle's own with the log held in mid-song.
 /// </summary>
 static class TwelveFigures
 {
-    const float MostRatio = 1.25f, MostSpread = 2;
+    const float MostRatio = 1.25f, MostSpread = 2, MostPlayingShare = .48f;
 
     // The fight is played this often, and each frame counts at its best, so that a busy machine is not taken for a slow frame.
     const int Rounds = 4;
@@ -46,9 +46,9 @@ static class TwelveFigures
         var (playing, held) = (rounds[^1].Count(frame => frame.Allocates), AllocatingWhileHeld(game, battle));
         Console.WriteLine($"Twelve figures at 4× against their bare drawing: {ratio:0.00} times (at most {MostRatio}); the usual frame "
             + $"takes {median:0.0} ms and the 99th percentile {slow / median:0.00} times that (at most {MostSpread}); {playing} of "
-            + $"{frames.Count} frames allocate while the log plays, "
+            + $"{frames.Count} frames allocate while the log plays (at most {MostPlayingShare:0%}), "
             + $"and {held} of {HeldFrames} while it is held (at most {MostAllocating}).");
-        return ratio <= MostRatio && slow / median <= MostSpread && held <= MostAllocating;
+        return ratio <= MostRatio && slow / median <= MostSpread && playing <= frames.Count * MostPlayingShare && held <= MostAllocating;
     }
 
     static List<Frame> Play(GameSession game, PlaybackBattleResult battle)

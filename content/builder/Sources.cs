@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Korvane.Engine;
 
 namespace Korvane.Content;
 
@@ -17,9 +18,9 @@ public static class Sources
             .Select(file => Path.GetRelativePath(Root, file).Replace('\\', '/')).Order(StringComparer.Ordinal)]
         : [];
 
-    public static string ReadText(string path) => File.ReadAllText(PathOf(path));
+    public static string ReadText(string path) => SafeFile.Patiently(() => File.ReadAllText(PathOf(path)));
 
-    public static Product Read(string path) => Product.Of(File.ReadAllBytes(PathOf(path)));
+    public static Product Read(string path) => Product.Of(SafeFile.Read(PathOf(path)));
 
     /// <summary>Changes when one of these files does, or anything in one of these folders.</summary>
     public static string Hash(params IEnumerable<string> paths) =>

@@ -31,7 +31,7 @@ public static class BuiltIn
 
     sealed class FolderStore(string folder) : AssetStore("", List(folder))
     {
-        private protected override byte[] Read(string name) => File.ReadAllBytes(Path.Combine(folder, name));
+        private protected override byte[] Read(string name) => SafeFile.Read(Path.Combine(folder, name));
 
         static List<string> List(string folder) => Directory.Exists(folder)
             ? [.. Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)

@@ -26,7 +26,7 @@ public sealed class Bundle : AssetStore
     private protected override byte[] Read(string name) =>
         (file ?? throw new InvalidOperationException($"The bundle of {name} has been unloaded."))[name];
 
-    static BundleFile ReadFile(string path) => new(File.ReadAllBytes(path));
+    static BundleFile ReadFile(string path) => new(SafeFile.Read(path));
 
     static Bundle Register(BundleFile file)
     {

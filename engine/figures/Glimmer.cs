@@ -89,7 +89,7 @@ sealed class Glimmer : Graphic
     }
 
     void Shine(Brush brush, Vector2 middle, Vector2 reach, float strength) =>
-        brush.Canvas.DrawImage(Glow, Around(middle, reach), Brush.Smooth, brush.Tint(spot.Color.WithAlpha((byte)(255 * strength))));
+        brush.DrawPart(Glow, Glow.Info.Rect, Around(middle, reach), spot.Color.WithAlpha((byte)(255 * strength)));
 
     static SKRect Around(Vector2 middle, Vector2 reach) =>
         new(middle.X - reach.X, middle.Y - reach.Y, middle.X + reach.X, middle.Y + reach.Y);

@@ -55,7 +55,7 @@ public sealed class Reel : IDisposable
     /// <exception cref="Exception">The file is missing or damaged.</exception>
     internal static Reel Load(string path)
     {
-        using var reader = new BinaryReader(File.OpenRead(path));
+        using var reader = new BinaryReader(SafeFile.Patiently(() => File.OpenRead(path)));
         var length = (int)reader.BaseStream.Length;
         if (reader.ReadInt32() != Signature)
             throw new InvalidDataException($"{path} is no movie.");

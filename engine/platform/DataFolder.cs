@@ -37,7 +37,8 @@ public static class DataFolder
         {
             try
             {
-                lockFile = new FileStream(Path.Combine(path, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+                lockFile = SafeFile.Patiently(() =>
+                    new FileStream(Path.Combine(path, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
             }
             catch (IOException)
             {

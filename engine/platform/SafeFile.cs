@@ -9,6 +9,9 @@ public static class SafeFile
     const int MostTries = 50;
     static readonly TimeSpan PauseBetweenTries = TimeSpan.FromMilliseconds(20);
 
+    // Access denied, sharing violation and lock violation: what Windows says of a file that somebody else has open.
+    static readonly int[] TakenFile = [unchecked((int)0x80070005), unchecked((int)0x80070020), unchecked((int)0x80070021)];
+
     /// <summary>Writes beside the file and renames. The folder is made if need be; only the user may read the file.</summary>
     /// <param name="isLasting">Whether it must outlive a power cut, which costs time.</param>
     public static void Write(string path, ReadOnlySpan<byte> bytes, bool isLasting = true)
@@ -18,7 +21,7 @@ public static class SafeFile
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var stream = new FileStream(temporary, options))
+        using (var stream = Patiently(() => new FileStream(temporary, options)))
         {
             stream.Write(bytes);
             stream.Flush(flushToDisk: isLasting);
@@ -26,28 +29,39 @@ public static class SafeFile
         Replace(temporary, path);
     }
 
+    /// <summary>Renames a file, over another if there is one.</summary>
+    public static void Replace(string from, string to) => Patiently(() => File.Move(from, to, overwrite: true));
+
+    public static byte[] Read(string path) => Patiently(() => File.ReadAllBytes(path));
+
+    public static byte[]? ReadOrNull(string path) => File.Exists(path) ? Read(path) : null;
+
     /// <summary>
-    /// Renames a file, over another if there is one. Windows refuses that while a virus scanner, the search indexer or a backup looks at
-    /// either of them, so it is tried again there for a while.
+    /// Uses a file that a virus scanner, the search indexer or a backup may be looking at. Windows refuses that meanwhile, so it is tried
+    /// again there for a while.
     /// </summary>
-    public static void Replace(string from, string to)
+    public static T Patiently<T>(Func<T> use)
     {
         for (var tries = 1; ; tries++)
         {
             try
             {
-                File.Move(from, to, overwrite: true);
-                return;
+                return use();
             }
             catch (Exception exception)
-                when (OperatingSystem.IsWindows() && IsFailure(exception) && tries < MostTries && File.Exists(from))
+                when (OperatingSystem.IsWindows() && TakenFile.Contains(exception.HResult) && tries < MostTries)
             {
                 Thread.Sleep(PauseBetweenTries);
             }
         }
     }
 
-    public static byte[]? ReadOrNull(string path) => File.Exists(path) ? File.ReadAllBytes(path) : null;
+    /// <inheritdoc cref="Patiently{T}"/>
+    public static void Patiently(Action use) => Patiently(() =>
+    {
+        use();
+        return true;
+    });
 
     /// <summary>Whether a name from outside names a file and nothing more: no folder, no drive, no "..".</summary>
     public static bool IsPlainName([NotNullWhen(true)] string? name) =>

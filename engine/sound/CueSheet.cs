@@ -10,8 +10,8 @@ public sealed class CueSheet
 
     static readonly ConcurrentQueue<string> DamagedFiles = [];
 
-    // A fight asks every few seconds for what was let go of meanwhile. Until the collector has come by, that needs no file.
-    static readonly ConcurrentDictionary<string, (DateTime Written, WeakReference<CueSheet> Sheet)> Latest = [];
+    // A fight asks every few seconds for a sheet that was let go of meanwhile. The lists are small, so that needs no file.
+    static readonly ConcurrentDictionary<string, (DateTime Written, CueSheet Sheet)> Latest = [];
 
     readonly (Cue Cue, string Bank)[] entries;
     readonly Dictionary<string, (string File, long Start)> banks = [];
@@ -24,7 +24,7 @@ public sealed class CueSheet
 
     CueSheet(string file, string? bankFile)
     {
-        using var reader = new BinaryReader(File.OpenRead(file));
+        using var reader = new BinaryReader(SafeFile.Patiently(() => File.OpenRead(file)));
         entries = [.. CueSheetFile.ReadList(reader).Select(entry => (ToCue(entry), entry.Bank))];
         banks[CueSheetFile.InSheet] = (file, reader.BaseStream.Position);
         if (File.Exists(bankFile))
@@ -42,11 +42,10 @@ public sealed class CueSheet
         try
         {
             var written = File.GetLastWriteTimeUtc(file);
-            if (Latest.TryGetValue(file, out var latest) && latest.Written == written
-                && latest.Sheet.TryGetTarget(out var known) && !known.LacksOwnBank)
-                return known;
+            if (Latest.TryGetValue(file, out var latest) && latest.Written == written && !latest.Sheet.LacksOwnBank)
+                return latest.Sheet;
             var sheet = new CueSheet(file, bankFile);
-            Latest[file] = (written, new(sheet));
+            Latest[file] = (written, sheet);
             return sheet;
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException
@@ -86,6 +85,16 @@ public sealed class CueSheet
         return false;
     }
 
+    /// <summary>Lets go of what has been decoded. The sheet can be used on.</summary>
+    public void Unload()
+    {
+        foreach (var (cue, _) in entries)
+        {
+            foreach (var wave in cue.Layers)
+                wave.Unload();
+        }
+    }
+
     public bool HasBank(string name) => banks.ContainsKey(name);
 
     public void AttachBank(string name, string file)
@@ -103,7 +112,7 @@ public sealed class CueSheet
         (string File, long Start) bank, sheet;
         lock (banks)
             (bank, sheet) = (banks[bankName], banks[CueSheetFile.InSheet]);
-        using var stream = File.OpenRead(bank.File);
+        using var stream = SafeFile.Patiently(() => File.OpenRead(bank.File));
         stream.Position = bank.Start + layer.Offset;
         var ogg = new byte[layer.Length];
         if (stream.ReadAtLeast(ogg, ogg.Length, throwOnEndOfStream: false) == ogg.Length && CueSheetFile.ChecksumOf(ogg) == layer.Checksum)

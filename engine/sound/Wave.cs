@@ -10,13 +10,12 @@ sealed class Wave(long frames, Func<byte[]> readOgg)
 
     public Samples Decode()
     {
-        if (kept is { HasFailed: false })
-            return kept;
-        if (inUse.TryGetTarget(out var samples) && !samples.HasFailed)
-            return samples;
-        samples = new Samples(frames, readOgg);
-        inUse.SetTarget(samples);
+        if (!inUse.TryGetTarget(out var samples) || samples.HasFailed)
+            inUse.SetTarget(samples = new Samples(frames, readOgg));
         kept = frames <= LongestKeptFrames ? samples : null;
         return samples;
     }
+
+    /// <summary>Whatever plays it still has it.</summary>
+    public void Unload() => kept = null;
 }

@@ -5,6 +5,9 @@ namespace Korvane.Services;
 /// <summary>An answer, ready to be sent.</summary>
 sealed record Reply(int Status, string ContentType, byte[] Body)
 {
+    // The web server copies whatever it is given at once, and under Wine more than four megabytes of that are never sent.
+    const int LargestPiece = 1024 * 1024;
+
     public bool IsGzipped { get; init; }
 
     /// <summary>The connection is closed half-way through the body.</summary>
@@ -22,6 +25,12 @@ sealed record Reply(int Status, string ContentType, byte[] Body)
         (response.StatusCode, response.ContentType, response.ContentLength) = (Status, ContentType, Body.Length);
         if (IsGzipped)
             response.Headers.ContentEncoding = "gzip";
-        await response.Body.WriteAsync(Body.AsMemory(0, IsCutOff ? Body.Length / 2 : Body.Length));
+        var rest = Body.AsMemory(0, IsCutOff ? Body.Length / 2 : Body.Length);
+        while (!rest.IsEmpty)
+        {
+            var piece = rest[..Math.Min(rest.Length, LargestPiece)];
+            await response.Body.WriteAsync(piece);
+            rest = rest[piece.Length..];
+        }
     }
 }

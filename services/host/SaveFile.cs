@@ -67,7 +67,7 @@ sealed class SaveFile<T>(string path) where T : class, new()
     {
         MoveAside();
         if (File.Exists(SparePath))
-            File.Delete(SparePath);
+            SafeFile.Patiently(() => File.Delete(SparePath));
         (value, LastAnswers) = (null, []);
         committed.ResetWrittenCount();
     }
@@ -112,7 +112,7 @@ sealed class SaveFile<T>(string path) where T : class, new()
         if (Read(SparePath) is { } spare)
         {
             Log.Warning($"{path} cannot be read, and its spare takes its place. It is kept as {aside}.");
-            SafeFile.Write(path, File.ReadAllBytes(SparePath));
+            SafeFile.Write(path, SafeFile.Read(SparePath));
             return spare;
         }
         Log.Error($"{path} cannot be read and has no good spare. It is kept as {aside}.");

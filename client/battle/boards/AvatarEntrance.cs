@@ -61,7 +61,7 @@ public sealed class AvatarEntrance : Component
         Setup(isThere: true);
         IsGone = true;
         (motion = Leaving).Restart();
-        BattleSounds.Play(SeType.AvatarExit);
+        SeType.AvatarExit.Stack();
         Gesture(Gestures.Bow, false);
     }
 

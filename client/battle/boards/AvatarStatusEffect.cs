@@ -12,16 +12,14 @@ public sealed class AvatarStatusEffect : Component
 
     public void Play(IReadOnlyList<AvatarStatus> statusList)
     {
-        var (buff, debuff) = (Has(BattleUnitStateCategoryType.buff), Has(BattleUnitStateCategoryType.debuff));
-        specialEffect.SetEnabled(Has(BattleUnitStateCategoryType.special));
+        var (buff, debuff) = (Has(statusList, BattleUnitStateCategoryType.buff), Has(statusList, BattleUnitStateCategoryType.debuff));
+        specialEffect.SetEnabled(Has(statusList, BattleUnitStateCategoryType.special));
         if (buff && debuff && swapping is not null)
             return;
         swapping?.Dispose();
         swapping = buff && debuff ? Timers.Every(buffDebuffChangeSeconds, Swap).AddTo(this) : null;
         buffEffect.SetEnabled(buff);
         debuffEffect.SetEnabled(debuff && !buff);
-
-        bool Has(BattleUnitStateCategoryType category) => statusList.Any(status => status.IsValid && status.UnitState.Category == category);
     }
 
     public void Clear() => Play([]);
@@ -29,6 +27,16 @@ public sealed class AvatarStatusEffect : Component
     protected override void OnCreated() => Clear();
 
     protected override void OnDisabled() => Clear();
+
+    static bool Has(IReadOnlyList<AvatarStatus> statusList, BattleUnitStateCategoryType category)
+    {
+        for (var i = 0; i < statusList.Count; i++)
+        {
+            if (statusList[i].IsValid && statusList[i].UnitState.Category == category)
+                return true;
+        }
+        return false;
+    }
 
     void Swap()
     {

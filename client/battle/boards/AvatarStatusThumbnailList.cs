@@ -9,7 +9,7 @@ public sealed class AvatarStatusThumbnailList : Component
     public float fadeWaitRatio = .7f;
     public float fadeOutRatio = .1f;
 
-    int[] ids = [];
+    readonly List<int> ids = [];
     int currentIndex;
 
     Tweener Paging => field ??= new Sequence(this)
@@ -18,9 +18,14 @@ public sealed class AvatarStatusThumbnailList : Component
         .Append(Tweens.Progress(this, changeDuration * fadeOutRatio, share => Node.Alpha = 1 - share).SetEase(Ease.Linear))
         .SetLoops(Tweener.Endless).OnStep(TurnPage).Keep().Pause();
 
-    public void Setup(int[] resourceIds)
+    public void Setup(IReadOnlyList<AvatarStatus> statusList)
     {
-        ids = resourceIds;
+        ids.Clear();
+        for (var i = 0; i < statusList.Count; i++)
+        {
+            if (statusList[i] is { IsValid: true, UnitState.ResourceId: var id } && !ids.Contains(id))
+                ids.Add(id);
+        }
         if (IsActiveAndEnabled)
             Show();
     }
@@ -37,7 +42,7 @@ public sealed class AvatarStatusThumbnailList : Component
 
     void Show()
     {
-        var fits = ids.Length <= thumbnails.Count;
+        var fits = ids.Count <= thumbnails.Count;
         if (fits)
             Stop();
         else if (!Paging.IsPlaying)
@@ -49,11 +54,11 @@ public sealed class AvatarStatusThumbnailList : Component
 
     void Fill(int first)
     {
-        currentIndex = first < ids.Length ? first : 0;
+        currentIndex = first < ids.Count ? first : 0;
         for (var slot = 0; slot < thumbnails.Count; slot++)
         {
-            thumbnails[slot].Node.SetActive(currentIndex + slot < ids.Length);
-            if (currentIndex + slot < ids.Length)
+            thumbnails[slot].Node.SetActive(currentIndex + slot < ids.Count);
+            if (currentIndex + slot < ids.Count)
                 thumbnails[slot].Show(PathType.StatusEffectThumbnail, ids[currentIndex + slot], isResumeReload: false);
         }
     }

@@ -75,7 +75,7 @@ public sealed class AvatarThumbnailActionAnimation : Component
     Tweener NotActable => field ??= Kept(new Sequence(this)
         .Append(Resize(() => maxScale))
         .AppendInterval(scaleWaitDuration)
-        .AppendCallback(() => BattleSounds.Play(SeType.NotActable))
+        .AppendCallback(() => SeType.NotActable.Stack())
         .Append(Tweens.Progress(this, notActableShakeDuration, Shake).SetEase(Ease.Linear))
         .AppendInterval(notActableScaleDownWaitDuration)
         .OnComplete(() => Act(Settle)));
@@ -101,7 +101,7 @@ public sealed class AvatarThumbnailActionAnimation : Component
         if (IsAttacking)
             return;
         if (!isSinging)
-            BattleSounds.Play(SeType.AttackActivate);
+            SeType.AttackActivate.Stack();
         Gesture(Gestures.WindUp, false);
         Act(WindUp);
     }
@@ -109,7 +109,7 @@ public sealed class AvatarThumbnailActionAnimation : Component
     public void PlayStartSkill()
     {
         isSinging = true;
-        BattleSounds.Play(SeType.SkillActivate);
+        SeType.SkillActivate.Stack();
         TimelinePlayer.PlayEffect(skillPlayableDirector);
         Gesture(Gestures.Sing, true);
         if (!IsAttacking)
@@ -129,7 +129,7 @@ public sealed class AvatarThumbnailActionAnimation : Component
 
     public void PlayAvoid()
     {
-        BattleSounds.Play(SeType.AttackAvoid);
+        SeType.AttackAvoid.Stack();
         React(Avoid, Gestures.Dodge);
     }
 
@@ -175,7 +175,7 @@ public sealed class AvatarThumbnailActionAnimation : Component
     void Strike()
     {
         owedStrikes--;
-        BattleSounds.Play(SeType.AttackMove);
+        SeType.AttackMove.Stack();
         Broker.Default.Publish(new StartAttackEffect(id));
     }
 

@@ -111,8 +111,7 @@ public sealed class BattleAvatarThumbnail : Component
     public void UpdateStatus()
     {
         statusEffect.Play(IsGone ? [] : Avatar.StatusList);
-        statusThumbnailList.Setup([.. Avatar.StatusList.Where(status => status.IsValid)
-            .Select(status => status.UnitState.ResourceId).Distinct()]);
+        statusThumbnailList.Setup(Avatar.StatusList);
         Report(UpdateType.Status);
     }
 

@@ -81,7 +81,7 @@ public sealed class BossSkeletonUnit : Component
     void Appeal()
     {
         Play(AppealAnimationName, isLoop: false, AppendAnimationTrack);
-        BattleSounds.Play(SeType.SkeletonCutIn);
+        SeType.SkeletonCutIn.Stack();
     }
 
     void ShowDown(bool isDown)
@@ -95,7 +95,7 @@ public sealed class BossSkeletonUnit : Component
             return;
         }
         TimelinePlayer.PlayEffect(playableDirector);
-        BattleSounds.Play(SeType.GameEventRaidBossResultGaugeStep);
+        SeType.GameEventRaidBossResultGaugeStep.Stack();
         Play(FacialShockedAnimationName, isLoop: false, AppendAnimationTrack);
     }
 

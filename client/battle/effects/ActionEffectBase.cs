@@ -3,7 +3,7 @@ namespace Korvane.Town.Battle;
 /// <summary>An effect that comes from a pool, plays its timeline once where it is put, and goes back.</summary>
 public abstract class ActionEffectBase : TimedEffect
 {
-    /// <summary>Whom it is about.</summary>
+    /// <summary>Whom it is about, for as long as it plays.</summary>
     public BattleAvatarThumbnail? Target { get; set; }
 
     public void Leave() => Broker.Default.Publish(new ActionEffectComplete(this));

@@ -33,6 +33,7 @@ public class ActionEffectPool : Component
         if (!effectList.Remove(effect))
             return;
         effect.Stop();
+        effect.Target = null;
         pool.Push(effect);
     }
 }

@@ -12,6 +12,6 @@ public sealed class BuffDebuffEffect : ActionEffectBase
         Node.Rect.Scale = new(scale);
         Begin(position);
         if (type != Type.Clear)
-            BattleSounds.Play(type == Type.Buff ? SeType.BuffSkill : SeType.DebuffSkill);
+            (type == Type.Buff ? SeType.BuffSkill : SeType.DebuffSkill).Stack();
     }
 }

@@ -14,7 +14,7 @@ public sealed class DamageEffect : ActionEffectBase
         Begin(position);
         numberEffect.Play(damage, isLeft, isCritical);
         damageEffectRT?.Rect.Rotation = isLeft ? 0 : 180;
-        BattleSounds.Play(SeType.Damage);
+        SeType.Damage.Stack();
     }
 }
 
@@ -37,6 +37,6 @@ public sealed class RecoveryEffect : ActionEffectBase
     {
         Begin(position);
         numberEffect.Play(recoveryPoint, isLeft, isCritical);
-        BattleSounds.Play(isHp ? SeType.HpRecovery : SeType.SpRecovery);
+        (isHp ? SeType.HpRecovery : SeType.SpRecovery).Stack();
     }
 }

@@ -38,7 +38,7 @@ public sealed class SkeletonCutIn : TimedEffect
         unitRoot.Rect.Offset = -(figure.BonePosition(MovingFigure.HeadBone) ?? default);
         figure.Play(Gestures.Sing, loop: true, Gestures.Track);
         lightTint.Show(light);
-        BattleSounds.Play(SeType.SkeletonCutIn);
+        SeType.SkeletonCutIn.Stack();
     }
 
     public void Clear() => Clear([.. loadedUnits.Keys]);

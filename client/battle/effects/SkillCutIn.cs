@@ -11,6 +11,6 @@ public sealed class SkillCutIn : TimedEffect
         Begin();
         avatarLarge.Setup(subUnitId);
         lightTint.Show(light);
-        BattleSounds.Play(SeType.SkillCutIn);
+        SeType.SkillCutIn.Stack();
     }
 }

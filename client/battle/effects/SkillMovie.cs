@@ -19,7 +19,7 @@ public sealed class SkillMovie : Component
         skillMoviePlayer.SetupPlayer(path, isLoop: false);
         skillMoviePlayer.SetSpeed(Math.Min(Time.Scale, mostSpeed));
         skillMoviePlayer.Play();
-        BattleSounds.Play(SeType.SkeletonCutIn);
+        SeType.SkeletonCutIn.Stack();
     }
 
     public void Stop() => Node.SetActive(false);

@@ -26,7 +26,7 @@ public sealed class StartEffect : TimedEffect
         }
         modeTexts.ForEach(text => text.SetLocalizationKey(key));
         Begin();
-        BattleSounds.Play(SeType.StartProduce);
+        SeType.StartProduce.Stack();
         voice.Play(Array.FindAll(useCharacterIds, id => id != 0));
     }
 }

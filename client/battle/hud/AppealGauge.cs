@@ -87,8 +87,8 @@ public sealed class AppealGauge : Component
     void SetPercentageText(int percentage)
     {
         CurrentPercentage = percentage;
-        playerPercentageText.Set(percentage);
-        enemyPercentageText.Set(MaxAppealGaugePercentage - percentage);
+        playerPercentageText.FormatLive(percentage);
+        enemyPercentageText.FormatLive(MaxAppealGaugePercentage - percentage);
         Node.SetState("won", percentage >= MaxAppealGaugePercentage);
         Node.SetState("lost", percentage <= MinAppealGaugePercentage);
     }

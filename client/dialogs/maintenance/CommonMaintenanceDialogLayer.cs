@@ -14,33 +14,31 @@ public sealed class CommonMaintenanceDialogLayer : ViewLayer<MaintenanceProperti
         dialog.IsDisableBgButton = true;
         dialog.OnClosed.AddListener(Properties.FinishCallback ?? (() => CloseView()));
         var picture = $"{NetworkSupervisor.DlcSrvUrl}maintenance/image/maintenance_image_{Locale.Current.LanguageShort}.png";
-        StartRoutine(Fetch(picture, ShowPicture));
-        StartRoutine(Fetch(NetworkSupervisor.MaintenanceMessageFileUrl(Properties.WorldId), ShowNotice));
+        StartRoutine(ShowPicture(new HttpCall("GET", picture).Send()));
+        StartRoutine(ShowNotice(new HttpCall("GET", NetworkSupervisor.MaintenanceMessageFileUrl(Properties.WorldId)).Send()));
     }
 
     protected override void OnLayerAppearOnce() => dialog.Open();
 
-    static IEnumerator Fetch(string url, Action<HttpAnswer> show)
+    IEnumerator ShowPicture(Job<HttpAnswer> fetching)
     {
-        var answer = new HttpCall("GET", url).Send();
-        yield return answer;
-        show(answer.Result!);
-    }
-
-    void ShowPicture(HttpAnswer answer)
-    {
-        if (!answer.IsSuccess)
+        yield return fetching;
+        var answer = fetching.Result!;
+        var decoding = Job.Run(() => answer.IsSuccess ? Sprite.Decode(answer.Body) : null);
+        yield return decoding;
+        if (decoding.Result is null)
         {
             Log.Warning($"MaintenanceImage Error => {answer.Status}");
-            return;
+            yield break;
         }
-        image.Sprite = Sprite.FromEncoded(answer.Body);
+        image.Sprite = new Sprite(decoding.Result);
         imageTweener.PlayAnimation();
     }
 
-    void ShowNotice(HttpAnswer answer)
+    IEnumerator ShowNotice(Job<HttpAnswer> fetching)
     {
-        var notice = (UntypedJson.Read(answer.Body) as List<object?>)?.OfType<OrderedDictionary<string, object?>>()
+        yield return fetching;
+        var notice = (UntypedJson.Read(fetching.Result!.Body) as List<object?>)?.OfType<OrderedDictionary<string, object?>>()
             .FirstOrDefault(entry => entry.GetValueOrDefault("language_type") is long language && language == (int)Locale.Current.Language);
         if (notice is null)
             Log.Error("message.jsonが見つからないか、不正なフォーマットです。");

@@ -11,6 +11,7 @@ public sealed class GachaOddsLine : Component
     {
         Node.SetActive(line is not null);
         var parts = (line ?? "").Split('\t');
-        (nameText.Value, valueText.Value) = (parts[0], parts.ElementAtOrDefault(1) ?? "");
+        valueText.Value = parts.ElementAtOrDefault(1) ?? "";
+        nameText.SetPerformerHeading(parts[0]);
     }
 }

@@ -16,8 +16,9 @@ public sealed class AdvertisementRewardGachaButton : Component
         (model, currentGachaScene) = (payment, scene);
         var isSpared = EntityRepository.Get<StageUpPassEntity>().IsEnableAdvertisementSkip;
         goAdvertisementIcon.SetActive(!isSpared);
-        countText.Value = LocalizationText.Format(isSpared ? "gacha.confirm.yes" : "gacha.video", payment.Count);
-        remainingCountText.Set(payment.FreeRemainingCount);
+        var (countKey, remainingKey) = isSpared ? ("gacha.confirm.yes", "gacha.video.spared") : ("gacha.video", "gacha.video.left");
+        countText.Value = LocalizationText.Format(countKey, payment.Count);
+        remainingCountText.Value = LocalizationText.Format(remainingKey, payment.FreeRemainingCount);
         button.SetColor(payment.IsFreeCount);
     }
 

@@ -37,13 +37,15 @@ sealed class CueSheetCache(int limit, SoundChannels channels)
     public void Release(string path)
     {
         loads.Remove(ToKey(path));
-        sheets.RemoveAll(info => info.Key == ToKey(path));
+        if (sheets.FirstWith(static info => info.Key, ToKey(path)) is { } known)
+            Drop(known);
     }
 
     public void Clear()
     {
         loads.Clear();
-        sheets.Clear();
+        while (sheets is [.., var last])
+            Drop(last);
     }
 
     /// <summary>Lets go of the sheets that nobody has asked for or heard for a while.</summary>
@@ -56,7 +58,7 @@ sealed class CueSheetCache(int limit, SoundChannels channels)
             if (channels.IsSounding(sheets[i].Sheet))
                 sheets[i].DisposableTime = DisposableSeconds;
             else
-                sheets.RemoveAt(i);
+                Drop(sheets[i]);
         }
     }
 
@@ -87,9 +89,15 @@ sealed class CueSheetCache(int limit, SoundChannels channels)
         if (sheet is null)
             return null;
         if (sheets.Count >= limit && sheets.Find(info => !channels.IsSounding(info.Sheet)) is { } oldestSilent)
-            sheets.Remove(oldestSilent);
+            Drop(oldestSilent);
         sheets.Add(new CueSheetInfo(key, sheet));
         return sheet;
+    }
+
+    void Drop(CueSheetInfo info)
+    {
+        sheets.Remove(info);
+        info.Sheet.Unload();
     }
 
     sealed record CueSheetInfo(string Key, CueSheet Sheet)

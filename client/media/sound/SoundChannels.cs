@@ -35,7 +35,7 @@ sealed class SoundChannels(SoundBus bus, int count)
         player.Loops = isLoop;
         player.Play(cue, startTime, isPaused: delay > 0);
         delays[channel]?.Dispose();
-        delays[channel] = delay > 0 ? Timers.After(delay, () => player.Resume()) : null;
+        delays[channel] = delay > 0 ? ResumeAfter(delay, player) : null;
         return channel;
     }
 
@@ -62,6 +62,9 @@ sealed class SoundChannels(SoundBus bus, int count)
         foreach (var player in Players)
             player.Volume = volume;
     }
+
+    // Apart, since a method that captures makes garbage even when it does not come so far.
+    static IDisposable ResumeAfter(float seconds, SoundPlayer player) => Timers.After(seconds, () => player.Resume());
 
     ReadOnlySpan<SoundPlayer> Chosen(int channel) => channel == -1 ? Players : Has(channel) ? Players.AsSpan(channel, 1) : [];
 }

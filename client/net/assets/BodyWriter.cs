@@ -23,7 +23,7 @@ sealed class BodyWriter(string path, bool isThrottled) : IHttpReceiver
         HasFailed = true;
         ContentLength = int.CreateSaturating(contentLength ?? 0);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        file = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);
+        file = SafeFile.Patiently(() => new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0));
         HasFailed = false;
     }
 
@@ -45,6 +45,6 @@ sealed class BodyWriter(string path, bool isThrottled) : IHttpReceiver
         if (file is null)
             return;
         file.Dispose();
-        File.Delete(path);
+        SafeFile.Patiently(() => File.Delete(path));
     }
 }

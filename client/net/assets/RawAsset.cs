@@ -37,7 +37,7 @@ public static class RawAsset
     }
 
     public static Operation<string> LoadTextAsync(string path, Action<string?>? done = null) =>
-        RoutineRunner.Run(ReadTask(path, File.ReadAllText), done);
+        RoutineRunner.Run(ReadTask(path, file => SafeFile.Patiently(() => File.ReadAllText(file))), done);
 
     /// <summary>Decodes in the background. The caller owns the picture.</summary>
     public static Operation<SKImage> LoadTexture2DAsync(string path, Action<SKImage?>? done = null) =>
@@ -99,10 +99,6 @@ public static class RawAsset
         yield return reading.Result;
     }
 
-    static SKImage Decode(string devicePath)
-    {
-        using var pixels = SKBitmap.Decode(File.ReadAllBytes(devicePath)) ?? throw new InvalidDataException("It is no picture.");
-        pixels.SetImmutable();
-        return SKImage.FromBitmap(pixels);
-    }
+    static SKImage Decode(string devicePath) =>
+        Sprite.Decode(SafeFile.Read(devicePath)) ?? throw new InvalidDataException("It is no picture.");
 }

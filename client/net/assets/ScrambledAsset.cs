@@ -78,7 +78,7 @@ public static class ScrambledAsset
     {
         try
         {
-            return new Cryption().Decrypt(File.ReadAllBytes(devicePath)) ?? throw new CryptographicException("The content is too large.");
+            return new Cryption().Decrypt(SafeFile.Read(devicePath)) ?? throw new CryptographicException("The content is too large.");
         }
         catch (CryptographicException)
         {

@@ -60,19 +60,19 @@ sealed class Transfer(string url, string path, int size, bool isFast)
         }
         finally
         {
-            File.Delete(received);
-            File.Delete(decoded);
+            SafeFile.Patiently(() => File.Delete(received));
+            SafeFile.Patiently(() => File.Delete(decoded));
         }
     }
 
     bool TryDecode()
     {
-        using var input = File.OpenRead(received);
+        using var input = SafeFile.Patiently(() => File.OpenRead(received));
         Span<byte> header = stackalloc byte[GZipHeader.Length];
         if (input.Read(header) < header.Length || !header.SequenceEqual(GZipHeader))
             return false;
         input.Position = 0;
-        using var output = File.Create(decoded);
+        using var output = SafeFile.Patiently(() => File.Create(decoded));
         using var decoder = new GZipStream(input, CompressionMode.Decompress);
         decoder.CopyTo(output);
         return true;

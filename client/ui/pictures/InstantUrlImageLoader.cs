@@ -91,11 +91,11 @@ public sealed class InstantUrlImageLoader : Component
         byte[]? kept = null;
         if (path is not null)
             OnDisk(() => kept = SafeFile.ReadOrNull(path));
-        if (Decode(kept) is { } cached)
+        if (kept is not null && Sprite.Decode(kept) is { } cached)
             return cached;
 
         var answer = await new HttpCall("GET", url).SendAsync();
-        if (!answer.IsSuccess || Decode(answer.Body) is not { } picture)
+        if (!answer.IsSuccess || Sprite.Decode(answer.Body) is not { } picture)
         {
             Log.Warning($"The picture {url} could not be had (status {answer.Status}).");
             return null;
@@ -108,12 +108,6 @@ public sealed class InstantUrlImageLoader : Component
             OnDisk(() => SafeFile.Write(path, png.AsSpan()));
         }
         return picture;
-    }
-
-    static SKImage? Decode(byte[]? bytes)
-    {
-        using var encoded = bytes is [_, ..] ? SKImage.FromEncodedData(bytes) : null;
-        return encoded?.ToRasterImage(ensurePixelData: true);
     }
 
     // The cache is a convenience, and nothing depends on it.

@@ -20,6 +20,9 @@ public sealed partial class CommonPlayerProfile : Component
     /// <summary>What only the card's owner sees of it.</summary>
     public Node goTopInformation = null!;
 
+    /// <summary>What may be done about the card's owner. It stands outside the card.</summary>
+    public Node? goActions;
+
     /// <summary>The means of editing.</summary>
     public List<Node> goHideParts = [];
 
@@ -89,6 +92,7 @@ public sealed partial class CommonPlayerProfile : Component
         screenButton.Node.SetActive(isFolded);
         hideButton.Node.SetActive(!isFolded);
         closeButton?.Node.SetActive(!isFolded);
+        goActions?.SetActive(!isFolded);
         SetActiveParts(isMine && !isFolded);
         PlayHideAnimation(isReverse: !isFolded);
     }

@@ -1,3 +1,4 @@
+using Korvane.Engine;
 using Thandry.Services.Network;
 
 namespace Korvane.Content;
@@ -23,9 +24,15 @@ sealed class BuildNote
 
     /// <summary>The version of the last build, if nothing has been touched since.</summary>
     public string? FindVersion() =>
-        File.Exists(FilePath) && File.ReadAllLines(FilePath) is [var version, var key] && key == Key() ? version : null;
+        File.Exists(FilePath) && SafeFile.Patiently(() => File.ReadAllLines(FilePath)) is [var version, var key] && key == Key()
+            ? version
+            : null;
 
-    public void Write(string version) => File.WriteAllLines(FilePath, [version, Key()]);
+    public void Write(string version)
+    {
+        string[] lines = [version, Key()];
+        SafeFile.Patiently(() => File.WriteAllLines(FilePath, lines));
+    }
 
     string Key() => Product.Hash([inputs, .. Directory.GetDirectories(folder).Order(StringComparer.Ordinal).SelectMany(FilesIn)]);
 

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Korvane.Engine;
 
 namespace Korvane.Content;
 
@@ -10,9 +11,9 @@ static class BuiltInFolder
         string PathOf(ContentItem item) => Path.Combine(folder, item.Path.ToLowerInvariant());
 
         var list = folder + ".keys";
-        var before = File.Exists(list) ? File.ReadAllLines(list).ToHashSet() : [];
+        var before = File.Exists(list) ? SafeFile.Patiently(() => File.ReadAllLines(list)).ToHashSet() : [];
         // Without the list everything counts as changed, which is right if this build dies halfway.
-        File.Delete(list);
+        SafeFile.Patiently(() => File.Delete(list));
         var present = new ConcurrentBag<string>();
         work.ForEach(items, item => item.Path, item =>
         {
@@ -22,6 +23,6 @@ static class BuiltInFolder
             present.Add(line);
         });
         Work.DeleteOthers(folder, items.Select(PathOf));
-        File.WriteAllLines(list, present);
+        SafeFile.Patiently(() => File.WriteAllLines(list, present));
     }
 }

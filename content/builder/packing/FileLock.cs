@@ -1,3 +1,5 @@
+using Korvane.Engine;
+
 namespace Korvane.Content;
 
 /// <summary>Lets builders take turns, in one process or several. The system releases the lock of one that dies.</summary>
@@ -17,7 +19,7 @@ public static class FileLock
     public static IDisposable Share(string path)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        return new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.Read);
+        return SafeFile.Patiently(() => new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.Read));
     }
 
     /// <summary>Null while somebody else has it.</summary>

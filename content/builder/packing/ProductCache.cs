@@ -1,3 +1,5 @@
+using Korvane.Engine;
+
 namespace Korvane.Content;
 
 /// <summary>Costly products by their key, in the user's cache folder. It can be deleted at any time between builds.</summary>
@@ -20,7 +22,7 @@ static class ProductCache
             }
         }
         File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
-        return File.ReadAllBytes(path);
+        return SafeFile.Read(path);
     }
 
     // Whoever adds to a shelf tidies it, so the cache shrinks as fast as it grows.

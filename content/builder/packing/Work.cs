@@ -26,7 +26,7 @@ sealed class Work(Action<string>? progress)
     public static void Replace(string path, byte[] bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllBytes(path + ".tmp", bytes);
+        SafeFile.Patiently(() => File.WriteAllBytes(path + ".tmp", bytes));
         SafeFile.Replace(path + ".tmp", path);
     }
 
@@ -36,7 +36,7 @@ sealed class Work(Action<string>? progress)
         foreach (var file in Directory.CreateDirectory(folder).GetFiles("*", SearchOption.AllDirectories))
         {
             if (!kept.Contains(file.FullName))
-                file.Delete();
+                SafeFile.Patiently(file.Delete);
         }
     }
 

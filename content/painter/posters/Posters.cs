@@ -82,13 +82,13 @@ static class Posters
         brush.Band(outline, number == 4 ? Wood : Gold, 4);
     }
 
-    /// <summary>The dressing-room door, with a name on its plate.</summary>
+    /// <summary>The dressing-room door, with a name on its plate, which hangs where an open card hides all of it.</summary>
     public static void CardDoor(Gouache brush, Actor actor, string language)
     {
         CardFrame(brush, 4);
-        brush.Fill(Shape.Box(306, 112, 140, 44, 8), Gold);
-        brush.Star(376, 84, 18, Gold);
-        brush.Write(actor.Name.In(language), 376, 142, 23, Plum, SKColors.Empty, room: 126);
+        brush.Fill(Shape.Box(276, 112, 124, 44, 8), Gold);
+        brush.Star(338, 84, 18, Gold);
+        brush.Write(actor.Name.In(language), 338, 141, 21, Plum, SKColors.Empty, room: 108);
     }
 
     static void Trim(Gouache brush, string icon)

@@ -22,7 +22,9 @@ public sealed class Sprite
     public Edges Border { get; init; }
 
     public float PixelsPerUnit { get; init; } = 1;
-    public SKImage? Image => loaded.Value.Pixels?.Value;
+
+    // Whoever gave the picture may have freed it since.
+    public SKImage? Image => loaded.Value.Pixels?.Value is { Handle: not 0 } image ? image : null;
 
     /// <summary>Its natural size in units.</summary>
     public Vector2 Size => new Vector2(Source.Width, Source.Height) / PixelsPerUnit;
@@ -33,6 +35,15 @@ public sealed class Sprite
     /// <summary>From the bytes of a PNG, WebP or JPEG file.</summary>
     public static Sprite FromEncoded(byte[] bytes, float pixelsPerUnit = 1) =>
         new(() => SKImage.FromEncodedData(bytes)) { PixelsPerUnit = pixelsPerUnit };
+
+    /// <summary>
+    /// The pixels of such a file, ready to be drawn; null if it is none. A large one takes longer than a frame: call it on another thread.
+    /// </summary>
+    public static SKImage? Decode(byte[] bytes)
+    {
+        using var encoded = bytes is [] ? null : SKImage.FromEncodedData(bytes);
+        return encoded is null ? null : Decode(encoded, Describe(encoded));
+    }
 
     public override string ToString() => Name;
 
@@ -45,15 +56,17 @@ public sealed class Sprite
     }
 
     // Any other pixel format, or a colour space, makes every copy of it ten times slower.
+    static SKImageInfo Describe(SKImage image) =>
+        Surfaces.Describe(new(image.Width, image.Height), image.AlphaType == SKAlphaType.Opaque);
+
     static (SKImageInfo, Lazy<SKImage?>?) Open(SKImage image)
     {
-        var info = Surfaces.Describe(new(image.Width, image.Height), image.AlphaType == SKAlphaType.Opaque);
+        var info = Describe(image);
         return (info, !image.IsLazyGenerated && image.Info == info ? new(image) : new(() => Decode(image, info)));
     }
 
     static SKImage? Decode(SKImage image, SKImageInfo info)
     {
-        // Whoever gave the picture may have freed it since.
         if (image.Handle == 0)
             return null;
         PixelMemory.NoteTaken(info.BytesSize64);

@@ -81,24 +81,32 @@ public sealed partial class Brush
         var isCopy = part is null && IsUnscaled(toTarget) && Vector2.DistanceSquared(corner, toTarget.Translation) < 1e-4f;
         if (isCopy && savedAt is null)
         {
-            target.DrawImage(image, corner.X, corner.Y, SKSamplingOptions.Default, tinted);
+            DrawCopy(image, corner, tint, tinted);
             return;
         }
         target.Save();
         target.ResetMatrix();
         if (isCopy)
-            target.DrawImage(image, corner.X, corner.Y, SKSamplingOptions.Default, tinted);
+            DrawCopy(image, corner, tint, tinted);
         else
-            DrawSampled(image, part ?? SKRectI.Create(image.Width, image.Height), toTarget, tinted);
+            DrawSampled(image, part ?? SKRectI.Create(image.Width, image.Height), toTarget, tint, tinted);
         target.Restore();
     }
 
-    void DrawSampled(SKImage image, SKRectI part, in Matrix3x2 toTarget, SKPaint? tinted)
+    void DrawCopy(SKImage image, Vector2 corner, SKColor tint, SKPaint? tinted)
     {
-        // Skia is quick only with pictures that are upright and simply laid over what is there.
+        var whole = SKRectI.Create(image.Width, image.Height);
+        if (!IsColoured(tint) || !Warp.TryDraw(target, image, whole, Matrix3x2.CreateTranslation(corner), tint, tinted))
+            target.DrawImage(image, corner.X, corner.Y, SKSamplingOptions.Default, tinted);
+    }
+
+    void DrawSampled(SKImage image, SKRectI part, in Matrix3x2 toTarget, SKColor tint, SKPaint? tinted)
+    {
+        // Skia is quick only with pictures that are upright, have their own colours and are simply laid over what is there.
         var isTurned = toTarget is not { M12: 0, M21: 0 };
         tinted?.IsAntialias = false;
-        if ((isTurned || Blend is SKBlendMode.Screen or SKBlendMode.Plus) && Warp.TryDraw(target, image, part, toTarget, tinted))
+        if ((isTurned || IsColoured(tint) || Blend is SKBlendMode.Screen or SKBlendMode.Plus)
+            && Warp.TryDraw(target, image, part, toTarget, tint, tinted))
             return;
         if (isTurned)
             (tinted ??= Tint(SKColors.White)).IsAntialias = true;

@@ -59,8 +59,8 @@ public sealed partial class Brush
     public SKPaint Tint(SKColor color)
     {
         Fill(SKColors.White.WithAlpha(color.Alpha)).IsAntialias = !IsUpright;
-        if (color.WithAlpha(255) is var tint && tint != SKColors.White)
-            paint.ColorFilter = TintFilter(tint);
+        if (IsColoured(color))
+            paint.ColorFilter = TintFilter(color.WithAlpha(255));
         return paint;
     }
 
@@ -82,6 +82,8 @@ public sealed partial class Brush
     internal int ToPixels(float units) => (int)MathF.Round(units * PixelsPerUnit);
 
     internal static SKMatrix ToSkia(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+
+    static bool IsColoured(SKColor tint) => tint.WithAlpha(255) != SKColors.White;
 
     static SKColorFilter TintFilter(SKColor color)
     {

@@ -46,14 +46,30 @@ public sealed class Capture : RawImage
         // The blur works on a small copy; what it would lose there, it takes away anyhow.
         var pixels = Math.Max(blur, 0) * Display.PixelsPerUnit;
         var reduction = Math.Clamp(pixels / 2, 1, 4);
-        var smallSize = new SKSizeI((int)(picture.Width / reduction), (int)(picture.Height / reduction));
-        using var small = Surfaces.Redraw(picture, smallSize, isOpaque: true);
+        var deviation = pixels / reduction;
 
-        using var filter = SKImageFilter.CreateBlur(pixels / reduction, pixels / reduction, SKShaderTileMode.Clamp);
+        // Skia blurs several times as fast if nothing is to lie beyond the picture. So its edges are drawn out first, as far as that shows.
+        var margin = (int)MathF.Ceiling(deviation * 3);
+        var middle = SKRectI.Create(margin, margin, (int)(picture.Width / reduction), (int)(picture.Height / reduction));
+        using var small = DrawnOut(picture, middle);
+
+        using var filter = SKImageFilter.CreateBlur(deviation, deviation, SKShaderTileMode.Decal);
         using var paint = new SKPaint { ImageFilter = filter };
-        using var blurred = Surfaces.Redraw(small, smallSize, isOpaque: true, paint);
-        return ScreenPictures.Paint(picture.Info.Size, canvas => canvas.DrawImage(blurred, picture.Info.Rect, Brush.Smooth));
+        using var blurred = Surfaces.Redraw(small, small.Info.Size, isOpaque: true, paint);
+        return ScreenPictures.Paint(picture.Info.Size, canvas => canvas.DrawImage(blurred, middle, picture.Info.Rect, Brush.Smooth));
     }
 
     protected override void OnDestroyed() => Texture?.Dispose();
+
+    /// <param name="middle">Where the picture itself goes. The same margin lies all around it.</param>
+    static SKImage DrawnOut(SKImage picture, SKRectI middle)
+    {
+        var placement = SKMatrix.CreateScaleTranslation(
+            (float)middle.Width / picture.Width, (float)middle.Height / picture.Height, middle.Left, middle.Top);
+        using var shader = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Brush.Smooth, placement);
+        using var paint = new SKPaint { Shader = shader };
+        using var surface = Surfaces.InMemory(SKRectI.Inflate(middle, middle.Left, middle.Top).Size, isOpaque: true);
+        surface.Canvas.DrawPaint(paint);
+        return surface.Snapshot();
+    }
 }

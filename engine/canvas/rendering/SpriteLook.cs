@@ -30,7 +30,8 @@ readonly record struct SpriteLook(Sprite Sprite, int Width, int Height, float Ri
         if (half == image.Info.Size)
         {
             var isCubic = Width * Height <= LargestCubic && image.Width < Width * 1.5f;
-            canvas.DrawImage(image, SKRect.Create(Size), isCubic ? new SKSamplingOptions(SKCubicResampler.CatmullRom) : Brush.Smooth);
+            if (!isCubic || !CubicScaling.TryFill(canvas, image))
+                canvas.DrawImage(image, SKRect.Create(Size), Brush.Smooth);
             return;
         }
         using var halved = Surfaces.Redraw(image, half, IsOpaque);

@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Korvane.Engine;
 
 /// <summary>
-/// Draws turned pictures where there is no GPU. Skia has quick ways to copy and to scale, but takes five times as long as this once a
-/// picture is turned by the least angle, and every limb of a figure is.
+/// Draws turned and tinted pictures where there is no GPU. Skia has quick ways to copy and to scale, but takes five times as long as this
+/// once a picture is turned by the least angle, as every limb of a figure is, and ten times as long once it has a tint.
 /// </summary>
 static unsafe class Warp
 {
@@ -20,7 +20,8 @@ static unsafe class Warp
     /// <summary>False if it is no case for this, and nothing was drawn.</summary>
     /// <param name="canvas">With no matrix set.</param>
     /// <param name="toCanvas">From the pixels of <paramref name="part"/>, counted from its corner.</param>
-    public static bool TryDraw(SKCanvas canvas, SKImage image, SKRectI part, in Matrix3x2 toCanvas, SKPaint? paint)
+    /// <param name="paint">For that tint. Its colour filter is taken away.</param>
+    public static bool TryDraw(SKCanvas canvas, SKImage image, SKRectI part, in Matrix3x2 toCanvas, SKColor tint, SKPaint? paint)
     {
         // A canvas that only records would keep the sheet, which the next call writes over.
         if (Renderer.Gpu is not null || canvas.Surface is null || !Matrix3x2.Invert(toCanvas, out var toSource)
@@ -29,7 +30,9 @@ static unsafe class Warp
             || !Source.Rect.Contains(part))
             return false;
 
-        var covered = Brush.ToSkia(toCanvas).MapRect(new SKRect(-.5f, -.5f, part.Width + .5f, part.Height + .5f));
+        var isCopy = toCanvas == Matrix3x2.CreateTranslation(Vector2.Round(toCanvas.Translation));
+        var rim = isCopy ? 0 : .5f;
+        var covered = Brush.ToSkia(toCanvas).MapRect(new SKRect(-rim, -rim, part.Width + rim, part.Height + rim));
         var box = SKRectI.Intersect(SKRectI.Ceiling(covered, outwards: true), canvas.DeviceClipBounds);
         if (box.Width <= 0 || box.Height <= 0)
             return true;
@@ -40,13 +43,20 @@ static unsafe class Warp
         // Counted from the canvas's origin, so that a pixel comes out the same in whatever region it is painted.
         var origin = Vector2.Transform(new Vector2(.5f), toSource) - new Vector2(.5f);
         var (stepU, stepV) = ((int)(toSource.M11 * One), (int)(toSource.M12 * One));
+        var factors = paint?.ColorFilter is null ? default(SKPMColor?) : SKPMColor.PreMultiply(tint.WithAlpha(255));
         for (var y = box.Top; y < box.Bottom; y++)
         {
             var u = (long)((origin.X + (double)toSource.M21 * y) * One) + (long)stepU * box.Left;
             var v = (long)((origin.Y + (double)toSource.M22 * y) * One) + (long)stepV * box.Left;
             var row = target.Pixels + (long)(y - box.Top) * target.Info.Width;
-            FillRow(row, box.Width, pixels, stride, part.Width, part.Height, (int)u, (int)v, stepU, stepV);
+            if (isCopy)
+                new ReadOnlySpan<uint>(pixels + (v >> 16) * stride + (u >> 16), box.Width).CopyTo(new(row, box.Width));
+            else
+                FillRow(row, box.Width, pixels, stride, part.Width, part.Height, (int)u, (int)v, stepU, stepV);
+            if (factors is { } colour)
+                Multiply(row, box.Width, (uint)colour);
         }
+        paint?.ColorFilter = null;
         canvas.DrawImage(target.Image, SKRect.Create(box.Width, box.Height), box, SKSamplingOptions.Default, paint);
         return true;
     }
@@ -70,6 +80,31 @@ static unsafe class Warp
             }
             *row = (upper | lower) == 0 ? 0 : Mix(upper, lower, (ushort)((u >> 8) & 255), (ushort)((v >> 8) & 255));
         }
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    static void Multiply(uint* row, int count, uint factors)
+    {
+        var channels = Vector128.WidenLower(Vector128.Create(factors).AsByte());
+        var end = row + count;
+        for (; row <= end - 4; row += 4)
+        {
+            var (lower, upper) = Vector128.Widen(Vector128.Load(row).AsByte());
+            Vector128.Narrow(Product(lower, channels), Product(upper, channels)).AsUInt32().Store(row);
+        }
+        for (; row < end; row++)
+        {
+            var pixel = Product(Vector128.WidenLower(Vector128.CreateScalar(*row).AsByte()), channels);
+            *row = Vector128.Narrow(pixel, pixel).AsUInt32().ToScalar();
+        }
+    }
+
+    /// <summary>Of shares of 255, rounded.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    static Vector128<ushort> Product(Vector128<ushort> one, Vector128<ushort> other)
+    {
+        var product = one * other + Vector128.Create((ushort)128);
+        return (product + (product >>> 8)) >>> 8;
     }
 
     /// <summary>Beyond the picture there is nothing, which also smooths its edges.</summary>

@@ -6,6 +6,7 @@ static class LineBreaks
     const string NeverFirst = "、。，．・：；？！゛゜ヽヾゝゞ々ー…‥〜～）〕］｝〉》」』】’”％ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ♪,.:;?!)]}%";
     const string NeverLast = "（〔［｛〈《「『【‘“([{￥＄〜～";
     const string Counters = "日時月年分秒回人倍個枚位";
+    const int LongestName = 12;
 
     public static bool IsJapanese(char character) => character is >= '\u2E80' and not RichText.SpriteMark;
 
@@ -35,6 +36,14 @@ static class LineBreaks
     /// <summary>A guess where a long phrase parts best: a new script begins, and it isn't an ending in hiragana.</summary>
     public static bool MayBeTwoWords(char before, char next) =>
         !IsHiragana(next) && (IsHiragana(before) || IsKatakana(before) != IsKatakana(next));
+
+    /// <summary>A short quotation is what somebody or something is called.</summary>
+    public static bool IsInName(ReadOnlySpan<char> text, int index)
+    {
+        var start = text[..index].LastIndexOfAny('「', '」');
+        var length = text[index..].IndexOfAny('「', '」') + index - start;
+        return start >= 0 && text[start] == '「' && length <= LongestName && text[start + length] == '」';
+    }
 
     static bool IsHiragana(char character) => character is >= 'ぁ' and <= 'ゖ';
 

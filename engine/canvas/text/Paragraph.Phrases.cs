@@ -55,7 +55,7 @@ sealed partial class Paragraph
     float CostOfBreak(int place)
     {
         var (index, mayBreak) = (glyphs[place].Index, glyphs[place].MayBeginLine);
-        return !mayBreak ? TornWord : Text[index - 1] switch
+        return !mayBreak ? TornWord : (LineBreaks.IsInName(Text, index) ? TornPhrase : 0) + Text[index - 1] switch
         {
             '。' or '！' or '？' => 0,
             '、' or '　' => AfterClause,

@@ -16,6 +16,10 @@ public static class RichText
 
     const float LargestSize = 500;
 
+    // Texts are shaped one at a time, and a fight writes a line with every blow.
+    static readonly StringBuilder Shown = new();
+    static readonly List<Tag> Open = [];
+
     /// <summary>Finds the pictures of sprite tags; by default among the built-in icons.</summary>
     public static Func<string, Sprite?> Sprites { get; set; } = name => BuiltIn.Load<Sprite>($"Built-in/Icons/{name}");
 
@@ -25,43 +29,58 @@ public static class RichText
     /// <summary>Answers the text without its tags, and lists where each style begins in it.</summary>
     internal static string Parse(string source, TextStyle plain, List<(int Start, TextStyle Style)> styles)
     {
-        var text = new StringBuilder(source.Length);
-        List<(string Name, string Value)> open = [];
+        Shown.Clear();
+        Open.Clear();
         for (var i = 0; i < source.Length; i++)
         {
             var end = source[i] == '<' ? source.IndexOf('>', i) : -1;
-            var tag = end < 0 ? "" : source[(i + 1)..end].Replace('\u00A0', ' ');
-            var (name, value) = tag.Split('=', 2) is [var key, var rest] ? (key.Trim(), rest.Trim(' ', '"', '\'', '/')) : (tag, "");
-            if (name == "sprite name")
+            if (end < 0)
             {
-                styles.Add((text.Length, Combine(plain, open) with { Sprite = Sprites(value) }));
-                text.Append(SpriteMark);
-            }
-            else if (name is "/color" or "/size" or "/b" or "/i")
-            {
-                if (open.FindLastIndex(other => other.Name == name[1..]) is >= 0 and var index)
-                    open.RemoveAt(index);
-            }
-            else if (Apply(plain, name, value) is not null)
-                open.Add((name, value));
-            else
-            {
-                text.Append(source[i]);
+                Shown.Append(source[i]);
                 continue;
             }
-            styles.Add((text.Length, Combine(plain, open)));
+            var tag = Tag.Read(source, i + 1, end);
+            var name = source.AsSpan()[tag.Name];
+            if (name is "sprite name" or "sprite\u00A0name")
+            {
+                styles.Add((Shown.Length, Combine(plain, source) with { Sprite = Sprites(source[tag.Value]) }));
+                Shown.Append(SpriteMark);
+            }
+            else if (name is "/color" or "/size" or "/b" or "/i")
+                Close(name[1..], source);
+            else if (Apply(plain, name, source.AsSpan()[tag.Value]) is not null)
+                Open.Add(tag);
+            else
+            {
+                Shown.Append(source[i]);
+                continue;
+            }
+            styles.Add((Shown.Length, Combine(plain, source)));
             i = end;
         }
-        return text.ToString();
+        return Shown.ToString();
     }
 
-    static TextStyle Combine(TextStyle plain, List<(string Name, string Value)> open) =>
-        open.Aggregate(plain, (style, tag) => Apply(style, tag.Name, tag.Value) ?? style);
-
-    static TextStyle? Apply(TextStyle style, string name, string value) => name switch
+    static void Close(ReadOnlySpan<char> name, string source)
     {
-        "b" when value == "" => style with { Face = Face.Strong },
-        "i" when value == "" => style with { IsItalic = true },
+        var last = Open.Count - 1;
+        while (last >= 0 && !name.SequenceEqual(source.AsSpan()[Open[last].Name]))
+            last--;
+        if (last >= 0)
+            Open.RemoveAt(last);
+    }
+
+    static TextStyle Combine(TextStyle plain, string source)
+    {
+        foreach (var tag in Open)
+            plain = Apply(plain, source.AsSpan()[tag.Name], source.AsSpan()[tag.Value]) ?? plain;
+        return plain;
+    }
+
+    static TextStyle? Apply(TextStyle style, ReadOnlySpan<char> name, ReadOnlySpan<char> value) => name switch
+    {
+        "b" when value is "" => style with { Face = Face.Strong },
+        "i" when value is "" => style with { IsItalic = true },
         "size" when float.TryParse(value, CultureInfo.InvariantCulture, out var size) && size is > 0 and <= LargestSize =>
             style with { Size = size },
         "color" when ParseColor(value) is { } color => style with { Color = color },
@@ -69,11 +88,34 @@ public static class RichText
     };
 
     // Alpha comes last here, where Skia's own parser expects it first.
-    static SKColor? ParseColor(string value)
+    static SKColor? ParseColor(ReadOnlySpan<char> value)
     {
         if (value is not ['#', ..] || value.Length is not (7 or 9)
             || !uint.TryParse(value[1..], NumberStyles.HexNumber, null, out var bits))
             return null;
         return new SKColor(value.Length == 7 ? bits | 0xFF000000 : uint.RotateRight(bits, 8));
+    }
+
+    /// <summary>Where in the source it says what. A tag without a value has an empty one.</summary>
+    readonly record struct Tag(Range Name, Range Value)
+    {
+        public static Tag Read(string source, int start, int end)
+        {
+            var equals = source.IndexOf('=', start, end - start);
+            return equals < 0
+                ? new(start..end, end..end)
+                : new(Trimmed(source, start, equals, ""), Trimmed(source, equals + 1, end, "\"'/"));
+        }
+
+        static Range Trimmed(string source, int start, int end, string marks)
+        {
+            while (start < end && IsMargin(source[start]))
+                start++;
+            while (start < end && IsMargin(source[end - 1]))
+                end--;
+            return start..end;
+
+            bool IsMargin(char letter) => char.IsWhiteSpace(letter) || marks.Contains(letter);
+        }
     }
 }

@@ -4,7 +4,11 @@ namespace Korvane.Engine.Compiling;
 sealed class Copier
 {
     readonly Dictionary<object, object> counterparts = new(ReferenceEqualityComparer.Instance);
-    readonly Dictionary<object[], object[]> instances = [];
+
+    /// <summary>The numbers that are copied.</summary>
+    readonly Dictionary<Made, (int From, int To)> stretches = [];
+
+    readonly Dictionary<Made, Made> instances = [];
 
     /// <summary>The copy, outside every scene.</summary>
     public Node Copy(Node original)
@@ -23,6 +27,11 @@ sealed class Copier
         (counterparts[original], counterparts[original.Rect]) = (copy, copy.Rect);
         foreach (var component in original.ComponentSpan)
             counterparts[component] = copy.Add((Component)Kind.Of(component.GetType()).New());
+        if (original.Origin is var (plan, made))
+        {
+            var (from, to) = stretches.GetValueOrDefault(made, (plan.Id, plan.LastId));
+            stretches[made] = (Math.Min(from, plan.Id), Math.Max(to, plan.LastId));
+        }
         foreach (var child in original.ChildSpan)
             Make(child, child.IsTemplate).SetParent(copy);
         return copy;
@@ -42,7 +51,7 @@ sealed class Copier
         if (original.Origin is var (plan, made))
         {
             if (!instances.TryGetValue(made, out var copies))
-                instances[made] = copies = Array.ConvertAll(made, CounterpartOf);
+                instances[made] = copies = made.Copy(stretches[made], CounterpartOf);
             copy.Origin = new Origin(plan, copies);
             plan.SetUp(copies);
         }
@@ -58,7 +67,7 @@ sealed class Copier
         {
             var value = member.Get(original);
             if (member.Item is not null && value is IEnumerable items)
-                value = new Items(member.Type, [.. items.Cast<object?>().Select(item => new Constant(Translate(item)))]).Make([]);
+                value = new Items(member.Type, [.. items.Cast<object?>().Select(item => new Constant(Translate(item)))]).Make(new Made(0));
             member.Set(counterparts[original], Translate(value));
         }
     }

@@ -13,6 +13,9 @@ sealed class ObjectPlan(int id, Line line, ObjectPlan? parent)
     public List<Recipe> Components { get; } = [];
     public List<ObjectPlan> Children { get; } = [];
 
+    /// <summary>Its own numbers run from <see cref="Id"/> to this one.</summary>
+    public int LastId => Components is [.., var last] ? last.Id : Rect.Id;
+
     /// <summary>Its names, and the templates that it is made of.</summary>
     public List<string> Aliases { get; } = [.. line.Names.Select(name => name.Text), line.Type];
 
@@ -33,7 +36,7 @@ sealed class ObjectPlan(int id, Line line, ObjectPlan? parent)
         Children.Find(child => child.Is(name)) ?? Children.Select(child => child.Find(name)).FirstOrDefault(found => found is not null);
 
     /// <summary>Sets the values and looks of the object that was made from this plan.</summary>
-    public void SetUp(object[] made)
+    public void SetUp(Made made)
     {
         var node = (Node)made[id];
         Node.ApplyTo(node, made);

@@ -8,13 +8,13 @@ sealed record Plan(ObjectPlan? Root, int Count, Recipe? Data)
 {
     public Node Build(bool withGameCode)
     {
-        var made = new object[Count];
+        var made = new Made(Count);
         var root = Make(Root!, made, withGameCode);
         SetUp(Root!, made);
         return root;
     }
 
-    static Node Make(ObjectPlan plan, object[] made, bool withGameCode)
+    static Node Make(ObjectPlan plan, Made made, bool withGameCode)
     {
         var node = Node.Detached(plan.Name, plan.IsTemplate && withGameCode);
         node.Origin = new Origin(plan, made);
@@ -33,7 +33,7 @@ sealed record Plan(ObjectPlan? Root, int Count, Recipe? Data)
     }
 
     // Children first, so that a state set here finds the parts it changes with their own values.
-    static void SetUp(ObjectPlan plan, object[] made)
+    static void SetUp(ObjectPlan plan, Made made)
     {
         foreach (var child in plan.Children)
             SetUp(child, made);
@@ -42,4 +42,4 @@ sealed record Plan(ObjectPlan? Root, int Count, Recipe? Data)
 }
 
 /// <summary>The place of a living object in its layout, and all that was made together with it.</summary>
-sealed record Origin(ObjectPlan Plan, object[] Made);
+sealed record Origin(ObjectPlan Plan, Made Made);

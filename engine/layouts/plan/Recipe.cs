@@ -32,13 +32,13 @@ sealed class Recipe(Kind kind, Line line, int id = -1) : Setting
             Set(member, new Items(member.Type, [value]));
     }
 
-    public void ApplyTo(object holder, object[] made)
+    public void ApplyTo(object holder, Made made)
     {
         foreach (var (member, value) in settings)
             value.Assign(holder, member, made);
     }
 
-    public override object Make(object[] made)
+    public override object Make(Made made)
     {
         var record = kind.New();
         ApplyTo(record, made);

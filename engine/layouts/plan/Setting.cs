@@ -5,26 +5,26 @@ namespace Korvane.Engine.Compiling;
 /// <summary>A member's value in a <see cref="Plan"/>. What can change is made anew for every instance.</summary>
 abstract class Setting
 {
-    public abstract object? Make(object[] made);
+    public abstract object? Make(Made made);
 
-    public virtual void Assign(object holder, Member member, object[] made) => member.Set(holder, Make(made));
+    public virtual void Assign(object holder, Member member, Made made) => member.Set(holder, Make(made));
 }
 
 sealed class Constant(object? value) : Setting
 {
     public object? Value => value;
 
-    public override object? Make(object[] made) => value;
+    public override object? Make(Made made) => value;
 }
 
 sealed class Reference(int id) : Setting
 {
-    public override object? Make(object[] made) => made[id];
+    public override object? Make(Made made) => made[id];
 }
 
-sealed class Fresh(Func<object[], object?> make) : Setting
+sealed class Fresh(Func<Made, object?> make) : Setting
 {
-    public override object? Make(object[] made) => make(made);
+    public override object? Make(Made made) => make(made);
 }
 
 sealed class Items(Type type, List<Setting> values) : Setting
@@ -33,7 +33,7 @@ sealed class Items(Type type, List<Setting> values) : Setting
 
     public List<Setting> Values => values;
 
-    public override object Make(object[] made)
+    public override object Make(Made made)
     {
         if (!type.IsArray)
             return Fill((IList)Activator.CreateInstance(concrete)!, made);
@@ -43,7 +43,7 @@ sealed class Items(Type type, List<Setting> values) : Setting
         return array;
     }
 
-    public override void Assign(object holder, Member member, object[] made)
+    public override void Assign(object holder, Member member, Made made)
     {
         if (member.IsWritable)
             base.Assign(holder, member, made);
@@ -51,7 +51,7 @@ sealed class Items(Type type, List<Setting> values) : Setting
             Fill((IList)member.Get(holder)!, made);
     }
 
-    IList Fill(IList list, object[] made)
+    IList Fill(IList list, Made made)
     {
         list.Clear();
         foreach (var value in values)
@@ -66,9 +66,9 @@ sealed class Calls(Type type) : Setting
     /// <summary>Without constants, an operation gets the arguments of the event.</summary>
     public List<(int Target, MethodInfo Operation, Setting[]? Constants)> All { get; } = [];
 
-    public override object Make(object[] made) => Bind((IAuthoredEvent)Activator.CreateInstance(type)!, made);
+    public override object Make(Made made) => Bind((IAuthoredEvent)Activator.CreateInstance(type)!, made);
 
-    public override void Assign(object holder, Member member, object[] made)
+    public override void Assign(object holder, Member member, Made made)
     {
         if (member.Get(holder) is IAuthoredEvent existing)
             Bind(existing, made);
@@ -76,7 +76,7 @@ sealed class Calls(Type type) : Setting
             base.Assign(holder, member, made);
     }
 
-    IAuthoredEvent Bind(IAuthoredEvent authored, object[] made)
+    IAuthoredEvent Bind(IAuthoredEvent authored, Made made)
     {
         foreach (var (id, operation, settings) in All)
         {

@@ -29,7 +29,7 @@ sealed class LayoutFile(string name)
                 template = Compile(entry);
             if (template.Plan?.Data is not { } recipe)
                 return template;
-            var data = (DataAsset)recipe.Make([]);
+            var data = (DataAsset)recipe.Make(new Made(0));
             data.Recipe = recipe;
             return data;
         }

@@ -60,6 +60,8 @@ static class FairStops
         game.Click(Scenes.FindAll<ScoutListCell>().First(cell => cell.Node.ActiveInHierarchy && cell.Index == 0));
         var offer = game.Layer<TownScoutUnitDetailDialogLayer>().Properties.ScoutListModel!;
         game.Picture("detail");
+        game.Click(Scenes.Find<CommonUnitTagWindow>()!.button);
+        game.Picture("tags");
         game.Click("activeSkill1");
         game.Expect(game.TopViewName == "TownMemberSkillDialog", "their songs");
         game.Back();

@@ -129,6 +129,10 @@ static class SocialStops
 
         OpenCard(2);
         game.Picture();
+        game.Click("hideButton");
+        game.Picture("folded");
+        game.Expect(!game.Shows("@card.other.expel"), "a folded card leaves nothing but the portrait");
+        game.Back();
         game.Click("changeLeaderButton");
         game.Click("@dialog_button_no");
         game.Click("changeLeaderButton");

@@ -56,10 +56,13 @@ public sealed class PlaybackTests : SessionTest
         Assert.Equal(3, Game.TakeProblems().Count);
     }
 
-    [Fact]
-    public void EveryBlowOfAFlurryShowsItsNumberAndTheBarsEndTrue()
+    [Theory]
+    [InlineData(BattleSpeed.Normal, 3)]
+    [InlineData(BattleSpeed.Four, 12)]
+    public void EveryBlowOfAFlurryShowsItsNumberOnceAndTheBarsEndTrue(BattleSpeed speed, int seed)
     {
-        var battle = Game.Duel(seed: 3);
+        BattlePreferences.BattleSpeed = speed;
+        var battle = Game.Duel(seed);
         var numbers = 0;
         using var counting = Broker.Default.Subscribe<ActionEffectComplete>(
             done => numbers += done.EffectBase is DamageEffect or MissEffect ? 1 : 0);

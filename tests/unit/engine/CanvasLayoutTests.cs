@@ -94,6 +94,7 @@ public class CanvasLayoutTests : EngineTest
     [InlineData("見える物が一つと、音のする物が一つ。", 330, "見える物が一つと、|音のする物が一つ。")]
     [InlineData("モルウェナ伯爵夫人", 130, "モルウェナ|伯爵夫人")]
     [InlineData("シルバー2（1,000〜1,499点）", 200, "シルバー2|（1,000〜1,499点）")]
+    [InlineData("ゆびぬき提督が、マーリンスパイクから「金ぴか広場」を守りました。", 460, "ゆびぬき提督が、マーリンスパイクから|「金ぴか広場」を守りました。")]
     public void Lines_break_where_a_reader_expects(string source, float width, string expected, bool isCentred = false)
     {
         var paragraph = new Paragraph();

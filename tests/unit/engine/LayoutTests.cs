@@ -84,6 +84,7 @@ public sealed class LayoutTests : ContentTest
               outside: Ladle
               Bean weight=2 partner=own other=outside onEaten=own.Stir(2) onEaten=outside.Stir(3) onEaten=own.SetActive(no)
                 own: Ladle
+                *part: Bean partner=own
             """).Instantiate<Tray>();
         var outside = tray.Node.Children[0].Get<Ladle>()!;
 
@@ -99,6 +100,7 @@ public sealed class LayoutTests : ContentTest
         Assert.False(second.partner.Node.ActiveSelf);
         Assert.Same(outside, second.other);
         Assert.True(second.Node.Find("added")!.Get<Bean>() is { weight: 7 } added && added.partner == second.partner);
+        Assert.Same(second.partner, second.Node.Find("part")!.Get<Bean>()!.Copy(tray.Node).partner);
     }
 
     [Fact]

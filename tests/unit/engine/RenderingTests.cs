@@ -22,7 +22,7 @@ public class RenderingTests : EngineTest
             {
                 0 => new Surface { Fill = SKColors.Wheat, Cut = (Cut)(i / 4 * 2), Ring = i == 4 ? SKColors.Teal : null },
                 1 => new Text { Value = "<i>fjÅ</i> 小包", Edge = SKColors.Gold, Glow = SKColors.Red },
-                2 => new Icon { Picture = Disc },
+                2 => new Icon { Picture = Disc, Color = i % 8 == 2 ? SKColors.White : SKColors.Gold },
                 _ => new Image { Solid = true, Color = new SKColor((uint)random.Next() | 0xFF000000) },
             });
         }).ToArray();
@@ -85,6 +85,33 @@ public class RenderingTests : EngineTest
         hits[0].Node.Root.IsConcealed = true;
         HitTest.All(Vector2.Zero, hits);
         Assert.Empty(hits);
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(30, 1)]
+    [InlineData(0, 1.5f)]
+    public void A_tint_multiplies_a_picture_however_it_is_placed(float turn, float scale)
+    {
+        Block(SKColors.Black);
+        var light = new Node("Light") { Rect = { Size = new(64), Rotation = turn, Scale = new(scale) } }.Add(new Icon { Picture = Disc });
+        light.Color = SKColors.Orange;
+        Assert.Equal(SKColors.Orange, Middle());
+        light.Alpha = .2f;
+        Assert.Equal(new SKColor(51, 33, 0), Middle());
+    }
+
+    [Theory]
+    [InlineData(90, 70)]
+    [InlineData(47, 41)]
+    [InlineData(3, 130)]
+    public void A_picture_is_scaled_as_crisply_as_Skia_would(int width, int height)
+    {
+        using var own = Surfaces.InMemory(new(width, height));
+        using var theirs = Surfaces.InMemory(new(width, height));
+        Assert.True(CubicScaling.TryFill(own.Canvas, Disc.Image!));
+        theirs.Canvas.DrawImage(Disc.Image, SKRect.Create(width, height), new SKSamplingOptions(SKCubicResampler.CatmullRom));
+        Assert.True(LookAlike(own.PeekPixels().GetPixelSpan<byte>(), theirs.PeekPixels().GetPixelSpan<byte>()));
     }
 
     [Fact]

@@ -8,6 +8,9 @@ public static class SeTypeExtentions
     public static int Play(this SeType type, int channel = -1, bool isLoop = false) =>
         ComponentLocator.GetOrNull<SoundManager>()?.PlaySE(type.GetName(), channel, 0, isLoop) ?? -1;
 
+    /// <inheritdoc cref="SoundManager.StackSE(string)"/>
+    public static void Stack(this SeType type) => ComponentLocator.GetOrNull<SoundManager>()?.StackSE(type.GetName());
+
     public static void Stop(this SeType type, int channel = -1) =>
         ComponentLocator.GetOrNull<SoundManager>()?.StopSE(channel, StopFadeSeconds);
 
