@@ -51,7 +51,7 @@ public sealed class ChatHandlerTests : PlayerTest
             Wait(TimeSpan.FromSeconds(9));
         }
 
-        var answers = History(ChatType.guild).Where(message => message.Message.Contains(Me.name)).Select(message => message.Message).ToList();
+        var answers = History(ChatType.guild).Select(message => message.Message).Where(text => text.Contains(Me.name)).ToList();
         Assert.NotEmpty(answers);
         Assert.Equal(answers.Distinct(), answers);
     }
