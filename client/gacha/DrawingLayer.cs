@@ -97,8 +97,10 @@ public abstract class DrawingLayer<T> : ViewLayer<T> where T : Properties, new()
     }
 
     /// <summary>Lets in the performers whom a draw has brought, and ends when this screen is on top again.</summary>
-    protected IEnumerator LetNewcomersIn()
+    /// <param name="seenIds">Those who have been shown at the door already.</param>
+    protected IEnumerator LetNewcomersIn(params int[] seenIds)
     {
+        ComponentLocator.GetOrNull<OpenUnitAvatar>()?.SkipDoorFor(seenIds);
         using var allowed = this.AllowUnitEntrance();
         using (this.BlockTaps())
             yield return Wait.While(() => ComponentLocator.GetOrNull<OpenUnitAvatar>() is { IsStandby: true });

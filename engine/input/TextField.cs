@@ -105,8 +105,8 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
         {
             Input.Focus = null;
             if (key == Key.Enter)
-                Submitted.Invoke();
-            else if (key == Key.Tab)
+                return Submit();
+            if (key == Key.Tab)
                 Neighbour(shift ? -1 : 1)?.Focus();
             // An empty field has nothing to lose, so the key goes on to close what it stands in.
             return key != Key.Escape || entry.Text.Length > 0;
@@ -134,6 +134,17 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
     {
         if (IsFocused)
             Input.Focus = null;
+    }
+
+    /// <summary>False if the key is left to the button that it presses elsewhere.</summary>
+    bool Submit()
+    {
+        // Whoever is sent the text may refuse it, and an empty field has yet to be filled. Either way the player can write on.
+        var (isSent, isBlank) = (Submitted.ListenerCount > 0, string.IsNullOrWhiteSpace(entry.Text));
+        if (isSent || isBlank)
+            Focus();
+        Submitted.Invoke();
+        return isSent || !isBlank;
     }
 
     void Apply(Key key, bool shift)

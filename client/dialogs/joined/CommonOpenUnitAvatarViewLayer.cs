@@ -67,16 +67,16 @@ public sealed class CommonOpenUnitAvatarViewLayer : ViewLayer<OpenUnitAvatarProp
     {
         using var stills = this.SuppressStillNotice();
         using var offers = this.SuppressHotdeal();
-        var isUnitOnly = Properties.IsUnitOnly;
+        var (isUnitOnly, isSeen) = (Properties.IsUnitOnly, Properties.SeenIds.Contains(avatar.WearableSubUnitId));
         if (!Properties.IsRequestUnitOpen)
         {
-            yield return avatarAnimation.Play(avatar, isUnitOnly);
+            yield return avatarAnimation.Play(avatar, isUnitOnly, isSeen);
             yield break;
         }
         if (IsTroupeFull)
         {
             Node.SetState("outside", true);
-            yield return avatarAnimation.Play(avatar, isUnitOnly);
+            yield return avatarAnimation.Play(avatar, isUnitOnly, isSeen);
             yield return Wait.Seconds(maxUnitInventoryDialogWait);
             ViewDirector.Push("CommonUnitPossessionExceeded");
             yield return WaitForReturn();
@@ -90,7 +90,7 @@ public sealed class CommonOpenUnitAvatarViewLayer : ViewLayer<OpenUnitAvatarProp
             yield break;
         yield return Download(response.UpdatedItems, avatar);
         Node.SetState("outside", false);
-        yield return avatarAnimation.Play(avatar, isUnitOnly);
+        yield return avatarAnimation.Play(avatar, isUnitOnly, isSeen);
         stills.Dispose();
         if (!response.UpdatedItems.HasReceivedItem())
             yield break;

@@ -6,6 +6,7 @@ public sealed class OpenUnitAvatar : Component
     public const string ViewName = "CommonOpenUnitAvatar";
 
     readonly List<SubUnitAvatarData> waiting = [];
+    int[] seenIds = [];
 
     /// <summary>The screens that must not be interrupted.</summary>
     public Holders Pausers { get; } = new();
@@ -30,6 +31,9 @@ public sealed class OpenUnitAvatar : Component
         }
     }
 
+    /// <summary>For the next entrance: these have just been shown at the door.</summary>
+    public void SkipDoorFor(int[] subUnitIds) => seenIds = subUnitIds;
+
     protected override void OnCreated() => Broker.Default.Subscribe<OpenUnitAvatarEffectStartMessage>(_ => StartEffect()).AddTo(this);
 
     protected override void OnUpdate()
@@ -47,9 +51,10 @@ public sealed class OpenUnitAvatar : Component
             .. waiting.Where(avatar => fragments.GetFragmentInfo(avatar.WearableSubUnitId) is { IsEverOpened: false, IsOpenable: true })
                 .OrderBy(avatar => avatar.WearableSubUnitId),
         ];
-        waiting.Clear();
         if (avatars is [_, ..])
-            ViewDirector.Current.Push(ViewName, new OpenUnitAvatarProperties { SubUnitAvatars = avatars });
+            ViewDirector.Current.Push(ViewName, new OpenUnitAvatarProperties { SubUnitAvatars = avatars, SeenIds = seenIds });
+        waiting.Clear();
+        seenIds = [];
     }
 
     static bool IsCalm() => ViewDirector.Current is { IsIdle: true, AreViewsLoading: false } director

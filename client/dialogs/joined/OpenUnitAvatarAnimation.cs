@@ -42,14 +42,15 @@ public sealed class OpenUnitAvatarAnimation : Component
 
     /// <summary>Ends when the entrance does; its last picture stays.</summary>
     /// <param name="isUnitOnly">Without the stubs, and without waiting at the door.</param>
-    public IEnumerator Play(SubUnitAvatarData subUnitAvatar, bool isUnitOnly)
+    /// <param name="isSeen">Without the door, too.</param>
+    public IEnumerator Play(SubUnitAvatarData subUnitAvatar, bool isUnitOnly, bool isSeen = false)
     {
         avatar = subUnitAvatar;
         Node.SetActive(true);
         timeline.Stop();
         SetFragment(avatar);
         SetUnit(avatar);
-        timeline.Time = isUnitOnly ? unitEffectSeekTime : 0;
+        timeline.Time = isSeen ? revealTime : isUnitOnly ? unitEffectSeekTime : 0;
         timeline.Play();
         while (!IsCompleted)
             yield return null;

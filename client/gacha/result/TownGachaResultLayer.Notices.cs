@@ -19,7 +19,8 @@ public sealed partial class TownGachaResultLayer
             using (this.BlockTaps())
                 yield return Wait.Seconds(afterSeconds);
         }
-        yield return LetNewcomersIn();
+        var newcomers = result.Rewards.Where(reward => reward is { IsSpecial: true, Item.Type: ItemType.sub_unit_fragment });
+        yield return LetNewcomersIn([.. newcomers.Select(reward => reward.Item.Id)]);
         if (result.ConvertedItemList is [_, ..])
         {
             ViewDirector.Push("CommonItemConvertDialog",

@@ -38,12 +38,14 @@ sealed class FirstDay
     public static Player PlayThrough(Call call, LanguageType language)
     {
         var day = new FirstDay(call, language, Guid.NewGuid().ToString());
+        day.LayOutProps();
         foreach (var unitId in JoinerIds)
             day.Ask(new UnitOpenUnitRequest { unit_id = unitId });
         day.FillCast();
-        day.HandOutProps();
         day.PlayShow();
         day.PlayFinale();
+        day.HandOverFirstWeapon();
+        day.PolishFirstWeapon();
 
         // As after any first win, the shows move on to the scene that it has opened.
         day.Player.Show = new() { StageId = day.Player.ClearedScene + 1, StartedAt = call.Now, EndsAt = call.Now, IsRewarded = true };
@@ -78,16 +80,20 @@ sealed class FirstDay
         Player.Count(Goal.Polishes);
     }
 
-    /// <summary>The first weapon is the one that the player has polished. The others help themselves.</summary>
-    public void HandOutProps()
+    /// <summary>
+    /// For those who join next, under the ids that they will get. Empty-handed the three would lose; dressed only for the show, they would
+    /// go on stage with more Presence than the cast has shown.
+    /// </summary>
+    public void LayOutProps() =>
+        HandOutProps([.. JoinerIds.Select((unitId, index) => Performer.Newcomer(Player.LastId + 1 + index, unitId, call.Now))]);
+
+    public void HandOutProps(IEnumerable<Performer> performers)
     {
-        foreach (var performer in Player.Troupe)
+        foreach (var performer in performers)
         {
             foreach (var (index, _) in performer.Slots.Index())
                 HandOver(performer, index);
         }
-
-        PolishFirstWeapon();
     }
 
     EquipmentEquipment? WornBy(Performer performer, int slotIndex) =>
@@ -95,7 +101,7 @@ sealed class FirstDay
 
     void HandOver(Performer performer, int slotIndex)
     {
-        var slot = performer.Slots.ElementAt(slotIndex);
+        var slot = performer.Slots[slotIndex];
         var spare = Player.Props.FirstOrDefault(prop => prop.player_sub_unit_id == 0 && Props.Suits(prop.Kind, performer, slot));
         if (spare is not null && WornBy(performer, slotIndex) is null)
             (spare.player_sub_unit_id, spare.equipped_index) = (performer.Id, slotIndex + 1);

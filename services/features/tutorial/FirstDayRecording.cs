@@ -52,22 +52,21 @@ public sealed class FirstDayRecording
         // Without an id, so that the client does not take this player for its own.
         var day = new FirstDay(newCall(), language, playerId: "");
         KeepPlayer(day, "Start");
+        day.LayOutProps();
         foreach (var (unitId, step) in FirstDay.JoinerIds.Zip([TutorialStepType.MemberOpen1, TutorialStepType.MemberOpen2]))
             KeepAnswer(day, new UnitOpenUnitRequest { unit_id = unitId }, $"{step}");
         KeepPlayer(day, "MemberOpened");
         day.FillCast();
         KeepPlayer(day, "DeckEdited");
-        day.HandOverFirstWeapon();
-        KeepPlayer(day, "Armed");
-        day.PolishFirstWeapon();
-        KeepPlayer(day, "Polished");
-
-        // Empty-handed they would lose, though the player hears of props only afterwards.
-        day.HandOutProps();
         var (log, reward) = day.PlayShow();
         KeepFight(TutorialStepType.Produce, day.Player, GameMode.stage, log, reward);
         var finale = day.PlayFinale();
         KeepFight(TutorialStepType.ProduceBossChallenge, day.Player, GameMode.boss, finale.realtime_battle_result, finale.reward);
+
+        day.HandOverFirstWeapon();
+        KeepPlayer(day, "Armed");
+        day.PolishFirstWeapon();
+        KeepPlayer(day, "Polished");
         return files;
     }
 
@@ -80,7 +79,8 @@ public sealed class FirstDayRecording
         foreach (var unitId in OpeningCast.Except(player.MetUnitIds).ToList())
             player.Welcome(unitId, call.Now);
         day.FillCast();
-        day.HandOutProps();
+        day.HandOutProps(player.Troupe);
+        day.PolishFirstWeapon();
 
         var (cast, stage) = (player.CastFor(GameMode.stage), player.CurrentScene);
         var logs = Enumerable.Range(0, OpeningTakes).Select(seed => Fight.Play(cast, Opponents.OfShow(stage), stage.MaxTurn, seed));

@@ -43,6 +43,20 @@ public sealed class ChatHandlerTests : PlayerTest
     }
 
     [Fact]
+    public void NobodyRepeatsWhatAnotherHasJustAnswered()
+    {
+        for (var post = 0; post < 6; post++)
+        {
+            Ask(new ChatPostMessageRequest(ChatTabType.Guild, isFixed: false, "Hello again", stampId: 0));
+            Wait(TimeSpan.FromSeconds(9));
+        }
+
+        var answers = History(ChatType.guild).Select(message => message.Message).Where(text => text.Contains(Me.name)).ToList();
+        Assert.NotEmpty(answers);
+        Assert.Equal(answers.Distinct(), answers);
+    }
+
+    [Fact]
     public void AllIsNewsOnlyWhenItHasTalkOfItsOwnYetItsPagesHaveEverything()
     {
         var newest = Newest();

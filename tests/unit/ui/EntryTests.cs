@@ -72,6 +72,21 @@ public sealed class EntryTests : WidgetTest
     }
 
     [Theory]
+    [InlineData("", false, true)]
+    [InlineData("Neri", false, false)]
+    [InlineData("Neri", true, true)]
+    public void EnterLeavesTheCaretInAFieldThatIsBlankOrWhoseTextMayBeRefused(string written, bool isSent, bool staysFocused)
+    {
+        var field = Show<CommonTextField>("Field").InputField;
+        if (isSent)
+            field.Submitted.AddListener(() => { });
+        PointerScript.Click(field.Node);
+        Input.Type(written);
+        PointerScript.Press(Key.Enter);
+        Assert.Equal(staysFocused, field.IsFocused);
+    }
+
+    [Theory]
     [InlineData("12000", "12,000 Coins")]
     [InlineData("5000000000", "5,000,000,000 Coins")]
     [InlineData("99999999999999999999", "99999999999999999999")]

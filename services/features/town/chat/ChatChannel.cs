@@ -58,13 +58,18 @@ sealed class ChatChannel
     {
         log.Posts.Add(new(0, now, text, stampId));
         var dice = new Random(log.Posts.Count + now.Millisecond);
-        if (type != ChatType.guild_fixed && speakers.Count > 0 && Talk.AnswerTo(text, stampId != 0, dice) is var (answer, answerStampId))
+        if (type != ChatType.guild_fixed && speakers.Count > 0
+            && Talk.AnswerTo(text, stampId != 0, IsStale, dice) is var (answer, answerStampId))
         {
             var who = dice.Pick([.. speakers.Where(person => !player.HasBlocked(person.Id)).DefaultIfEmpty(speakers[0])]);
-            var words = string.Format(answer.In(player.Language), player.Name);
-            log.Posts.Add(new(who.Number, now.AddSeconds(3 + 5 * dice.NextDouble()), words, answerStampId));
+            log.Posts.Add(new(who.Number, now.AddSeconds(3 + 5 * dice.NextDouble()), Addressed(answer), answerStampId));
         }
         log.Posts.RemoveRange(0, Math.Max(0, log.Posts.Count - KeptPosts));
+
+        string Addressed(Words words) => string.Format(words.In(player.Language), player.Name);
+
+        bool IsStale((Words Text, int StampId) answer) => log.Posts.Any(post =>
+            post.Who > 0 && post.At > now - Absence && post.StampId == answer.StampId && post.Text == Addressed(answer.Text));
     }
 
     public void Invite(string text, ChatRaidInfo room) => log.Posts.Add(new(0, now, text, 0, room));

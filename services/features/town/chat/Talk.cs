@@ -8,14 +8,19 @@ static class Talk
 
     public static IReadOnlyList<List<TalkLine>> In(ChatType channel) => [.. Conversations[channel]];
 
-    /// <summary>A post with a cue is always answered, any other now and then.</summary>
-    public static (Words Text, int StampId)? AnswerTo(string text, bool isStamp, Random dice)
+    /// <summary>A post with a cue is answered as long as there is something new to say to it, any other now and then.</summary>
+    /// <param name="isStale">Whether somebody has just said so.</param>
+    public static (Words Text, int StampId)? AnswerTo(string text, bool isStamp, Func<(Words Text, int StampId), bool> isStale, Random dice)
     {
         var cued = Answers.GroupBy(line => line["Cue"]).FirstOrDefault(group => group.Key.Split('|').Any(cue => Mentions(text, cue)));
         if (cued is null && dice.Next(3) == 0)
             return null;
-        var answer = dice.Pick([.. cued ?? Answers.Where(line => line["Cue"] == (isStamp ? "stamp" : ""))]);
-        return (answer.Words("Text"), answer.Whole("Stamp"));
+        (Words, int)[] answers =
+        [
+            .. (cued ?? Answers.Where(line => line["Cue"] == (isStamp ? "stamp" : "")))
+                .Select(line => (line.Words("Text"), line.Whole("Stamp"))).Where(answer => !isStale(answer)),
+        ];
+        return answers is [] ? null : dice.Pick(answers);
     }
 
     // English cues count as whole words only: "hi" is not in "this".
