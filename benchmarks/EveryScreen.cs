@@ -6,13 +6,13 @@ using Index = Pellox.Views.Index;
 namespace Korvane.Benchmarks;
 
 /// <summary>
-/// Three walks through the tour's stops in one running game, drawn without a GPU. No view's first opening may hold a frame longer than the
-/// home screen's does, and no later one a frame of 33 ms where the home screen's takes 15. The second walk may leave a tenth more live
-/// memory than the first, of either kind.
+/// Three walks through the tour's stops in one running game, drawn without a GPU. The home screen's first opening is the measure: no other
+/// view's may hold a frame for longer, and no later one for a third of that, which is two frames of a window. The second walk may leave a
+/// tenth more live memory than the first, of either kind.
 /// </summary>
 static class EveryScreen
 {
-    const double MostGrowth = 1.1, MostAgain = 2.2;
+    const double MostGrowth = 1.1, MostAgain = .33;
 
     /// <param name="features">As the tour calls them; all if there are none.</param>
     public static bool Run(string[] features)
@@ -36,10 +36,11 @@ static class EveryScreen
         Console.WriteLine($"{first.LongestFrames.Count} views were opened, and {second.LongestFrames.Count} again.");
         if (features is [])
             Console.WriteLine($"Not reached in one sitting: {string.Join(", ", missed)}.");
-        Console.WriteLine($"The longest frame of a first opening: {first}; at most 1. Of a later one: {again}; at most {MostAgain}.");
+        Console.WriteLine($"The longest frame of a first opening takes {first.Against(first.Home)}; at most 1. "
+            + $"Of a later one, {again.Against(first.Home)}; at most {MostAgain}.");
         Console.WriteLine($"Live memory after the second walk against the first: managed {managed:0.00} times ({first.Managed:0} MB), "
             + $"native {native:0.00} times ({first.Native:0} MB); at most {MostGrowth}.");
-        return first.Slowest.Value <= first.Home && again.Slowest.Value <= MostAgain * again.Home
+        return first.Slowest.Value <= first.Home && again.Slowest.Value <= MostAgain * first.Home
             && Math.Max(managed, native) <= MostGrowth;
 
         bool IsChosen(string name) => features.Contains(name, StringComparer.OrdinalIgnoreCase);
@@ -99,7 +100,7 @@ static class EveryScreen
                 view => view.Key, view => Math.Min(view.Value, other.LongestFrames.GetValueOrDefault(view.Key, view.Value))),
         };
 
-        public override string ToString() => $"{Slowest.Value / Home:0.00} times the home screen's {Home:0} ms in {Slowest.Key}, "
-            + $"{LongestFrames.Values.Order().ElementAt(LongestFrames.Count / 2) / Home:0.00} times in the usual view";
+        public string Against(double home) => $"{Slowest.Value / home:0.00} times the home screen's {home:0} ms in {Slowest.Key}, "
+            + $"{LongestFrames.Values.Order().ElementAt(LongestFrames.Count / 2) / home:0.00} times in the usual view";
     }
 }
