@@ -77,7 +77,11 @@ sealed class FaultTrial(GameSession game, Request target, string fault)
         Listen(game, request =>
         {
             if (request == target && !Interlocked.Exchange(ref hasFailed, true))
+            {
+                // Where the stop has provoked faults of its own, nobody would come to end them.
+                game.Services.Faults.Clear();
                 game.Services.Faults.Add($"{target.Route}={KindOf(fault)}");
+            }
             if (hasFailed && request.Route == target.Route)
                 Interlocked.Increment(ref calls);
         });
