@@ -26,7 +26,7 @@ abstract class Contest(Player player, DateTimeOffset now, ContestRecord record, 
 
     const int TurnLimit = 30;
     const int BoutsKept = 15;
-    const double Variety = .07, DislikeOfLowerPlaces = .04;
+    const double Variety = .07, DislikeOfLowerPlaces = .04, DislikeOfTheSame = .05;
 
     /// <summary>A hard, an even and an easy rival, by their Presence as a share of the player's.</summary>
     static readonly double[] Strengths = [1.15, 1, .8];
@@ -70,7 +70,8 @@ abstract class Contest(Player player, DateTimeOffset now, ContestRecord record, 
         List<int> chosen = [];
         foreach (var wanted in Strengths)
             chosen.Add(field.Keys.Except(chosen).MinBy(number => Math.Abs(Math.Log(field[number] / wanted))
-                + Variety * dice.NextDouble() + (wanted >= 1 && order.IndexOf(number) > ownIndex ? DislikeOfLowerPlaces : 0)));
+                + Variety * dice.NextDouble() + (record.RivalNumbers.Contains(number) ? DislikeOfTheSame : 0)
+                + (wanted >= 1 && order.IndexOf(number) > ownIndex ? DislikeOfLowerPlaces : 0)));
         record.RivalNumbers = [.. chosen.OrderBy(order.IndexOf)];
     }
 

@@ -19,7 +19,10 @@ public sealed class ContestTests : PlayerTest
                 var duels = new PierDuels(player, ledger.Now);
                 for (var list = 0; list < Lists; list++)
                 {
+                    var before = player.Duels.RivalNumbers;
                     duels.DrawRivals(dice);
+                    // Only a beginner has too few neighbours for that.
+                    Assert.True(rank < 15 || !before.SequenceEqual(player.Duels.RivalNumbers), $"Rank {rank} meets the same three again.");
                     var rivals = player.Duels.RivalNumbers.OrderBy(duels.PresenceOf).ToList();
                     var shares = rivals.ConvertAll(number => (double)duels.PresenceOf(number) / duels.AwayPresence);
                     Assert.True(shares is [< .9, > .9 and < 1.1, > 1.05], $"Rank {rank}: {string.Join(' ', shares)}");
