@@ -11,6 +11,9 @@ public sealed class Scenery : Graphic
     PlaceArt? enlivened;
     float share;
 
+    // What it hides is not to be clicked through it.
+    public Scenery() => TakesInput = true;
+
     [Main, AssetFolder("Built-in/Places")]
     public PlaceArt? Place
     {

@@ -40,7 +40,9 @@ public sealed class StoryStage : Component
     {
         var former = place;
         place = new Node("Place", places) { Alpha = 0 };
-        place.Add<Scenery>().Place = art;
+        // A click anywhere turns the page, and what takes it lies behind the stage.
+        var scenery = place.Add<Scenery>();
+        (scenery.Place, scenery.TakesInput) = (art, false);
         place.FadeTo(1, seconds);
         if (former is not null)
             Timers.After(seconds, former.Destroy).AddTo(this);

@@ -52,6 +52,9 @@ static class FairStops
         var (paid, count) = (ItemType.paid_hime.ToPossession(), Troupe.Count);
         game.Click("@menu.fair");
         game.Picture();
+        PointerScript.Press(Key.Enter);
+        game.Settle();
+        game.Expect(game.TopViewName == "TownScoutScoutTop", "Enter doesn't reach the Stage's button on the covered menu");
         var list = game.Layer<TownScoutScoutTopLayer>().scoutList.scroll;
         list.ScrollToViewIndex(list.ViewCount - 1, isFitToTop: true);
         game.WaitFor(() => list.ViewCount > 18, "the second page");
