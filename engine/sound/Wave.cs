@@ -10,6 +10,8 @@ sealed class Wave(long frames, Func<byte[]> readOgg)
 
     public Samples Decode()
     {
+        if (kept is { HasFailed: false })
+            return kept;
         if (!inUse.TryGetTarget(out var samples) || samples.HasFailed)
             inUse.SetTarget(samples = new Samples(frames, readOgg));
         kept = frames <= LongestKeptFrames ? samples : null;
