@@ -82,7 +82,7 @@ public sealed class ContestTests : PlayerTest
         Assert.Equal(0, Ask(new PvpExRankingRequest()).my_ranking);
         Assert.True(Ask(new PvpExRankingRequest { is_last_week = true }).my_point >= results[2].point);
         Services.Game.EditPlayer(ledger => Assert.All(
-            ["Pier Duels", "tonight", "last week"],
+            ["Pier Duels", "of the evening", "of the week"],
             words => Assert.Contains(ledger.Player.Parcels, parcel => parcel.Message.English.Contains(words, StringComparison.Ordinal))));
     }
 
