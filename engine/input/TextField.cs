@@ -238,18 +238,18 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
 
     void Edit(Action change)
     {
-        var former = entry.Text;
+        var former = Value;
         change();
         Show();
-        if (entry.Text != former)
+        if (Value != former)
             ValueChanged.Invoke();
     }
 
     void Show()
     {
         var isComposing = composition.Length > 0;
-        var shown = isComposing ? entry.Text[..entry.Start] + composition + entry.Text[entry.End..] : entry.Text;
-        Label.Value = IsVeiled ? new string(Mask, shown.Length) : shown;
+        var shown = isComposing ? entry.With(composition) : entry.Text;
+        Label.Value = IsVeiled ? new string(Mask, Value.Length) : shown;
         Placeholder?.SetActive(shown.Length == 0);
         cursor?.Node.SetActive(IsFocused);
         cursor?.Mark(ShownCaret, isComposing ? entry.Start : entry.Anchor);

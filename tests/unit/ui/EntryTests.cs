@@ -85,9 +85,10 @@ public sealed class EntryTests : WidgetTest
         PointerScript.Click(field.Node);
         Input.Compose(composed);
         Headless.Step();
-        Assert.Equal(taken, field.Value);
+        AssertHeard(taken);
         PointerScript.Click(new Vector2(500, 300));
-        Assert.Equal((taken, taken, false), (field.Value, Heard.Single(), field.IsFocused));
+        Assert.Equal((taken, false), (field.Value, field.IsFocused));
+        AssertHeard("");
     }
 
     [Fact]
