@@ -24,6 +24,10 @@ public sealed class MovieScreenTests : SessionTest
         MovieStops.WaitForPlayer(Game);
         Assert.Equal((3, true), (Player.Current.Id, Player.moviePlayer.IsPlaying));
         Assert.True(ArchiveBadgeManager.HasSeenMovie(3));
+
+        Game.WaitFor(() => Player.moviePlayer.IsPause);
+        Game.Click("playButton");
+        Game.WaitFor(() => Player.moviePlayer is { IsPlaying: true, IsPause: false });
     }
 
     [Fact]
