@@ -81,6 +81,9 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
             Play(file);
             return;
         }
+        // Nothing but its end pauses a home movie.
+        if (Properties.IsHomeMovie && wasPaused)
+            return;
         TakeMusic();
         PauseMusic(wasPaused && WantsMusic);
         moviePlayer.IsPause = wasPaused;
@@ -113,8 +116,8 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
             ArchiveBadgeManager.AddMovieId(seen.Id);
 
         TakeMusic();
-        moviePlayer.Play(file, isLoop: false, OnComplete, onPlay: UnblockTouch,
-            onPauseOrResume: isPause => PauseMusic(isPause || !moviePlayer.IsPlaying), PauseMusic, onStopForSeek: _ => PauseMusic(true));
+        moviePlayer.Play(
+            file, isLoop: false, OnComplete, onPlay: UnblockTouch, PauseMusic, PauseMusic, onStopForSeek: _ => PauseMusic(true));
         moviePlayer.FadeOut(moviePlayer.IsFadeOut);
         if ((Current?.AspectRatio ?? Properties.AspectRatio) is { } ratio)
             moviePlayer.SetAspectRatio(ratio);
@@ -132,7 +135,6 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
 
     void OnComplete()
     {
-        PauseMusic(true);
         moviePlayer.IsPause = true;
         if (Properties is { IsHomeMovie: true, HomeDetailAction: null })
         {
@@ -141,7 +143,12 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
         }
         moviePlayer.FadeOut(false);
         if (!Properties.IsHomeMovie)
+        {
+            PauseMusic(true);
             return;
+        }
+        // The last picture stays for as long as the player likes.
+        ReturnMusic();
         moviePlayer.fadeAnimations.Remove(buttonFader);
         if (Properties.StopSeekSeconds != 0)
             moviePlayer.SetPlayForSeek(Properties.StopSeekSeconds);
