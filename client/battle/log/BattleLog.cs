@@ -64,6 +64,12 @@ public sealed class BattleLog : Component
     }
 
     // A log that was left open on a hidden screen must not swallow the key.
+    public void Close()
+    {
+        if (IsOpen)
+            Refresh(isOpen: false);
+    }
+
     protected override void OnEnabled() => TakeBackKey(IsOpen);
 
     protected override void OnDisabled() => TakeBackKey(false);

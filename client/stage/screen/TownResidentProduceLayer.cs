@@ -100,7 +100,11 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
         this.WhileShowing<ClosedSchedule>(_ => nextChallenge.Play());
         this.WhileShowing<UpdateProduceBossMessage>(_ => SetChallengeUI());
         this.WhileShowing<UpdateProduceBulkBattlePlayerStatusMessage>(_ => SetBulkUI());
-        WhenPlaying(scheduleButton, schedule.Open);
+        WhenPlaying(scheduleButton, () =>
+        {
+            Log.Close();
+            schedule.Open();
+        });
         backButton.OnClickUp.AddListener(() =>
         {
             if (IsStageOnTop)
