@@ -41,8 +41,8 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
     /// <summary>None if there is no list.</summary>
     public IMovie? Current => Properties.Movies.ElementAtOrDefault(selectIndex);
 
-    /// <summary>A movie that may be shown at home has no sound of its own.</summary>
-    bool WantsMusic => Current is { IsSettableHome: true };
+    /// <summary>A movie that may be shown at home has no sound of its own, and no end.</summary>
+    bool IsBackdrop => Current is { IsSettableHome: true };
 
     static BgmSwitcher Music => ComponentLocator.Get<BgmSwitcher>();
 
@@ -85,7 +85,7 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
         if (Properties.IsHomeMovie && wasPaused)
             return;
         TakeMusic();
-        PauseMusic(wasPaused && WantsMusic);
+        PauseMusic(wasPaused && IsBackdrop);
         moviePlayer.IsPause = wasPaused;
     }
 
@@ -117,7 +117,8 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
 
         TakeMusic();
         moviePlayer.Play(
-            file, isLoop: false, OnComplete, onPlay: UnblockTouch, PauseMusic, PauseMusic, onStopForSeek: _ => PauseMusic(true));
+            file, isLoop: IsBackdrop, OnComplete, onPlay: UnblockTouch, PauseMusic, PauseMusic, onStopForSeek: _ => PauseMusic(true));
+        moviePlayer.SetTimelineActive(!IsBackdrop);
         moviePlayer.FadeOut(moviePlayer.IsFadeOut);
         if ((Current?.AspectRatio ?? Properties.AspectRatio) is { } ratio)
             moviePlayer.SetAspectRatio(ratio);
@@ -178,7 +179,7 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
             startBgm = Music.CurrentBgm;
         PauseMusic(false);
         bgmFade?.Kill();
-        if (WantsMusic)
+        if (IsBackdrop)
         {
             Music.SetupBgm(MusicViewName);
             SetMusicVolume(SoundSettings.MaxVolume);
