@@ -63,13 +63,13 @@ public sealed class BattleLog : Component
         TakeBackKey(isOpen);
     }
 
-    // A log that was left open on a hidden screen must not swallow the key.
     public void Close()
     {
         if (IsOpen)
             Refresh(isOpen: false);
     }
 
+    // A log that was left open on a hidden screen must not swallow the key.
     protected override void OnEnabled() => TakeBackKey(IsOpen);
 
     protected override void OnDisabled() => TakeBackKey(false);
