@@ -127,7 +127,7 @@ public sealed partial class AppTasksSupervisor
         switch (error.Logic)
         {
             case ErrorLogicType.Back or ErrorLogicType.BackAndRefresh:
-                (dialog.PrimaryButton, dialog.PrimaryButtonAction) = (TextOf("dialog_button_back"), DoBack);
+                (dialog.BackButton, dialog.BackButtonAction) = (TextOf("dialog_button_back"), DoBack);
                 break;
             case ErrorLogicType.Retry:
                 WithRetry(dialog);
@@ -162,7 +162,8 @@ public sealed partial class AppTasksSupervisor
 
     void Open(CommonDialogProperties dialog)
     {
-        (dialog.IsDisableBgButton, dialog.SortingLayerName) = (true, nameof(SortingLayer.ErrorAndMaintenance));
+        // The back key must not lead out of the game by mistake.
+        (dialog.IsDisableBgButton, dialog.SortingLayerName) = (dialog.BackButtonAction != DoBack, nameof(SortingLayer.ErrorAndMaintenance));
         HasErrorHandling = true;
         Insist("CommonDialog", dialog);
     }
@@ -176,6 +177,7 @@ public sealed partial class AppTasksSupervisor
         {
             var view = ViewDirector.Current.CreateView(viewName);
             view.Properties = properties;
+            (view as BaseView)?.IsInterruption = properties is CommonDialogProperties { ViewName: RetryDialogViewName };
             ViewDirector.Current.Push(view);
             yield return null;
             yield return Wait.Until(() =>
