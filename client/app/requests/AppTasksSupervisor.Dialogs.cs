@@ -4,14 +4,14 @@ namespace Pellox.Common;
 public sealed partial class AppTasksSupervisor
 {
     /// <summary>For when not even the title can be reached.</summary>
-    public void OpenQuitAppDialog() => OpenDeadEnd(new()
+    public void OpenQuitAppDialog() => OpenDeadEnd(new CommonDialogProperties
     {
         Title = TextOf("quit.title"),
         Message = TextOf("quit.message"),
         Icon = "lampout",
         AlertButton = TextOf("quit.button"),
         AlertButtonAction = BootstrapDirector.QuitApp,
-    });
+    }.NameFullDisk());
 
     public void OpenForceUpdateAppDialog() => OpenDeadEnd(new()
     {
@@ -98,15 +98,15 @@ public sealed partial class AppTasksSupervisor
         },
     });
 
-    internal void OpenBrokenGameDataDialog(string reason) => OpenDeadEnd(new()
+    internal void OpenBrokenGameDataDialog(string reason) => OpenDeadEnd(new CommonDialogProperties
     {
         Title = "ERROR MasterData",
         Message = $"Failed to read MasterData.\n\n{RichText.Escape(reason)}",
         AlertButton = "Exit",
         AlertButtonAction = Reboot,
-    });
+    }.NameFullDisk());
 
-    void OpenRetryDialog(string errorInfo, bool hasAnswered) => Open(WithRetry(new()
+    void OpenRetryDialog(string errorInfo, bool hasAnswered) => Open(WithRetry(new CommonDialogProperties
     {
         Title = TextOf(hasAnswered ? "server.trouble.title" : "dialog_title_api_error"),
         Message = TextOf(hasAnswered ? "server.trouble" : "dialog_message_connection_error"),
@@ -114,7 +114,7 @@ public sealed partial class AppTasksSupervisor
         Icon = "lampout",
         BackButton = TextOf("dialog_button_title"),
         BackButtonAction = Reboot,
-    }));
+    }.NameFullDisk()));
 
     void OpenLogicTypeDialog(ErrorData error)
     {
