@@ -1,9 +1,9 @@
 using System.Collections.Concurrent;
 using Korvane.Services;
+using Korvane.Town.StageUpPass;
 using Pellox.Common;
 using Pellox.Common.Chat;
 using Pellox.SceneLoaders;
-using Korvane.Town.StageUpPass;
 
 namespace Korvane.Tests;
 
@@ -123,6 +123,22 @@ public sealed class SupervisorTests : SessionTest
             yield return layer.Send(new AgreementStatusRequest()).WaitUntilOver();
             heard.Add("goes on");
         }
+    }
+
+    [Fact]
+    public void AScreenThatComesOverTheQuestionCoversWhatGoesOnBelow()
+    {
+        Game.GoToTown(Preset.Mid);
+        Game.Open("TownStageUpPass");
+        var layer = Game.Layer<TownStageUpPassLayer>();
+        Send("500:1");
+        Game.Open("CommonTerms", new TermsProperties { Body = "Any screen" });
+        Assert.Equal(("CommonDialog", false), (Game.TopViewName, layer.Node.ActiveInHierarchy));
+
+        Game.Click(Retry);
+        Game.Back();
+        Assert.Equal(("TownStageUpPass", true), (Game.TopViewName, layer.Node.ActiveInHierarchy));
+        Assert.NotNull(Scenes.Find<CommonWalletBar>()!.CurrentItems);
     }
 
     [Fact]
