@@ -17,6 +17,11 @@ public static class TimeUtility
         _ => LocalizationText.Format(span.Days == 1 ? "time_day" : "time_days", span.Days),
     };
 
+    /// <summary>Whoever has waited as long as a text in whole minutes or hours said, must not find that it takes longer.</summary>
+    public static TimeSpan RoundUpWait(TimeSpan wait) => Math.Ceiling(wait.TotalMinutes) is < 60 and var minutes
+        ? TimeSpan.FromMinutes(minutes)
+        : TimeSpan.FromHours(Math.Ceiling(wait.TotalHours));
+
     public static string GetRemainingTimeString(TimeSpan span) => LocalizationText.Format("prefix_remaining_time", GetTimeString(span));
 
     public static string GetRemainingTimeString(DateTimeOffset end) => GetRemainingTimeString(end - ServerDateTime.Now);

@@ -34,6 +34,14 @@ public sealed class NumberAndTimeTextTests : EngineTest
     public void SpansShowTheirLargestUnit(string span, string expected) =>
         Assert.Equal(expected, TimeUtility.GetTimeString(TimeSpan.Parse(span)));
 
+    [Theory]
+    [InlineData("00:28:01", "00:29:00")]
+    [InlineData("00:59:01", "01:00:00")]
+    [InlineData("10:59:33", "11:00:00")]
+    [InlineData("11:00:00", "11:00:00")]
+    public void AWaitIsNeverLongerThanItSays(string wait, string said) =>
+        Assert.Equal(TimeSpan.Parse(said), TimeUtility.RoundUpWait(TimeSpan.Parse(wait)));
+
     [Fact]
     public void Ordinals() =>
         Assert.Equal(",st,nd,rd,th,th,st,th", string.Join(',', new[] { 0, 1, 2, 3, 4, 12, 21, 111 }.Select(NumberUtility.ToOrdinalSuffix)));
