@@ -107,6 +107,6 @@ public sealed class GameEventTopPage : Component
         var rest = TimeUtility.RoundUpWait(reset - ServerDateTime.Now);
         return rest.TotalHours < 1
             ? LocalizationText.Format("TownGameEventTopLayer-ChallengeCountRestMinutes", rest.Minutes)
-            : LocalizationText.Format("TownGameEventTopLayer-ChallengeCountRestHour", rest.Hours);
+            : LocalizationText.Format("TownGameEventTopLayer-ChallengeCountRestHour", rest.TotalHours);
     }
 }

@@ -93,7 +93,7 @@ public sealed partial class TownPvpExTopLayer : BasePvpTopLayer
         var left = TimeUtility.RoundUpWait(resetAt - ServerDateTime.Now);
         nextResetTimeText.SetOrHide(!isShown || left <= TimeSpan.Zero ? null
             : left.TotalHours < 1 ? LocalizationText.Format("TownGameEventTopLayer-ChallengeCountRestMinutes", left.Minutes)
-            : LocalizationText.Format("TownGameEventTopLayer-ChallengeCountRestHour", left.Hours));
+            : LocalizationText.Format("TownGameEventTopLayer-ChallengeCountRestHour", left.TotalHours));
     }
 
     void PlayResult()

@@ -35,12 +35,12 @@ public sealed class NumberAndTimeTextTests : EngineTest
         Assert.Equal(expected, TimeUtility.GetTimeString(TimeSpan.Parse(span)));
 
     [Theory]
-    [InlineData("00:28:01", "00:29:00")]
-    [InlineData("00:59:01", "01:00:00")]
-    [InlineData("10:59:33", "11:00:00")]
-    [InlineData("11:00:00", "11:00:00")]
+    [InlineData("00:28:01", "29 min")]
+    [InlineData("01:59:01", "2 h")]
+    [InlineData("11:00:00", "11 h")]
+    [InlineData("2.23:01:00", "3 d")]
     public void AWaitIsNeverLongerThanItSays(string wait, string said) =>
-        Assert.Equal(TimeSpan.Parse(said), TimeUtility.RoundUpWait(TimeSpan.Parse(wait)));
+        Assert.Equal(said, TimeUtility.GetWaitString(TimeSpan.Parse(wait)));
 
     [Fact]
     public void Ordinals() =>
