@@ -63,7 +63,8 @@ public sealed class GameEventTopSideMenuCell : InfiniteGridCell
             banner.SetupTextureLoader(path);
         var endAt = model.EndAt();
         banner.RemainingTimeGo.SetActive(false);
-        if (endAt > ServerDateTime.Now && status is not (GameEventStatus.Ended or GameEventStatus.Notice))
+        // Time in which the doors stay shut is of no use to anybody.
+        if (status != GameEventStatus.Notice && endAt > ServerDateTime.Now && (model.IsOpenTime || model.NextOpening() < endAt))
             banner.SetupRemainingTime(endAt.Value);
     }
 
