@@ -1,3 +1,4 @@
+using Korvane.Network.Entities;
 using Korvane.Services;
 using Pellox.AppConfigurations;
 using Pellox.Title;
@@ -80,6 +81,7 @@ static class TitleStops
             BootstrapDirector.ResetApplication();
         }
         game.GoToTitle();
+        game.Expect(game.Shows(PlayerEntity.PlayerShortId), "the Skipper No.");
         // A first day that was given up before its troupe had a name.
         Network.Entities.TutorialProgressInformation.Change(worldId: 7, entry => entry.lastUpdateAt = ServerDateTime.Now.ToISOString());
         game.Click("menuButton");
@@ -94,7 +96,8 @@ static class TitleStops
         game.Click("rankText");
         game.Click("@dialog_button_ok");
         game.Picture("main-changed");
-        game.Click("@button.close");
+        game.Click("rankText", 1);
+        game.Expect(!game.Shows(PlayerEntity.PlayerShortId), "no number of another harbour's troupe");
     }
 
     [Stop]
