@@ -13,7 +13,7 @@ public abstract class ContestRecord
 
     public List<Bout> Bouts { get; init; } = [];
 
-    public Bout Bout(int id) => Bouts.Find(bout => bout.Id == id) ?? throw Refusal.Impossible($"There was no bout {id}.");
+    public Bout Bout(int id) => Bouts.Find(bout => bout.Id == id) ?? throw new Refusal(ErrorCodes.ShowNotKept, $"There was no bout {id}.");
 }
 
 /// <summary>What the two contests do alike: they choose rivals among the townsfolk, fight them, and post prizes.</summary>

@@ -79,7 +79,7 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
     public Bout Challenge(int rivalNumber, Ledger ledger, Random dice)
     {
         if (Record.Tries-- < 1)
-            throw Refusal.Impossible("No shows are left.");
+            throw new Refusal(ErrorCodes.UsedUp, "No shows are left.");
         var bout = Play(rivalNumber, isAway: true, Now, dice);
         Record.Week.Run = bout.IsWin ? Record.Week.Run + 1 : 0;
         var runBonus = Tables.PvpExComboBonus.LastOrDefault(row => row.WinCount <= Record.Week.Run)?.Point ?? 0;

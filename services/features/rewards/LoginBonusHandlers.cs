@@ -19,7 +19,7 @@ static class LoginBonusHandlers
         if (request.monthly_login_bonus_type != (int)MonthlyLoginBonusType.normal
             || month.LateSlips++ >= slips || request.target_day < 1 || request.target_day > call.Now.GameDate.Day
             || !Stamp(request.target_day, call))
-            throw Refusal.Impossible("That day cannot be made up for.");
+            throw Refusal.Outdated("That day cannot be made up for.");
         return new()
         {
             monthly_login_bonus_type = (int)MonthlyLoginBonusType.normal,

@@ -240,6 +240,7 @@ static class TroupeStops
             var performer = ledger.Player.Performer(id = ledger.Player.Lineups[1].Places[0]);
             performer.LearntKnackIds.Clear();
             performer.LearntKnackIds.AddRange(performer.Unit.GetLotteryPassiveSkill().Take(2).Select(knack => knack.Id));
+            performer.LearntKnackIds.Add(MasterDataManager.Current.SubUnitMissionUnitParameterReward[0].PassiveSkillId);
             performer.Duets.KnacksTaught = 1;
         });
         var (knacks, herbs) = (game.OnShow.character.passive_skill_ids.Length, PropRoom.Held(ForgetMeLots));
