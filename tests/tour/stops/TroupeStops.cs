@@ -328,6 +328,16 @@ static class TroupeStops
         game.Expect(Performers.SubUnits.Count == count - 3 && PropRoom.Coins == coins - 1500, "three to sail, for one fare");
         game.Expect(layer.DisplayModels.Count == count - 3, "the list to follow");
         game.Expect(game.Saved(player => !player.LineupFor(GameMode.pvp_attack).Places.Contains(duellist)), "the duel's cast to close up");
+
+        var (place, singer) = layer.DisplayModels.Index().First(each => each.Item.IsSelectable);
+        game.Services.Game.EditPlayer(ledger => ledger.Player.OpenDuet = new() { PerformerId = singer.Unit.id });
+        game.ClickCell(layer.thumbnailList.scroll, place);
+        game.Click("@sendoff.go");
+        game.Confirm();
+        game.Picture("duet");
+        game.Click("@dialog_button_back");
+        game.Back();
+        game.Expect(Performers.SubUnits.Count == count - 3, "the lead of an open Duet to stay");
         game.Back();
         game.Picture("after");
     }
