@@ -14,7 +14,8 @@ public static class ErrorCodes
     public const string Impossible = "Local.ImpossibleRequestError";
     public const string SavedGameLost = "Local.SavedGameLostError";
 
-    // An honest player gets here by pressing what the screen shows. Each says what has changed, and leaves them where they are.
+    // An honest player gets here by pressing what the screen shows. Each says what has changed, and leaves them where they are; a harbour
+    // that is full is chosen at the title.
     public const string Outdated = "Local.OutdatedRequestError";
     public const string NotEnough = "Local.NotEnoughError";
     public const string PriceChanged = "Local.PriceChangedError";
