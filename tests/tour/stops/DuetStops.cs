@@ -24,7 +24,8 @@ static class DuetStops
         game.Picture("alone");
         game.Click("nobody");
         game.Picture("partners");
-        PointerScript.Hold(PointerScript.CenterOf(game.Layer<TownBreedPartnerSelectLayer>().list.Node.GetBelow<AvatarThumbnail>()!.Node), 1);
+        var portrait = game.Layer<TownBreedPartnerSelectLayer>().list.Node.GetBelow<AvatarThumbnail>()!;
+        PointerScript.Hold(PointerScript.CenterOf(portrait.Node), 1);
         game.Settle();
         game.Picture("partner");
         game.Expect(!game.Layer<TownMemberSubUnitDetailLayer>().createUnitButton.IsInteractable, "stubs stay in the hand that holds them");

@@ -1,6 +1,3 @@
-using Korvane.Services;
-using Thandry.Services.Network;
-
 namespace Korvane.Tests;
 
 public sealed class PropRefusalTests : PropTest
