@@ -14,4 +14,7 @@ public sealed partial class Season
 public sealed partial class Player
 {
     public Season Season { get; set; } = new();
+
+    /// <inheritdoc cref="Calendar"/>
+    public List<Season> OtherSeasons { get; init; } = [];
 }
