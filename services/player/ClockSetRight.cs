@@ -11,6 +11,7 @@ static class ClockSetRight
         var today = now.GameDate;
         player.StartedAt = Earlier(player.StartedAt, now);
         player.ReturnedAt = player.ReturnedAt > now ? null : player.ReturnedAt;
+        player.HomeRewardTakenAt = player.HomeRewardTakenAt > now ? null : player.HomeRewardTakenAt;
         player.CatchesSettledUntil = Earlier(player.CatchesSettledUntil, today.AddDays(-1));
         player.GuildsTendedOn = Earlier(player.GuildsTendedOn, today);
         player.Membership.BasketDay = Earlier(player.Membership.BasketDay, today);

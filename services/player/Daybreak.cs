@@ -9,8 +9,10 @@ static class Daybreak
         // In a game that has kept no days yet, the present one may already have had its turn before the one that is saved.
         if (player.OtherDays is not [] || player.Today.Date != now.GameDate.AddDays(1))
             player.Today = player.OtherDays.TurnTo(now.GameDate, player.Today, day => day.Date, () => new() { Date = now.GameDate });
-        player.Season = player.OtherSeasons.TurnTo(
-            Season.CurrentStart, player.Season, season => season.StartedAt, () => new() { StartedAt = Season.CurrentStart });
+        var (former, start) = (player.Season, Season.CurrentStart);
+        player.Season = player.OtherSeasons.TurnTo(start, former, season => season.StartedAt, () => new() { StartedAt = start });
+        if (player.Season != former)
+            former.ForgetRecordings();
         if (wasClockAhead)
             ClockSetRight.TurnBack(player, now);
         Post.DeliverWhatIsDue(player, now);

@@ -9,6 +9,13 @@ public sealed partial class Season
     internal static DateTimeOffset CurrentStart => Tables.LimitedMissionSchedule[0].StartAt;
 
     public DateTimeOffset StartedAt { get; init; }
+
+    /// <summary>Those of its fights, which are what is large in a season.</summary>
+    internal void ForgetRecordings()
+    {
+        foreach (var progress in Events.Values)
+            progress.History.Clear();
+    }
 }
 
 public sealed partial class Player

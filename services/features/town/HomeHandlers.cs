@@ -39,7 +39,8 @@ static class HomeHandlers
     {
         var start = PeriodStart(call.Now);
         var hasVideo = start != call.Now.DayStart && call.Now.DaysSince(call.Player.StartedAt) > 0;
-        return (call.Player.Today.HomeRewardTakenAt ?? call.Player.HomeRewardTakenAt) >= start ? null : Tables.HomeReward.FirstWith(row => row.IsAdvertisementReward, hasVideo);
+        var isTaken = (call.Player.Today.HomeRewardTakenAt ?? call.Player.HomeRewardTakenAt) >= start;
+        return isTaken ? null : Tables.HomeReward.FirstWith(row => row.IsAdvertisementReward, hasVideo);
     }
 
     static LotteryCampaignCampaign Raffle(Sheet.Line line, Call call) => new()

@@ -63,7 +63,9 @@ public static class Post
     /// <summary>Of a parcel that comes again and again, only the latest is delivered after an absence.</summary>
     internal static void DeliverWhatIsDue(Player player, DateTimeOffset now)
     {
-        player.Parcels.RemoveAll(parcel => (parcel.ReceivedAt ?? parcel.ExpiresAt)?.AddDays(DaysRemembered) < now);
+        // The clock may be ahead today, so nothing is thrown away that was still there on the last day.
+        var lately = player.OtherDays is [.., var last] && last.Date < now.GameDate ? last.Date : now.GameDate;
+        player.Parcels.RemoveAll(parcel => (parcel.ReceivedAt ?? parcel.ExpiresAt)?.AddDays(DaysRemembered).GameDate < lately);
         foreach (var line in Timetable)
         {
             var (round, at) = LatestRound(player, line, now);

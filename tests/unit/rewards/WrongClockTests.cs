@@ -15,7 +15,7 @@ public sealed class WrongClockTests : PlayerTest
         SignIn(Preset.Mid);
         Services.Game.EditPlayer(ledger => ledger.Player.Season.Deeds.TourBook.IsBought = true);
         PlayADay();
-        var before = Standing();
+        var (before, parcels) = (Standing(), WaitingParcels());
 
         Wait(TimeSpan.FromDays(daysAhead));
         SignIn();
@@ -24,6 +24,7 @@ public sealed class WrongClockTests : PlayerTest
         Wait(TimeSpan.FromDays(-daysAhead));
         SignIn();
         Assert.Equal(before, Standing());
+        Assert.Subset(WaitingParcels(), parcels);
 
         Wait(TimeSpan.FromDays(2));
         SignIn();
@@ -76,6 +77,14 @@ public sealed class WrongClockTests : PlayerTest
             standing = (ledger.Player.Season.Deeds.TourBook.IsBought, today.Deeds[Goal.RollCalls], today.FinaleWins);
         });
         return (standing.Item1, standing.Item2, standing.Item3, gift);
+    }
+
+    HashSet<int> WaitingParcels()
+    {
+        HashSet<int> ids = [];
+        Services.Game.EditPlayer(ledger => ids.UnionWith(
+            ledger.Player.Parcels.Where(parcel => parcel.IsWaiting(ledger.Now)).Select(parcel => parcel.Id)));
+        return ids;
     }
 
     /// <summary>The parcels of each sender.</summary>

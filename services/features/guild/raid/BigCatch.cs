@@ -41,7 +41,8 @@ sealed class BigCatch(Player player, DateTimeOffset now)
 
     public int TriesLeft => TriesADay - player.Catches.Count(one => !one.IsSpare && one.At.GameDate == now.GameDate);
 
-    public int FreeSparesLeft => Math.Max(0, SpareTriesAWeek - player.Catches.Count(one => one.IsSpare && WeekStartOf(one.At) == WeekStart));
+    public int FreeSparesLeft =>
+        Math.Max(0, SpareTriesAWeek - player.Catches.Count(one => one.IsSpare && WeekStartOf(one.At) == WeekStart));
 
     /// <summary>Each Big Catch Line is one more, once the week's own are used.</summary>
     public int SpareTriesLeft => FreeSparesLeft + (int)player.Quantity(ItemType.consumable_item, LineId);

@@ -73,8 +73,9 @@ static class CatchPrizes
             return false;
         player.HookedCatch = null;
         player.Guilds.Find(guild => guild.Id == hooked.GuildId)?.Exp += Tables.GuildRaidBoss.Row(hooked.BossId).Experience;
-        Post.SendOnce(player, $"{nameof(HookedCatch)} {hooked.DayStart:s}", now, LandedNote, Tables.GuildRaidBossReward.AllWith(row => row.GuildRaidBossId, hooked.BossId)
-            .Select(row => new Goods(row.RewardType, row.RewardItemId, row.RewardQuantity)));
+        Post.SendOnce(player, $"{nameof(HookedCatch)} {hooked.DayStart:s}", now, LandedNote,
+            Tables.GuildRaidBossReward.AllWith(row => row.GuildRaidBossId, hooked.BossId)
+                .Select(row => new Goods(row.RewardType, row.RewardItemId, row.RewardQuantity)));
         return true;
     }
 

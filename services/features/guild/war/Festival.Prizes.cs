@@ -24,7 +24,8 @@ sealed partial class Festival
             return;
         var rewards = guild.SiteIds.Select(id =>
             Tables.GvgSiteReward.Where(row => row.SiteId == id && row.StartSeasonId <= SeasonId).MaxBy(row => row.StartSeasonId));
-        SendOnce($"evening {State.Day:s} {State.QuickStart:s}", ForSquares, rewards.SelectMany(row => GoodsOf(row?.RewardGroupId ?? 0, dice)));
+        SendOnce($"evening {State.Day:s} {State.QuickStart:s}", ForSquares,
+            rewards.SelectMany(row => GoodsOf(row?.RewardGroupId ?? 0, dice)));
 
         foreach (var row in EarnedPrizes)
         {

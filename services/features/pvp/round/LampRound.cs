@@ -86,7 +86,9 @@ sealed class LampRound(Player player, DateTimeOffset now)
         return this;
     }
 
-    /// <summary>The clock was ahead. If the week's map was played to its end meanwhile, the player has had their share of that week.</summary>
+    /// <summary>
+    /// The clock was ahead. If the week's map was played to its end meanwhile, the player has had their share of that week.
+    /// </summary>
     public void TurnBack()
     {
         if (Record.WeekStart <= now)
