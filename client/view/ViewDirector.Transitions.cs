@@ -28,9 +28,13 @@ public sealed partial class ViewDirector
     IEnumerator ExecuteTransition(ViewTransition transition)
     {
         committed.Add(transition);
-        // From the commit on: a second click before the screen has begun to leave would open the same view again.
-        var blocker = transition.PopCount > 0 || transition.PushesOntoStack ? ComponentLocator.GetOrNull<TapBlocker>() : null;
+        // From the commit on: a second click before the screen has begun to leave would open the same view again, and what is typed
+        // for the next screen would go into a field of this one.
+        var changesScreen = transition.PopCount > 0 || transition.PushesOntoStack;
+        var blocker = changesScreen ? ComponentLocator.GetOrNull<TapBlocker>() : null;
         blocker?.BlockEnqueue(this);
+        if (changesScreen)
+            Input.Focus = null;
         Guard.Run(OnBeginTransition, this);
         while (committed[0] != transition || !AreViewsSettled)
             yield return null;

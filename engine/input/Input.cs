@@ -49,7 +49,7 @@ public static class Input
     /// <summary>The mouse left the window, or a finger the glass.</summary>
     public static void Leave(int pointer = 0) => Reports.Enqueue(new(Kind.Leave, pointer));
 
-    /// <summary>The window lost the keyboard: presses end without a click, and so does a text entry.</summary>
+    /// <summary>The window lost the keyboard: presses end without a click. What is being written waits for the player.</summary>
     public static void Cancel() => Reports.Enqueue(new(Kind.Cancel));
 
     public static void TurnWheel(Vector2 notches) => Reports.Enqueue(new(Kind.Wheel, Position: notches));
@@ -109,7 +109,8 @@ public static class Input
             case Kind.Cancel:
                 foreach (var each in AllPointers)
                     PointerEvents.Release(each, isCancelled: true);
-                (keysHeld, Focus) = (0, null);
+                keysHeld = 0;
+                Focus?.KeepComposition();
                 break;
             case Kind.Wheel:
                 Wheel += report.Position;

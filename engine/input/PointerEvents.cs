@@ -107,8 +107,10 @@ public static class PointerEvents
 
     internal static void TurnWheel(Pointer pointer, Vector2 notches)
     {
-        if (HandlerOf<IWheelHandler>(Pick(pointer.Position)) is { } node)
-            Send<IWheelHandler>(node, pointer, (handler, pointer) => handler.OnWheel(pointer, notches));
+        var taker = HandlerOf<IWheelHandler>(Pick(pointer.Position));
+        while (taker?.Get<IWheelHandler>()?.WantsWheel == false)
+            taker = HandlerOf<IWheelHandler>(taker.Parent);
+        Send<IWheelHandler>(taker, pointer, (handler, pointer) => handler.OnWheel(pointer, notches));
     }
 
     internal static void Hover(Pointer pointer)

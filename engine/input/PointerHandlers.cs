@@ -36,6 +36,9 @@ public interface IDragHandler
 
 public interface IWheelHandler
 {
+    /// <summary>False hands the wheel on to the next handler above.</summary>
+    bool WantsWheel => true;
+
     /// <param name="notches">Up and to the right are positive.</param>
     void OnWheel(Pointer pointer, Vector2 notches);
 }
@@ -53,6 +56,9 @@ public interface IKeyboardHandler
 
     /// <summary>What an input method is still composing; empty when it is through.</summary>
     void OnComposition(string text);
+
+    /// <summary>The input method has been taken away in the middle: what it was composing stands as it is.</summary>
+    void KeepComposition();
 
     void OnFocusLost();
 }

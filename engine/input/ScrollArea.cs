@@ -95,6 +95,8 @@ public sealed class ScrollArea : Component, IDragHandler, IWheelHandler
 
     public void OnEndDrag(Pointer pointer) => IsDragging = false;
 
+    public bool WantsWheel => WheelStep != 0 && Range * Axes != default;
+
     public void OnWheel(Pointer pointer, Vector2 notches)
     {
         var step = Vertical ? -notches : new Vector2(notches.Y - notches.X, 0);

@@ -15,9 +15,9 @@ sealed class TextEntry
     public int End => Math.Max(Caret, Anchor);
     public string Selected => Text[Start..End];
 
-    /// <summary>The longest beginning of at most that many 16-bit units that halves no pair; 0 means no limit.</summary>
-    public static string Cut(string text, int limit) =>
-        limit <= 0 || text.Length <= limit ? text : text[..(char.IsHighSurrogate(text[limit - 1]) ? limit - 1 : limit)];
+    /// <summary>The longest beginning of at most that many 16-bit units that halves no pair.</summary>
+    public static string Cut(string text, int length) =>
+        text.Length <= length ? text : length <= 0 ? "" : text[..(char.IsHighSurrogate(text[length - 1]) ? length - 1 : length)];
 
     public void Set(string text) => (Text, Caret, Anchor) = (text, text.Length, text.Length);
 
@@ -37,17 +37,16 @@ sealed class TextEntry
     {
         if (Start == End)
             Step(forward, extend: true);
-        Insert("", 0);
+        Insert("");
     }
 
-    /// <summary>Replaces the selection with as much of <paramref name="text"/> as the limit leaves room for.</summary>
-    public void Insert(string text, int limit)
+    /// <summary>The text as it would be with these words in place of the selection.</summary>
+    public string With(string words) => Text[..Start] + words + Text[End..];
+
+    public void Insert(string words)
     {
-        var room = limit - (Text.Length - (End - Start));
-        text = limit > 0 && room <= 0 ? "" : Cut(text, limit > 0 ? room : 0);
-        var start = Start;
-        Text = Text[..start] + text + Text[End..];
-        MoveTo(start + text.Length, extend: false);
+        (var start, Text) = (Start, With(words));
+        MoveTo(start + words.Length, extend: false);
     }
 
     int Next(int index) => index + StringInfo.GetNextTextElementLength(Text, index);

@@ -18,7 +18,10 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
     /// <summary>Shown while the field is empty.</summary>
     public Node? Placeholder { get; set; }
 
-    public TextKind Kind
+    public TextKind Kind { get; set; }
+
+    /// <summary>Shows a password as it is written.</summary>
+    public bool IsUnveiled
     {
         get;
         set
@@ -31,6 +34,9 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
 
     /// <summary>In 16-bit units; 0 for none.</summary>
     public int CharacterLimit { get; set; }
+
+    /// <summary>How many lines the label may have; 0 for any number.</summary>
+    public int LineLimit { get; set; }
 
     /// <summary>Enter breaks the line instead of ending the entry.</summary>
     public bool Multiline { get; set; }
@@ -49,24 +55,26 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
     /// <summary>Raised on Enter and on every loss of focus.</summary>
     public LayoutEvent EditEnded { get; } = new();
 
-    /// <summary>Raised on Enter, after <see cref="EditEnded"/>.</summary>
+    /// <summary>Raised on Enter, after <see cref="EditEnded"/>, while a pointer could press the field as well.</summary>
     public LayoutEvent Submitted { get; } = new();
 
     public bool IsFocused => Input.Focus == this;
 
+    /// <summary>What stands in the field, with what an input method is still composing there.</summary>
     public string Value
     {
-        get => entry.Text;
-        set => Edit(() => entry.Set(TextEntry.Cut(value, CharacterLimit)));
+        get => Fit(composition) is { Length: > 0 } composed ? entry.With(composed) : entry.Text;
+        set => Edit(() => Replace(value));
     }
 
     Vector2 IKeyboardHandler.CaretPosition => Label.Rect.ToCanvas(Label.CaretAt(ShownCaret).Center);
 
+    bool IsVeiled => Kind == TextKind.Password && !IsUnveiled;
     int ShownCaret => composition.Length > 0 ? entry.Start + composition.Length : entry.Caret;
 
     public void SetSilently(string value)
     {
-        entry.Set(TextEntry.Cut(value, CharacterLimit));
+        Replace(value);
         Show();
     }
 
@@ -94,6 +102,8 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
 
     void IKeyboardHandler.OnComposition(string text) => Edit(() => composition = text);
 
+    void IKeyboardHandler.KeepComposition() => Edit(() => Insert(composition));
+
     bool IKeyboardHandler.OnKey(Key key, bool shift)
     {
         if (key >= Key.F1)
@@ -117,9 +127,8 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
 
     void IKeyboardHandler.OnFocusLost()
     {
-        composition = "";
         Node.SetState(States.On, false);
-        Show();
+        Edit(() => Insert(composition));
         EditEnded.Invoke();
     }
 
@@ -143,7 +152,9 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
         var (isSent, isBlank) = (Submitted.ListenerCount > 0, string.IsNullOrWhiteSpace(entry.Text));
         if (isSent || isBlank)
             Focus();
-        Submitted.Invoke();
+        // What covers it all for a moment is usually the answer to the last Enter, on its way.
+        if (PointerEvents.Pick(Node.Rect.CanvasBounds.Center)?.IsAtOrBelow(Node) == true)
+            Submitted.Invoke();
         return isSent || !isBlank;
     }
 
@@ -170,7 +181,7 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
             case Key.SelectAll:
                 entry.SelectAll();
                 break;
-            case Key.Copy or Key.Cut when Kind != TextKind.Password && entry.Selected.Length > 0:
+            case Key.Copy or Key.Cut when !IsVeiled && entry.Selected.Length > 0:
                 Device.Current.Clipboard = entry.Selected;
                 if (key == Key.Cut)
                     entry.Erase(forward: true);
@@ -181,18 +192,41 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
         }
     }
 
+    void Replace(string text)
+    {
+        composition = "";
+        entry.Set(CharacterLimit > 0 ? TextEntry.Cut(text, CharacterLimit) : text);
+    }
+
     void Insert(string text)
     {
         composition = "";
-        var accepted = string.Concat(text.Select(character => Validator?.Invoke(character) ?? character).Where(Accepts));
-        if (accepted.Length > 0)
-            entry.Insert(accepted, CharacterLimit);
+        if (Fit(text) is { Length: > 0 } accepted)
+            entry.Insert(accepted);
     }
+
+    /// <summary>As much of it as the field takes and has room for.</summary>
+    string Fit(string text)
+    {
+        if (text.Length == 0)
+            return "";
+        var accepted = string.Concat(text.Select(Plain).Select(character => Validator?.Invoke(character) ?? character).Where(Accepts));
+        if (CharacterLimit > 0)
+            accepted = TextEntry.Cut(accepted, CharacterLimit - entry.With("").Length);
+        while (accepted.Length > 0 && LineLimit > 0 && Label.Measure(entry.With(accepted), Label.Rect.Size.X).LineCount > LineLimit)
+            accepted = TextEntry.Cut(accepted, accepted.Length - 1);
+        return accepted;
+    }
+
+    // An input method writes letters and digits as wide ones.
+    char Plain(char character) => Kind != TextKind.Any && character is >= '！' and <= '～' ? (char)(character - '！' + '!') : character;
 
     bool Accepts(char character) => Kind switch
     {
         TextKind.Integer => char.IsAsciiDigit(character),
         TextKind.Alphanumeric => char.IsAsciiLetterOrDigit(character),
+        // What every keyboard has.
+        TextKind.Password => character is >= '!' and <= '~',
         _ => !char.IsControl(character) || (Multiline && character == '\n'),
     };
 
@@ -204,18 +238,18 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
 
     void Edit(Action change)
     {
-        var former = entry.Text;
+        var former = Value;
         change();
         Show();
-        if (entry.Text != former)
+        if (Value != former)
             ValueChanged.Invoke();
     }
 
     void Show()
     {
         var isComposing = composition.Length > 0;
-        var shown = isComposing ? entry.Text[..entry.Start] + composition + entry.Text[entry.End..] : entry.Text;
-        Label.Value = Kind == TextKind.Password ? new string(Mask, shown.Length) : shown;
+        var shown = isComposing ? entry.With(composition) : entry.Text;
+        Label.Value = IsVeiled ? new string(Mask, Value.Length) : shown;
         Placeholder?.SetActive(shown.Length == 0);
         cursor?.Node.SetActive(IsFocused);
         cursor?.Mark(ShownCaret, isComposing ? entry.Start : entry.Anchor);

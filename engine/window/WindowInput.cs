@@ -10,7 +10,7 @@ sealed unsafe class WindowInput(SDL_Window* window)
     const int CaretHeight = 24;
 
     readonly SDL_FingerID?[] fingers = new SDL_FingerID?[2];
-    bool takesText;
+    IKeyboardHandler? writer;
 
     /// <summary>Where the canvas lies in the window, in pixels.</summary>
     public SKRectI Picture { get; set; }
@@ -37,6 +37,7 @@ sealed unsafe class WindowInput(SDL_Window* window)
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 Array.Clear(fingers);
                 Input.Cancel();
+                StopWriting();
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION or SDL_EventType.SDL_EVENT_FINGER_UP:
                 HandleFinger(happening.Type, happening.tfinger);
@@ -62,10 +63,25 @@ sealed unsafe class WindowInput(SDL_Window* window)
             var area = new SDL_Rect { x = (int)caret.X, y = (int)caret.Y - CaretHeight / 2, w = 1, h = CaretHeight };
             SDL_SetTextInputArea(window, &area, 0);
         }
-        if (takesText == Input.Focus is not null)
+        var next = SDL_GetKeyboardFocus() == window ? Input.Focus : null;
+        if (next == writer)
             return;
-        takesText = !takesText;
-        _ = takesText ? SDL_StartTextInput(window) : SDL_StopTextInput(window);
+        // On the way from one field to another it is off for a frame, or it would go on composing in the second.
+        if (writer is not null)
+            StopWriting();
+        else
+        {
+            SDL_StartTextInput(window);
+            writer = next;
+        }
+    }
+
+    // The field has kept what was being composed. An input method that is switched off may send the same once more.
+    void StopWriting()
+    {
+        SDL_StopTextInput(window);
+        SDL_FlushEvents((uint)SDL_EventType.SDL_EVENT_TEXT_EDITING, (uint)SDL_EventType.SDL_EVENT_TEXT_INPUT);
+        writer = null;
     }
 
     static Key? KeyOf(SDL_Keycode code) => code switch
@@ -99,7 +115,9 @@ sealed unsafe class WindowInput(SDL_Window* window)
         if (KeyOf(happening.key) is not { } key)
             return;
 
-        var isShortcut = (happening.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
+        // AltGr, which writes letters, is reported as Ctrl with Alt.
+        var isShortcut = (happening.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0
+            && (happening.mod & SDL_Keymod.SDL_KMOD_ALT) == 0;
         if (!happening.down)
             Input.KeyUp(key);
         else if (isShortcut || key is < Key.SelectAll or > Key.Paste)

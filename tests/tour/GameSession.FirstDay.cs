@@ -64,7 +64,10 @@ public sealed partial class GameSession
         if (TopViewName == TutorialInputNameProperties.ViewName)
         {
             Layer<TutorialInputNameDialogLayer>().textField.Value = "";
-            Type("textField", name);
+            Click("textField");
+            // Still unconfirmed when the button is pressed, as an input method leaves it.
+            Input.Compose(name);
+            Headless.Step();
         }
 
         Press(next);

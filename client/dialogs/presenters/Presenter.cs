@@ -52,6 +52,7 @@ public abstract class Presenter : Component
         canvas.Order = 1 + ViewDirector.Current.Views.OfType<BaseView>().SelectMany(view => view.Layers).Select(layer => layer.CanvasPanel)
             .Where(other => other.Layer == canvas.Layer).Select(other => other.Order).DefaultIfEmpty().Max();
         onScreen = this;
+        Input.Focus = null;
         CommonPushButton.CancelPress();
         showObject.SetActive(true);
         timeline.Stop();

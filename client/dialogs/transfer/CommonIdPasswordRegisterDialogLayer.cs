@@ -68,9 +68,8 @@ public sealed class CommonIdPasswordRegisterDialogLayer : ViewLayer
 
     void ToggleVeil()
     {
-        var wasVeiled = passwordField.Kind == TextKind.Password;
-        passwordField.Kind = wasVeiled ? TextKind.Any : TextKind.Password;
-        unveiledPassButton.SetStateOn(wasVeiled);
+        passwordField.IsUnveiled = !passwordField.IsUnveiled;
+        unveiledPassButton.SetStateOn(passwordField.IsUnveiled);
     }
 
     void CopyId()

@@ -11,7 +11,7 @@ public static partial class ItemTypeExtensions
     {
         ItemType.money => LocalizationText.Get("money"),
         ItemType.gem => LocalizationText.Get("gem"),
-        ItemType.sub_unit_fragment => LocalizationText.Format("SubUnitFragmentName", FirstAvatarOf(id)?.FullName),
+        ItemType.sub_unit_fragment => LocalizationText.Format("SubUnitFragmentName", FirstAvatarOf(id)?.Name),
         ItemType.profile_icon => LocalizationText.Format("ProfileIconsTitle", Look(itemType, id)?.Name),
         _ => Look(itemType, id)?.Name ?? Unsupported(itemType),
     };
@@ -21,7 +21,7 @@ public static partial class ItemTypeExtensions
         if (itemType != ItemType.sub_unit_fragment)
             return Look(itemType, id)?.Description ?? Unsupported(itemType);
         return FirstAvatarOf(id) is { } avatar
-            ? LocalizationText.Format("avatar_fragment_description", avatar.RequiredFragment, avatar.FullName)
+            ? LocalizationText.Format("avatar_fragment_description", avatar.RequiredFragment, avatar.Name)
             : "";
     }
 

@@ -1,3 +1,5 @@
+using Korvane.Common;
+
 namespace Korvane.Town.Profile;
 
 /// <summary>One's own calling card. A new name is bought at once; all other changes go out in one request when the card closes.</summary>
@@ -17,10 +19,13 @@ public sealed class TownMyProfileLayer : ViewLayer
     protected override void InitializeOnce()
     {
         changeDifferenceProfile = new(Myself);
+        playerProfile.playerName.InputField.CharacterLimit = ProfileWords.InputNameMaxQuantity;
+        var comment = playerProfile.playerComment.InputField;
+        (comment.CharacterLimit, comment.LineLimit) = (ProfileWords.InputDescriptionMaxQuantity, ProfileWords.InputLineCountLimit);
         Broker.Default.Subscribe<UpdatePlayerEntityMessage>(_ => playerProfile.UpdateInformationMyself()).AddTo(this);
         OnClick(playerProfile.closeButton!, Close);
         playerProfile.playerName.InputField.EditEnded.AddListener(OnNameEdited);
-        playerProfile.playerComment.InputField.EditEnded.AddListener(OnCommentEdited);
+        comment.EditEnded.AddListener(OnCommentEdited);
         Opens(playerProfile.changeAvatarLargeButton, "TownSelectProfileStillDialog");
         Opens(playerProfile.changeProfileThumbnailButton, "TownSelectProfileThumbnail");
         Opens(playerProfile.changeMainProfileEmblemButton, "TownSelectProfileEmblem", isMainTab: true);
@@ -47,8 +52,10 @@ public sealed class TownMyProfileLayer : ViewLayer
         playerProfile.SetupEmblem(changeDifferenceProfile);
         playerProfile.SetupThumbnail(changeDifferenceProfile);
         playerProfile.SetupAvatarLarge(changeDifferenceProfile);
+        if (properties is not PopChangeNameProperties renaming)
+            return;
         playerProfile.playerName.UpdateInputFieldText(Myself.name);
-        answer.IsChanged |= properties is PopChangeNameProperties { ClickButtonType: ViewButtonType.Primary };
+        answer.IsChanged |= renaming.ClickButtonType == ViewButtonType.Primary;
     }
 
     // A press anywhere ends the editing of the name, which opens its sheet: that click must not do a second thing.
@@ -70,10 +77,11 @@ public sealed class TownMyProfileLayer : ViewLayer
 
     void OnNameEdited()
     {
-        if (ProfileWords.NewName(playerProfile.playerName.InputText, Myself.name) is { } name && ViewDirector.IsIdle)
-            ViewDirector.Push("TownMyProfileChangeName", new ChangeNameProperties { ChangeName = name });
-        else
+        if (ProfileWords.NewName(playerProfile.playerName.InputText, Myself.name) is not { } name)
             playerProfile.playerName.UpdateInputFieldText(Myself.name);
+        // What comes over the card by itself has interrupted the player, who may not have written the whole name.
+        else if (ViewDirector.IsIdle && Presenter.OnScreen is null)
+            ViewDirector.Push("TownMyProfileChangeName", new ChangeNameProperties { ChangeName = name });
     }
 
     void OnCommentEdited()

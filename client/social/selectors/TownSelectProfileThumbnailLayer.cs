@@ -71,7 +71,7 @@ public sealed class TownSelectProfileThumbnailLayer : ViewLayer<BaseChangeProfil
         else
         {
             icons = ProfileSortFilter.ExecuteThumbnailSort(Passing(tools.Filter), tools.Sort).LedBy(SelectedIcon);
-            possessionText.Value = LocalizationText.Format("card.icons.count", Passing(tools.Filter).Count(), icons.Length);
+            possessionText.Value = LocalizationText.Format("card.icons.count", icons.Length);
         }
         gridScroll.Setup(IsFrameTab ? frames.Length : icons.Length);
     }

@@ -45,6 +45,10 @@ static class LineBreaks
         return start >= 0 && text[start] == '「' && length <= LongestName && text[start + length] == '」';
     }
 
+    /// <summary>A costume's title stands in brackets of its own behind the performer's name.</summary>
+    public static bool IsInBrackets(ReadOnlySpan<char> text, int index) =>
+        text[..index].LastIndexOfAny('［', '］') is >= 0 and var start && text[start] == '［' && text[index..].Contains('］');
+
     static bool IsHiragana(char character) => character is >= 'ぁ' and <= 'ゖ';
 
     static bool IsKatakana(char character) => character is (>= 'ァ' and <= 'ヺ') or 'ー';

@@ -6,7 +6,7 @@ namespace Korvane.Engine;
 /// </summary>
 sealed partial class Paragraph
 {
-    const float TornWord = 100, TornPhrase = 1.5f, TornStem = 1.9f, AfterPhrase = .2f, AfterClause = .05f;
+    const float TornWord = 100, TornPhrase = 1.5f, TornStem = 1.9f, TornTitle = 1.6f, AfterPhrase = .2f, AfterClause = .05f;
     const float UnevenLine = .5f, UnevenCentred = 1.5f, LoneEnd = .6f, ShortEnd = .35f;
 
     // Entry n is the cheapest way to break the first n letters, and where its last line begins.
@@ -55,7 +55,12 @@ sealed partial class Paragraph
     float CostOfBreak(int place)
     {
         var (index, mayBreak) = (glyphs[place].Index, glyphs[place].MayBeginLine);
-        return !mayBreak ? TornWord : (LineBreaks.IsInName(Text, index) ? TornPhrase : 0) + Text[index - 1] switch
+        if (!mayBreak)
+            return TornWord;
+        if (Text[index] is '［')
+            return AfterClause;
+        var tornName = LineBreaks.IsInName(Text, index) ? TornPhrase : LineBreaks.IsInBrackets(Text, index) ? TornTitle : 0;
+        return tornName + Text[index - 1] switch
         {
             '。' or '！' or '？' => 0,
             '、' or '　' => AfterClause,

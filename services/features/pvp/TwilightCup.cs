@@ -93,7 +93,7 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
         if (Record.Week.StartsAt > Now)
             (Record.Week, Record.LastWeek) = (WeekFrom(Now.WeekStart), WeekFrom(Now.WeekStart.AddDays(-7)));
 
-        CupWeek WeekFrom(DateTimeOffset start) => Record.WeeksPast.Find(week => week.StartsAt == start) ?? new() { StartsAt = start };
+        CupWeek WeekFrom(DateTimeOffset start) => Record.WeeksPast.FindLast(week => week.StartsAt == start) ?? new() { StartsAt = start };
     }
 
     public Bout Challenge(int rivalNumber, Ledger ledger, Random dice)

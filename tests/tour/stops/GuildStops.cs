@@ -59,8 +59,12 @@ static class GuildStops
         game.Type("searchInputField", "77");
         game.Click("@guild.search.go");
         game.Expect(game.Shows("@guild.search.none"), "a wrong number is told");
-        game.Layer<TownGuildTopLayer>().noJoinedParts.searchInputField.UpdateInputFieldText("3");
-        game.Click("@guild.search.go");
+        game.Layer<TownGuildTopLayer>().noJoinedParts.searchInputField.UpdateInputFieldText("");
+        game.Type("searchInputField", "３");
+        PointerScript.Press(Key.Enter);
+        PointerScript.Press(Key.Enter);
+        game.Settle();
+        game.Expect(game.Views.Views.Count(view => view.Name == "TownGuildInformationDialog") == 1, "a second Enter opens no second sheet");
         game.Picture("detail");
         game.Click(game.Layer<TownGuildInformationDialogLayer>().dialog.GetCommonDialogButton(ButtonType.Normal1)!);
         game.Picture("joined");

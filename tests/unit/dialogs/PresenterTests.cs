@@ -84,6 +84,32 @@ public sealed class PresenterTests : SessionTest
     }
 
     [Fact]
+    public void WhatIsBeingWrittenStaysAsItIsUnderWhateverComesByItself()
+    {
+        Game.GoToTown();
+        Game.Open("TownMyProfile");
+        var (name, rank) = (Game.Find("playerName").Get<TextField>()!, ComponentLocator.Get<RankUp>());
+        Game.Type("playerName", "+");
+        var written = name.Value;
+        Broker.Default.Publish(new PlayerRankUpMessage(24, 25));
+        Game.WaitFor(() => rank.IsShow);
+        Headless.Run(2);
+        PointerScript.Press(Key.Enter);
+        Game.Settle();
+        Assert.Equal((false, "TownMyProfile", written), (rank.IsShow, Game.TopViewName, name.Value));
+
+        Game.Click("playerName");
+        Game.Open("CommonDialog", new CommonDialogProperties { BackButton = "OK" });
+        PointerScript.Press(Key.Enter);
+        Game.Settle();
+        Assert.Equal(("TownMyProfile", written), (Game.TopViewName, name.Value));
+        Game.Click("playerName");
+        PointerScript.Press(Key.Enter);
+        Game.Settle();
+        Assert.Equal("TownMyProfileChangeName", Game.TopViewName);
+    }
+
+    [Fact]
     public void TheReportOfANightAsleepIsReadBeforeTheNewDayBegins()
     {
         Game.PlaysShows = true;

@@ -93,6 +93,8 @@ public class CanvasLayoutTests : EngineTest
     [InlineData("お買い上げ特典のお問い合わせは、こちら。", 170, "お買い上げ特典の|お問い合わせは、|こちら。")]
     [InlineData("見える物が一つと、音のする物が一つ。", 330, "見える物が一つと、|音のする物が一つ。")]
     [InlineData("モルウェナ伯爵夫人", 130, "モルウェナ|伯爵夫人")]
+    [InlineData("ドット船長［ふろおけ艦隊の司令官］", 250, "ドット船長|［ふろおけ艦隊の司令官］")]
+    [InlineData("リサンダー［金かもめ座の花形］", 260, "リサンダー|［金かもめ座の花形］")]
     [InlineData("シルバー2（1,000〜1,499点）", 200, "シルバー2|（1,000〜1,499点）")]
     [InlineData("ゆびぬき提督が、マーリンスパイクから「金ぴか広場」を守りました。", 460, "ゆびぬき提督が、マーリンスパイクから|「金ぴか広場」を守りました。")]
     public void Lines_break_where_a_reader_expects(string source, float width, string expected, bool isCentred = false)

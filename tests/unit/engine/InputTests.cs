@@ -91,6 +91,16 @@ public sealed class InputTests : EngineTest
     }
 
     [Fact]
+    public void AnAreaWithNothingToScrollLeavesTheWheelToTheListAroundIt()
+    {
+        button.Add(new ScrollArea { Content = Box("short", button, 100, 50) });
+        Input.Move(default);
+        Input.TurnWheel(new Vector2(0, -1));
+        Headless.Run(1);
+        Assert.Equal(list.WheelStep, list.Position.Y);
+    }
+
+    [Fact]
     public void AFieldKeepsPairsWholeAndEndsItsEditBeforeTheClickThatTakesItsFocus()
     {
         var box = Box("field", screen, 300, 50);

@@ -72,6 +72,41 @@ public sealed class EntryTests : WidgetTest
     }
 
     [Theory]
+    [InlineData("Field", "こむぎ", "こむぎ")]
+    [InlineData("Field characterLimit=2", "こむぎ", "こむ")]
+    [InlineData("Field kind=integer", "２０１２年", "2012")]
+    [InlineData("Field kind=alphanumeric", "７２０ ４４１", "720441")]
+    [InlineData("Field kind=password", "よこ Ｙｏｋｏ２０２５！", "Yoko2025!")]
+    [InlineData("FieldOfLines lineLimit=2", "one\ntwo\nthree", "one\ntwo")]
+    public void AnInputMethodsWordsCountAtOnceByTheFieldsRulesAndOutliveItsFocus(string layout, string composed, string taken)
+    {
+        var field = Show<TextField>(layout);
+        field.ValueChanged.AddListener(() => Heard.Add(field.Value));
+        PointerScript.Click(field.Node);
+        Input.Compose(composed);
+        Headless.Step();
+        AssertHeard(taken);
+        PointerScript.Click(new Vector2(500, 300));
+        Assert.Equal((taken, false), (field.Value, field.IsFocused));
+        AssertHeard("");
+    }
+
+    [Fact]
+    public void AnEntryGoesOnWhenThePlayerComesBackFromAnotherWindow()
+    {
+        var field = Show<TextField>("Field");
+        Hear(field.EditEnded, "ended");
+        PointerScript.Click(field.Node);
+        Input.Type("Ne");
+        Input.Compose("り");
+        Input.Cancel();
+        Input.Type("の灯");
+        Headless.Step();
+        Assert.Equal("Neりの灯", field.Value);
+        AssertHeard("");
+    }
+
+    [Theory]
     [InlineData("", false, true)]
     [InlineData("Neri", false, false)]
     [InlineData("Neri", true, true)]
