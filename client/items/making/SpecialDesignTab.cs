@@ -10,7 +10,7 @@ public sealed class SpecialDesignTab : DesignTabBase
     public Price needRemakePoint = null!;
     public Price needLegendPoint = null!;
 
-    /// <summary>Holds the slider's panel, and keeps clicks from what lies behind it.</summary>
+    /// <summary>Holds the slider's panel, and keeps clicks and keys from the sheet behind it.</summary>
     public CommonPushButton miniDialogCloseButton = null!;
 
     public CommonMiniDialogSlider sliderMiniDialog = null!;
@@ -51,7 +51,7 @@ public sealed class SpecialDesignTab : DesignTabBase
         this.Send(new EquipmentSpecialDesignMakeRequest { special_equipments = model!.ToRequestParameter() }, response =>
         {
             model.ResetAmount();
-            CloseSlider();
+            Refresh();
             SeType.CompositeEquipmentSet.Play();
             ViewDirector.Current.Push("CommonGetRewardDialog",
                 new CommonGetRewardDialogProperties { Contents = [.. response.inserted_equipments.ToCommonItemListContent()] });

@@ -27,7 +27,8 @@ public class StrengthenTab : EquipmentTabBase
     protected override void Show(EquipmentPanel.Parameter parameter)
     {
         var next = Math.Min(Equipment.NextGrowLevel, Equipment.MaxGrowLevel);
-        Node.SetState("final", Equipment.IsReachedMaxGrowLevel);
+        foreach (var node in (ReadOnlySpan<Node>)[Node, lvParameter.Node, minParameter.Node, maxParameter.Node])
+            node.SetState("final", Equipment.IsReachedMaxGrowLevel);
         lvParameter.Setup(Equipment.grow_level, next);
         minParameter.Node.SetActive(parameter.BasicStatusParameter.HasMinStatus);
         minParameter.nameText.Set(Equipment.BasicStatusParameterName(isMin: true));

@@ -2,10 +2,12 @@ using SkiaSharp;
 
 namespace Pellox.Common;
 
-/// <summary>The resident toast that lists which values have changed. It holds the state "wide" when one column is too little.</summary>
+/// <summary>
+/// The resident toast that lists which values have changed. A click anywhere puts it away, and still does what it was meant for. It holds
+/// the state "wide" when one column is too little.
+/// </summary>
 public sealed class CommonParameterBox : BaseToast<CommonParameterBox.RequestDisplayParameter>
 {
-    public CommonPushButton backgroundButton = null!;
     public Node goBase = null!;
     public CommonParameterBoxContent largeContent = null!;
     [Prototype] public CommonParameterBoxContent smallContent = null!;
@@ -25,7 +27,6 @@ public sealed class CommonParameterBox : BaseToast<CommonParameterBox.RequestDis
     protected override void OnCreated()
     {
         base.OnCreated();
-        backgroundButton.OnClickUp.Where(_ => CheckSkip()).Subscribe(_ => Skip()).AddTo(this);
         Broker.Default.Subscribe<ShowParameterBoxMessage>(change => ParameterBoxHelper.ShowParameterBox(change.Before, change.After))
             .AddTo(this);
     }
@@ -33,7 +34,6 @@ public sealed class CommonParameterBox : BaseToast<CommonParameterBox.RequestDis
     protected override void Setup(RequestDisplayParameter item)
     {
         goBase.SetActive(true);
-        backgroundButton.Node.SetActive(true);
         Node.SetState("wide", item.SmallContents.Count > mostInOneColumn);
         largeContent.Node.SetActive(item.LargeContent is not null);
         if (item.LargeContent is { } large)
@@ -43,11 +43,14 @@ public sealed class CommonParameterBox : BaseToast<CommonParameterBox.RequestDis
             Fill(SmallContents.Get<CommonParameterBoxContent>(), small);
     }
 
-    protected override void OnStandby()
+    protected override void OnUpdate()
     {
-        goBase.SetActive(false);
-        backgroundButton.Node.SetActive(false);
+        base.OnUpdate();
+        if (Input.Primary.Phase == PointerPhase.Ended && CheckSkip())
+            Skip();
     }
+
+    protected override void OnStandby() => goBase.SetActive(false);
 
     void Fill(CommonParameterBoxContent row, RequestDisplayParameter.Content content) => row.Setup(
         content.TitleText, content.Value, content.ValueLocalizationKey, ToColor(content.ValueColorType),

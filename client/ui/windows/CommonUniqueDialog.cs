@@ -119,8 +119,13 @@ public sealed class CommonUniqueDialog : CommonDialogBase
     {
         if (DialogState != DialogState.Opened || IsDisableBgButton || !Node.ActiveInHierarchy)
             return;
-        if (withClick)
-            GetCommonDialogButton(ButtonType.Back)?.Button.PlaySe();
+        if (withClick && GetCommonDialogButton(ButtonType.Back) is { Button: var button })
+        {
+            // The key belongs to whatever lies over the answer.
+            if (button is { IsActiveAndEnabled: true, IsReachable: false })
+                return;
+            button.PlaySe();
+        }
         OnClickDialogButton(ButtonType.Back);
     }
 }

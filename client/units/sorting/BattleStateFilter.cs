@@ -26,13 +26,18 @@ public sealed class BattleStateFilter
     public static int ValueOf(BattleStateFilterSettingData row) =>
         row.FilterCategory == FilterCategory.SpecialPassive ? row.EffectTypeId : row.StateId;
 
-    /// <summary>The test of one category, counted from the first that is about states; none beyond the last.</summary>
+    /// <summary>
+    /// The test of one category, counted from the first that is about states. There is none beyond the last, nor for states that were once
+    /// chosen and are no longer on offer.
+    /// </summary>
     public Func<T, bool>? TestOf<T>(int categoryOffset, int[] selected, Func<T, int> avatarIdOf)
     {
         if (categoryOffset < 0 || categoryOffset >= Categories.Length)
             return null;
         var category = Categories[categoryOffset];
         int[] ids = [.. tables.BattleStateFilterSetting.Where(row => row.FilterCategory == category).Select(ValueOf).Intersect(selected)];
+        if (ids is [])
+            return null;
         return category == FilterCategory.SpecialPassive
             ? model => EnableAddStateEffectPassiveSkill(avatarIdOf(model), ids)
             : model => EnableStateId(avatarIdOf(model), ids);

@@ -1,6 +1,6 @@
 namespace Korvane.Common.Filter;
 
-/// <summary>Gives a panel of a filter sheet one chip for each battle state of its category.</summary>
+/// <summary>Gives a panel of a filter sheet one chip for each battle state of its category, and hides it if there is none.</summary>
 public sealed class FilterCategoryInfo : Component
 {
     public CommonFilterCategory panel = null!;
@@ -10,6 +10,8 @@ public sealed class FilterCategoryInfo : Component
     protected override void OnCreated()
     {
         var rows = MasterDataManager.Current.BattleStateFilterSetting.Where(row => row.FilterCategory == filterCategory && row.IsValid);
-        panel.AddCheckBox([.. rows.Select(row => (BattleStateFilter.ValueOf(row), row.Name))], LocalizationText.Get(titleLocalizationKey));
+        (int, string)[] states = [.. rows.Select(row => (BattleStateFilter.ValueOf(row), row.Name))];
+        panel.AddCheckBox(states, LocalizationText.Get(titleLocalizationKey));
+        Node.SetActive(states is not []);
     }
 }

@@ -56,6 +56,8 @@ static class GrowthStops
         var coins = Coins;
         game.Click(layer.itemButtons.trainingItemButtons[0]);
         game.Click("@drills.count");
+        game.Back();
+        game.Click("@drills.count");
         game.Click("plusButton");
         game.Picture("count");
         game.Click("okButton");
@@ -80,6 +82,31 @@ static class GrowthStops
         game.Expect(game.TopViewName != "TownMemberTrainingDialog", "the drills close");
         game.Expect(Coins >= coins - 2 * DrillPrice, "the run ends when the sheet begins to close");
         ExpectTheSameAfterARestart(game, id);
+    }
+
+    [Stop]
+    public static void DrillWithTheLastCoins(GameSession game)
+    {
+        game.GoToTroupe("@menu.performers", arrange: ledger =>
+        {
+            ledger.Player.Holdings.RemoveAll(held => held.Type == ItemType.money || held is { Type: ItemType.consumable_item, Id: 3 or 4 });
+            ledger.Give(Goods.Coins(140 * ledger.Player.Rank));
+        });
+        game.Pick(unit => !unit.character.IsLockedBreed);
+        game.Click("trainingButton");
+        var items = game.Layer<TownMemberTrainingDialogLayer>().itemButtons;
+        foreach (var rank in (int[])[2, 0])
+        {
+            game.Click(items.trainingItemButtons[rank]);
+            game.Click("@drills.start");
+            game.Confirm();
+            game.Click("@drills.keep");
+        }
+        var glass = ItemType.hime.ToPossession();
+        game.Expect(items.SelectedItem.ItemType.IsHime(), "the choice has moved to what costs Sea Glass");
+        game.Click("@drills.start");
+        game.Picture();
+        game.Expect(ItemType.hime.ToPossession() == glass && game.TopViewName == "CommonCoinConfirmDialog", "the player is asked again");
     }
 
     [Stop]

@@ -151,10 +151,14 @@ static class PropRoomStops
 
         var offcuts = Offcuts;
         game.Click("orderTab");
+        game.Click("changeAmountButton");
+        game.Back();
         game.Click("changeAmountButton", 1);
         game.Click("plusButton");
         game.Picture("amount");
-        game.Click("okButton");
+        PointerScript.Press(Key.Enter);
+        game.Settle();
+        game.Expect(Offcuts == offcuts && !game.Shows("@dialog_button_decision"), "the keys belong to the panel alone");
         game.Picture("order");
         game.Confirm();
         game.Expect(Offcuts == offcuts - 200 && Owned.Equipments.TakeLast(2).All(piece => piece.IsLegendAura), "two props were made");

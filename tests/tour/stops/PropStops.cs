@@ -193,7 +193,6 @@ static class PropStops
         game.Expect(!Now(coat).IsEquipped && shownId == Worn(2)!.player_equipment_id, "the dialog has moved to the new coat");
         game.Picture("changed");
 
-        game.Click("ParameterBox/backgroundButton");
         var (presence, score) = (Presence(), Worn(2)!.Score);
         game.Click("@CommonEquipmentDialogLayer-UnsetButton");
         game.Expect(game.TopViewName == "TownMember" && Presence() == presence - score, "the coat is off");
@@ -222,6 +221,18 @@ static class PropStops
         game.Picture("for-glass");
         game.Confirm();
         game.Expect((ItemType.hime.ToPossession(), Held(15)) == (glass - 10, drops + 1), "a Moon Drop is made for Sea Glass");
+    }
+
+    [Stop]
+    public static void PropWithNothingToMove(GameSession game)
+    {
+        game.GoToPropRoom(Preset.Veteran);
+        game.OpenProp(piece =>
+            piece is { EquipmentType: EquipmentType.weapon, AdditionalStatusCount: 4, IsEnhanced: false, IsAura: false });
+        game.Click("@props.inherit");
+        game.Picture();
+        game.Click("@props.recycle");
+        game.Picture("sheen");
     }
 
     [Stop]

@@ -134,8 +134,8 @@ static class TroupeStops
         game.ClickCell(game.Layer<TownMemberEquipmentChangeDialogLayer>().selector.gridScroll, 6);
         game.Picture("handing-down");
         game.Confirm();
+        game.Picture("question");
         game.Click("@EquipmentChangeDialogLayer-InheritConfirmButtonOk");
-        game.Click("backgroundButton");
         game.PutAwayUntil("TownMember");
         var heir = game.Hub.Properties.CurrentModel!.Equipments[1].Equipment!;
         game.Expect(heir.player_equipment_id != coat.player_equipment_id && heir.grow_level == coat.grow_level, "the polish to go along");
@@ -144,12 +144,10 @@ static class TroupeStops
         game.Click("off");
         game.Expect(game.OnShow.character.total_battle_point < dressed && Worn() == 0, "everything to come off");
         game.Picture("bare");
-        game.Click("backgroundButton");
         game.Click("PropSlot", 1);
         game.Picture("choice");
         game.Confirm();
         game.Expect(Worn() == 1, "a coat");
-        game.Click("backgroundButton");
         game.Click("fit");
         game.Expect(Worn() == game.Hub.Properties.CurrentModel!.Equipments.Count(slot => slot.IsOpened), "every slot to be filled");
 

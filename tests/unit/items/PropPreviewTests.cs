@@ -28,6 +28,13 @@ public sealed class PropPreviewTests : PropTest
         Assert.Equal(Me.rank, Spare(kindId).grow_level);
     }
 
+    [Fact]
+    public void TheFirstPolishIsNeverForNothing() => Assert.All(MasterDataManager.Current.EquipmentLevel, level =>
+    {
+        var kind = MasterDataManager.Current.Equipment.FirstOrDefault(level.EquipmentId)!;
+        Assert.True(kind.GetMaxStatus(1, level.Id, hasStar: false) > kind.GetMaxStatus(0, level.Id, hasStar: false));
+    });
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(1, 1)]

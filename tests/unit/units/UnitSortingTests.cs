@@ -54,6 +54,17 @@ public sealed class UnitSortingTests : PlayerTest
         static long[] SongsOf(SubUnitData unit) => [.. unit.LearningActiveSkillLevelIds1, .. unit.LearningActiveSkillLevelIds2];
     }
 
+    [Fact]
+    public void EveryStateOnOfferFitsSomebody()
+    {
+        SignIn(Preset.New);
+        var (tables, states) = (MasterDataManager.Current, new BattleStateFilter());
+        Assert.All(tables.BattleStateFilterSetting, row => Assert.Contains(tables.SubUnitAvatar, avatar =>
+            row.FilterCategory == FilterCategory.SpecialPassive
+                ? states.EnableAddStateEffectPassiveSkill(avatar.Id, [BattleStateFilter.ValueOf(row)])
+                : states.EnableStateId(avatar.Id, [BattleStateFilter.ValueOf(row)])));
+    }
+
     static FilterData Filter(params (int Category, int[] Selected)[] categories)
     {
         var filter = new FilterData("");

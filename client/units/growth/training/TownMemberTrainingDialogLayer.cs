@@ -50,7 +50,7 @@ public sealed partial class TownMemberTrainingDialogLayer : ViewLayer<TownMember
                 Refresh();
         }).AddTo(this);
         Broker.Default.Subscribe<OpenChargeTopMessage>(_ => Flush()).AddTo(this);
-        TownBroker.Current.Subscribe<TrainingItemSelectedMessage>(_ => Refresh()).AddTo(this);
+        TownBroker.Current.Subscribe<TrainingItemSelectedMessage>(_ => Refresh(isChosen: true)).AddTo(this);
         TownBroker.Current.Subscribe<TrainingSelectedAnyAutoMessage>(_ =>
         {
             Flush();
@@ -73,13 +73,14 @@ public sealed partial class TownMemberTrainingDialogLayer : ViewLayer<TownMember
 
     protected override void OnDestroyed() => Broker.Default.Publish(new UpdateWalletPartsChargeButtonMessage(IsForceDisable: false));
 
-    void Refresh()
+    /// <param name="isChosen">The player has just chosen a rank.</param>
+    void Refresh(bool isChosen = false)
     {
         if (subUnitStatus is not { } status || isClosed || !IsActiveAndEnabled)
             return;
         var isTraining = State != TrainingState.Select || IsDeciding;
         itemButtons.Refresh(subUnit.character.unit_id, PossessionOf, isTraining);
-        TakeOverSelection();
+        TakeOverSelection(isChosen);
         autoButtons.Refresh(itemButtons.SelectedItem.MaxExecutableCount, isTraining);
         ShowButtons();
         ShowStatus(status);
@@ -87,13 +88,16 @@ public sealed partial class TownMemberTrainingDialogLayer : ViewLayer<TownMember
         Broker.Default.Publish(new UpdateWalletPartsChargeButtonMessage(IsForceDisable: isTraining));
     }
 
-    void TakeOverSelection()
+    void TakeOverSelection(bool isChosen)
     {
         var item = itemButtons.SelectedItem;
         if (!item.IsSameItem(selectedItem))
         {
             Flush();
             autoButtons.ResetExecutedCount();
+            // The choice has moved on by itself, perhaps to what costs Sea Glass.
+            if (!isChosen)
+                confirmed.Clear();
         }
         selectedItem = item;
         nextCostText.Format(item.ItemType.ToName(item.Id), item.UseQuantity);
@@ -112,7 +116,7 @@ public sealed partial class TownMemberTrainingDialogLayer : ViewLayer<TownMember
             };
         }
         dialog.SetButtonInteractableColorByType(ButtonType.Normal1, CanStart);
-        dialog.IsDisableBgButton = State == TrainingState.Save || autoButtons.IsAsking;
+        dialog.IsDisableBgButton = State == TrainingState.Save;
     }
 
     void ShowStatus(TrainingStatusModel status)

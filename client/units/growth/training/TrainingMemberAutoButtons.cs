@@ -22,8 +22,6 @@ public sealed class TrainingMemberAutoButtons : Component
     /// <summary>The steps of a skip.</summary>
     public int ExecutedCount { get; private set; }
 
-    public bool IsAsking => sliderRoot.ActiveSelf;
-
     /// <param name="affordable">The steps that the chosen item pays for.</param>
     public void Refresh(long affordable, bool isTraining)
     {
@@ -62,15 +60,13 @@ public sealed class TrainingMemberAutoButtons : Component
         sliderRoot.SetActive(true);
         var most = (int)Math.Min(maxExecutableCount, Constants.SkipAutoMaxExecutedCount);
         consumptionChangesDialog.Setup(1, most, Math.Max(1, ExecutedCount), ExecutedCount);
-        Select(SelectedTrainingType);
     }
 
     void CloseSlider(int count, UnitTrainingType type)
     {
         ExecutedCount = count;
         sliderRoot.SetActive(false);
-        // The back key may have closed it, and must not go on to close the screen.
-        Timers.After(0, () => Select(type)).AddTo(this);
+        Select(type);
     }
 
     void Select(UnitTrainingType type)
