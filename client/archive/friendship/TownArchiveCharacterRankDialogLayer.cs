@@ -31,6 +31,8 @@ public sealed class TownArchiveCharacterRankDialogLayer : ViewLayer<TownArchiveC
     protected override void OnLayerAppearOnce()
     {
         this.PauseUnitEntrance();
+        // A step's own show has the plate in it, and would be half covered.
+        this.SuppressStillNotice();
         characterName.SetPerformerHeading(Properties.CharacterName);
         face.Show(PathType.AvatarThumbnail, Properties.SubUnitId);
         gridScroll.Fill<ArchiveCharacterRankUpRewardCell>(cell => cell.UpdateCell(Steps[cell.Index]));

@@ -9,7 +9,7 @@ public sealed class PresentPartyGuest : Component
     public Text speakerText = null!;
     public Text messageText = null!;
     public Particles hearts = null!;
-    public string seName = "SE_1650";
+    public string seName = "gift";
 
     PresentPartyMemberData member = null!;
 

@@ -63,6 +63,12 @@ public sealed class BattleLog : Component
         TakeBackKey(isOpen);
     }
 
+    public void Close()
+    {
+        if (IsOpen)
+            Refresh(isOpen: false);
+    }
+
     // A log that was left open on a hidden screen must not swallow the key.
     protected override void OnEnabled() => TakeBackKey(IsOpen);
 

@@ -41,8 +41,8 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
     /// <summary>None if there is no list.</summary>
     public IMovie? Current => Properties.Movies.ElementAtOrDefault(selectIndex);
 
-    /// <summary>A movie that may be shown at home has no sound of its own.</summary>
-    bool WantsMusic => Current is { IsSettableHome: true };
+    /// <summary>A movie that may be shown at home has no sound of its own, and no end.</summary>
+    bool IsBackdrop => Current is { IsSettableHome: true };
 
     static BgmSwitcher Music => ComponentLocator.Get<BgmSwitcher>();
 
@@ -81,8 +81,11 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
             Play(file);
             return;
         }
+        // Nothing but its end pauses a home movie.
+        if (Properties.IsHomeMovie && wasPaused)
+            return;
         TakeMusic();
-        PauseMusic(wasPaused && WantsMusic);
+        PauseMusic(wasPaused && IsBackdrop);
         moviePlayer.IsPause = wasPaused;
     }
 
@@ -113,8 +116,9 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
             ArchiveBadgeManager.AddMovieId(seen.Id);
 
         TakeMusic();
-        moviePlayer.Play(file, isLoop: false, OnComplete, onPlay: UnblockTouch,
-            onPauseOrResume: isPause => PauseMusic(isPause || !moviePlayer.IsPlaying), PauseMusic, onStopForSeek: _ => PauseMusic(true));
+        moviePlayer.Play(
+            file, isLoop: IsBackdrop, OnComplete, onPlay: UnblockTouch, PauseMusic, PauseMusic, onStopForSeek: _ => PauseMusic(true));
+        moviePlayer.SetTimelineActive(!IsBackdrop);
         moviePlayer.FadeOut(moviePlayer.IsFadeOut);
         if ((Current?.AspectRatio ?? Properties.AspectRatio) is { } ratio)
             moviePlayer.SetAspectRatio(ratio);
@@ -132,7 +136,6 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
 
     void OnComplete()
     {
-        PauseMusic(true);
         moviePlayer.IsPause = true;
         if (Properties is { IsHomeMovie: true, HomeDetailAction: null })
         {
@@ -141,7 +144,12 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
         }
         moviePlayer.FadeOut(false);
         if (!Properties.IsHomeMovie)
+        {
+            PauseMusic(true);
             return;
+        }
+        // The last picture stays for as long as the player likes.
+        ReturnMusic();
         moviePlayer.fadeAnimations.Remove(buttonFader);
         if (Properties.StopSeekSeconds != 0)
             moviePlayer.SetPlayForSeek(Properties.StopSeekSeconds);
@@ -171,7 +179,7 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
             startBgm = Music.CurrentBgm;
         PauseMusic(false);
         bgmFade?.Kill();
-        if (WantsMusic)
+        if (IsBackdrop)
         {
             Music.SetupBgm(MusicViewName);
             SetMusicVolume(SoundSettings.MaxVolume);

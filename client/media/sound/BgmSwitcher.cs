@@ -64,8 +64,12 @@ public sealed class BgmSwitcher : Component
 
     void OnTransitionEnter(TransitionEnter message)
     {
-        if (message.ToView?.Name is { } name and not "TitleTop" && Index.Entries.GetValueOrDefault(name)?.Type == ViewType.General)
-            SetupBgm(name);
+        if (message.ToView?.Name is not { } name || name == "TitleTop"
+            || Index.Entries.GetValueOrDefault(name)?.Type != ViewType.General)
+            return;
+        // The home screen speaks for itself alone, and one of its events may have led elsewhere.
+        isSuppressHomeBgm &= name == CommonBgMovie.HomeViewName;
+        SetupBgm(name);
     }
 
     void OnSuppress(SuppressHomeBgm message)

@@ -54,14 +54,14 @@ public sealed partial class SoundManager : Component
         StopVoice(-1, time);
     }
 
-    /// <summary>Stops everything and then gives the music back its full sub-volume, as a reboot needs it.</summary>
+    /// <summary>Stops everything and then reads the volumes anew, as a reboot needs it: the settings may have been wiped.</summary>
     public void Clear(float time)
     {
         StopAll(time);
         if (time > 0)
-            Timers.After(time, ResetSubVolume).AddTo(this);
+            Timers.After(time, ResetVolumes).AddTo(this);
         else
-            ResetSubVolume();
+            ResetVolumes();
     }
 
     public void Shutdown() => Node.DestroyNow();
@@ -94,7 +94,11 @@ public sealed partial class SoundManager : Component
         ReleaseVoiceAll();
     }
 
-    void ResetSubVolume() => SetSubVolume(SoundType.Bgm, SoundSettings.MaxVolume);
+    void ResetVolumes()
+    {
+        soundSettings.Initialize();
+        SetSubVolume(SoundType.Bgm, SoundSettings.MaxVolume);
+    }
 
     void SetMute(ref bool isMuted, bool value)
     {

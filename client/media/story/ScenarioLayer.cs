@@ -179,6 +179,7 @@ public sealed class ScenarioLayer : ViewLayer<ScenarioProperties>
         if (engine.Scenario?.HasLabel(PlayMovieScenarioLabel) == true)
         {
             Broker.Default.Publish(new FadeOutAllMessage());
+            sound?.Silence();
             engine.JumpTo(PlayMovieScenarioLabel);
             return;
         }

@@ -54,13 +54,19 @@ sealed class SoundManagerSystem(string voiceSheet) : IStorySound
         }
     }
 
+    /// <summary>Ends what belongs to the place and the page; the music plays on.</summary>
+    public void Silence()
+    {
+        Stop(StorySoundGroup.Ambience, LeaveSeconds);
+        Stop(StorySoundGroup.Voice, LeaveSeconds);
+    }
+
     /// <summary>Silences the scene, and brings back the music of the screen below.</summary>
     public void Leave()
     {
         if (!manager.IsAlive())
             return;
-        Stop(StorySoundGroup.Ambience, LeaveSeconds);
-        Stop(StorySoundGroup.Voice, LeaveSeconds);
+        Silence();
         if (!hasChangedMusic)
             return;
         manager.StopBGM(time: LeaveSeconds);

@@ -28,7 +28,9 @@ public sealed class ProfileEmblemCell : InfiniteGridCell
     {
         if (!model.HasEmblem)
             this.ShowLocalizedToast("thumbnail.unowned");
-        else if (!wornMark.ActiveSelf)
+        else if (wornMark.ActiveSelf)
+            Broker.Default.Publish(new ActiveCommonTooltipMessage(Node, TooltipType.Item, model.Emblem.Id, ItemType.emblem));
+        else
             TownBroker.Current.Publish(new ClickProfileEmblemMessage(model));
     });
 }

@@ -97,10 +97,14 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
         Broker.Default.Subscribe<StartProduce>(message => OnStartProduce(message.StageId)).AddTo(this);
         this.WhileShowing<EndProduce>(_ => report.Refresh());
         this.WhileShowing<UpdatePlayerEntityMessage>(_ => report.Refresh());
-        this.WhileShowing<ClosedSchedule>(_ => nextChallenge.Play());
+        this.WhileShowing<ClosedSchedule>(_ =>
+        {
+            nextChallenge.Node.IsConcealed = false;
+            nextChallenge.Play();
+        });
         this.WhileShowing<UpdateProduceBossMessage>(_ => SetChallengeUI());
         this.WhileShowing<UpdateProduceBulkBattlePlayerStatusMessage>(_ => SetBulkUI());
-        WhenPlaying(scheduleButton, schedule.Open);
+        WhenPlaying(scheduleButton, OpenSchedule);
         backButton.OnClickUp.AddListener(() =>
         {
             if (IsStageOnTop)
@@ -173,6 +177,15 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
         reserveBattleBgMoviePath = null;
         PlayMovie("");
         SkeletonCutIn.Clear();
+    }
+
+    // What tells of the stage would lie over the panel, or look out from behind it.
+    void OpenSchedule()
+    {
+        Log.Close();
+        stageChangeToast.ForceClear();
+        nextChallenge.Node.IsConcealed = true;
+        schedule.Open();
     }
 
     void OnStartProduce(int stageId)

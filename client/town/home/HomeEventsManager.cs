@@ -83,7 +83,8 @@ public sealed class HomeEventsManager : Component
 
     protected override void OnCreated()
     {
-        Adventures.Set(Adventures.ViewedIds.Intersect(Scheduled.Select(row => row.Id)));
+        // Not only those that are on: the rows come back each season, and a story that has been told stays told.
+        Adventures.Set(Adventures.ViewedIds.Intersect(MasterDataManager.Current.EventAdv.Select(row => row.Id)));
         RefreshAdvQueue();
     }
 

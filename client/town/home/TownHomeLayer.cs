@@ -35,6 +35,7 @@ public sealed partial class TownHomeLayer : ViewLayer<HomeProperties>
 
     protected override void OnLayerResumeFrom(string viewName, HomeProperties properties)
     {
+        ReleaseMusic();
         Events.ResumeFrom(viewName);
         if (IsStarting || Events.IsPresenting || viewName is InformationViewName or LoginInfoViewName or "CommonOpenUnitAvatar")
             return;
@@ -44,7 +45,6 @@ public sealed partial class TownHomeLayer : ViewLayer<HomeProperties>
         else
             RequestHomeApi();
         homeUnitRouter.PlayEnter(isPlayVoice: viewName is "TownMyProfile" or LoginBonusViewName);
-        ReleaseMusic();
     }
 
     protected override void OnDestroyed()

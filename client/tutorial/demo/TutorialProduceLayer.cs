@@ -48,6 +48,7 @@ public sealed class TutorialProduceLayer : TutorialBattleLayerBase
         base.InitializeOnce();
         coolTime.Show(isAnimation: false);
         scheduleButton.IsInteractable = finaleButton.IsInteractable = false;
+        scheduleButton.OnClickUp.AddListener(log.Close);
         scheduleButton.OnClickUp.AddListener(schedule.Open);
         finaleButton.OnClickUp.AddListener(GoToFinale);
         challengeButtonText.Set(bossChallengeCount);

@@ -33,6 +33,7 @@ public sealed class CommonMoviePlayer : Component
     Action<bool>? onPauseOrResume, onPlayForSeek, onStopForSeek;
     IDisposable? autoFadeOut;
     int shownSecond = -1;
+    bool hasEnded;
 
     public bool IsPlaying => moviePlayer.IsPlaying;
     public int LoopCount => moviePlayer.LoopCount;
@@ -134,6 +135,7 @@ public sealed class CommonMoviePlayer : Component
     // A seek starts the movie again, but the screen is told only of the first start.
     void Start()
     {
+        hasEnded = false;
         moviePlayer.PauseOrResume(IsPause);
         totalTime.Format(moviePlayer.TotalTime.Minutes, moviePlayer.TotalTime.Seconds);
         (var started, onPlay) = (onPlay, null);
@@ -142,6 +144,7 @@ public sealed class CommonMoviePlayer : Component
 
     void Complete()
     {
+        hasEnded = true;
         ShowTime(moviePlayer.TotalTime);
         slider.track.SetSilently(1);
         onComplete?.Invoke();
@@ -150,6 +153,8 @@ public sealed class CommonMoviePlayer : Component
     void FollowButton()
     {
         SetPauseAndFadeOut(IsPause);
+        if (hasEnded && !IsPause)
+            moviePlayer.Play();
         onPauseOrResume?.Invoke(IsPause);
     }
 

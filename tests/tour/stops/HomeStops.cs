@@ -46,7 +46,7 @@ static class HomeStops
     public static void TownHomeScheduledMovie(GameSession game)
     {
         game.GoToTitle();
-        game.Services.Clock.Now = MasterDataManager.Current.HomeSwitchSchedule[0].StartAt.AddHours(7);
+        game.Services.Clock.Now = MasterDataManager.Current.HomeSwitchSchedule[0].StartAt.AddHours(1);
         game.Start();
         game.GoToTown(Preset.Veteran);
         game.WaitFor(() => game.Layer<CommonBgMovieLayer>().IsShowing, "the movie");

@@ -1,3 +1,4 @@
+using Pellox.Sound;
 using Thandry.Services.Assets;
 
 namespace Korvane.Tour;
@@ -39,8 +40,10 @@ public static class MovieStops
         game.WaitFor(() => game.Layer<CommonMoviePlayerLayer>().moviePlayer.IsPause, "the movie's end");
         game.Settle();
         game.Picture();
+        game.Expect(SoundManager.Current is { BgmVolume: > 0 } sound && sound.IsBGMPlaying(), "music over the last picture");
         game.Click("@movie.more");
         game.Back();
+        game.Expect(SoundManager.Current.BgmVolume > 0, "music after the article too");
         game.Back();
         game.WaitForTown();
     }

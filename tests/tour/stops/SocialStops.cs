@@ -26,6 +26,9 @@ static class SocialStops
         var nickname = emblems.DisplayEmblems[2].Emblem.Id;
         game.ClickCell(emblems.gridScroll, 2);
         game.Picture("nicknames");
+        game.ClickCell(emblems.gridScroll, 0);
+        game.Picture("worn-as-the-first");
+        game.Back();
         game.Click("@dialog_button_decision");
 
         game.Click(card.changeAvatarLargeButton);

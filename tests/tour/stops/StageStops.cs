@@ -33,6 +33,11 @@ public static class StageStops
         game.Back();
         game.Click("@battle.log");
         game.Picture("log");
+        game.Click("@battle.log");
+        game.Expect(!Stage.Log.IsOpen, "the log's button closes it");
+        game.Click("@battle.log");
+        game.Click("@playbill.title");
+        game.Expect(!Stage.Log.IsOpen, "the Playbill takes the log's place");
         game.Back();
 
         var coins = Coins;

@@ -24,6 +24,16 @@ public sealed class MovieScreenTests : SessionTest
         MovieStops.WaitForPlayer(Game);
         Assert.Equal((3, true), (Player.Current.Id, Player.moviePlayer.IsPlaying));
         Assert.True(ArchiveBadgeManager.HasSeenMovie(3));
+
+        Game.WaitFor(() => Player.moviePlayer.IsPause);
+        Game.Click("playButton");
+        Game.WaitFor(() => Player.moviePlayer is { IsPlaying: true, IsPause: false });
+
+        Game.Click("prevButton");
+        Game.Click("@download.begin");
+        MovieStops.WaitForPlayer(Game);
+        Headless.Run(5);
+        Assert.Equal((2, true), (Player.Current.Id, Player.moviePlayer.IsPlaying)); // a backdrop has no end
     }
 
     [Fact]

@@ -55,13 +55,17 @@ public sealed class SoundManagerTests : SoundTest
     }
 
     [Fact]
-    public void AStoredVolumeReadsBackAsItWasSet()
+    public void AStoredVolumeReadsBackAsItWasSetUntilTheSettingsAreWiped()
     {
         Sound.SetMainVolume(SoundType.Se, 53);
         Sound.SetSubVolume(SoundType.Se, 0);
         Sound.Shutdown();
 
         Assert.Equal((53, .53f), (Sound.GetMainVolume(SoundType.Se), Sound.SeVolume));
+
+        Settings.DeleteAll();
+        Sound.Clear(0);
+        Assert.Equal(SoundSettings.DefaultVolume, Sound.GetMainVolume(SoundType.Se));
     }
 
     [Fact]

@@ -12,6 +12,7 @@ public sealed class StoryTests : SessionTest
     const string StoryView = "StoryScenePop";
 
     static SoundManager Sound => SoundManager.Current;
+    static bool IsAnyEffectPlaying => Enumerable.Range(0, SoundManager.MaxSe).Any(Sound.IsSEPlaying);
 
     ScenarioMovie Movie => Game.Layer<ScenarioLayer>().movie;
 
@@ -32,7 +33,7 @@ public sealed class StoryTests : SessionTest
         Assert.NotEqual(StoryView, Game.TopViewName);
         Game.WaitForTown();
         Assert.EndsWith("home", Sound.GetBGMFileName());
-        Game.WaitFor(() => !Enumerable.Range(0, 16).Any(Sound.IsSEPlaying), "the waves to fall silent");
+        Game.WaitFor(() => !IsAnyEffectPlaying, "the waves to fall silent");
     }
 
     [Fact]
@@ -68,11 +69,14 @@ public sealed class StoryTests : SessionTest
         Open("Home001");
         foreach (var movie in new[] { "LampsOut", "LampsOn" })
         {
+            if (movie == "LampsOn")
+                Game.ReadTo("eleven cups", "");
             SkipScene();
             Game.WaitFor(() => Movie.player.IsPlaying);
             Assert.Equal(RawAsset.GetRealPath($"Movies/Story/{movie}.usm"), Movie.player.SingleMoviePath);
             Game.Click("fullScreenTap");
             Headless.Run(5);
+            Assert.False(IsAnyEffectPlaying); // the clock of the page that was skipped
             Game.Click("@dialog_button_cancel");
             Assert.True(Movie.IsMoviePlaying);
             Game.Click("fullScreenTap");

@@ -51,6 +51,10 @@ public sealed class ChatTests : EngineTest
 
         Assert.Equal([21, 20, 19], Loaded);
         Assert.Equal((21, true), (Channel.CurrentSerialNumber(), The<ChatEntity>().GetMessages(Channel).IsMoveToBottom));
+
+        The<ChatEntity>().UpdateMessages(Channel, Page(20, 19, 18)); // asked for before the post
+        Assert.Equal([21, 20, 19, 18], Loaded);
+        Assert.Equal(21, Channel.CurrentSerialNumber());
     }
 
     [Fact]

@@ -5,9 +5,9 @@ namespace Korvane.Tests;
 public sealed class HomeEventsTests : EngineTest
 {
     [Theory]
-    [InlineData("""{"viewedIds":[3,2,9,1]}""", new[] { 3, 1 })]
+    [InlineData("""{"viewedIds":[3,2,9,1]}""", new[] { 3, 2, 1 })]
     [InlineData("{broken", new int[0])]
-    public void OnlyEventsThatAreStillOnAreRemembered(string stored, int[] kept)
+    public void WhatWasSeenIsRememberedUntilItsRowIsGone(string stored, int[] kept)
     {
         GameData.Use(("EventAdv", "Id;StartAt;EndAt\n1;week-1w;week+2w\n2;week-3w;week-2w\n3;week-1w;week+2w"));
         Pellox.AppConfigurations.Environment.Current = new(Pellox.AppConfigurations.EnvironmentType.Production);

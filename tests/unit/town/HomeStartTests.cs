@@ -2,6 +2,7 @@ using Korvane.Common;
 using Korvane.Common.Information;
 using Korvane.Tour;
 using Korvane.Town.Information;
+using Pellox.Sound;
 using Pellox.Town.Home;
 using Thandry.Services.Network;
 
@@ -97,6 +98,22 @@ public sealed class HomeStartTests
         game.Click("@button.close"); // the event's movie, which the greeting had not come to either
         game.Click("@news.title");
         Assert.Equal(Board, game.TopViewName);
+    }
+
+    [Fact]
+    public void TheMusicGoesOnAfterAStoryAndChangesWithALink()
+    {
+        using var game = new GameSession();
+        game.SignIn(hasSeenStories: false);
+        for (game.WaitForGreeting(); game.TopViewName != "StoryScenePop"; game.WaitForGreeting())
+            game.Click("@button.close");
+        game.Views.Close(game.Views.TopView!);
+        for (game.WaitForGreeting(); game.TopViewName != "TutorialTipsDialog"; game.WaitForGreeting())
+            game.Click("@button.close");
+        Assert.EndsWith("home", SoundManager.Current.GetBGMFileName());
+        InformationUtility.OnLink(game.Views, "TownGameEventTop");
+        game.Settle();
+        Assert.EndsWith("event", SoundManager.Current.GetBGMFileName());
     }
 
     [Fact]

@@ -64,7 +64,10 @@ public sealed class ChatEntity : Entity<ChatEntity>
         }
     }
 
-    /// <summary>A page that is older than all that is loaded goes behind it; a newer one replaces it, unless the two join up.</summary>
+    /// <summary>
+    /// A page that is older than all that is loaded goes behind it; a newer one replaces it, unless the two join up. None takes away what
+    /// is newer.
+    /// </summary>
     public void UpdateMessages(ChatType type, ChatMessage[] page)
     {
         isMoveToBottom = false;
@@ -73,7 +76,16 @@ public sealed class ChatEntity : Entity<ChatEntity>
         if (page.Length == 0 || AddOldMessagesIfNeeded(type, page.SetWorldName()))
             return;
         if (GetCachedMessages(type) is [var newest, ..] && page.All(message => message.serial_number != newest.serial_number))
+        {
+            // One that was tried again may have been asked for before the newest came.
+            if (newest.serial_number > page.Max(message => message.serial_number) && newest.serial_number <= NewestKnown(type))
+            {
+                channels[type] =
+                    [.. channels[type].UnionBy(page, held => held.serial_number).OrderByDescending(held => held.serial_number)];
+                return;
+            }
             channels[type].Clear();
+        }
         PutInFront(type, page);
     }
 
@@ -109,6 +121,9 @@ public sealed class ChatEntity : Entity<ChatEntity>
 
     public void UpdateTabBadge(ChatTabType tab) => Broker.Default.Publish(
         new UpdateTabBadge(tab, IsNewMessage(tab.ToChatType()).IsNew || IsNewMessage(tab.ToChatType(isFixed: true)).IsNew));
+
+    // Lower than the newest that is loaded, once the server has begun to count anew.
+    long NewestKnown(ChatType type) => Math.Max(GetCurrentSerialNumber(type), GetNewMessageSerialNumber(type));
 
     void PutInFront(ChatType type, ChatMessage[] messages)
     {
