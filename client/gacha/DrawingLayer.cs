@@ -29,6 +29,12 @@ public abstract class DrawingLayer<T> : ViewLayer<T> where T : Properties, new()
         HideWallet();
     }
 
+    /// <summary>
+    /// True if the player wants no questions today. That was said of what they paid with: once it is spent, another price is asked about.
+    /// </summary>
+    protected bool GoesUnasked(GachaPaymentItemInfo? paid, GachaPaymentItemInfo next) =>
+        SkipsConfirmationToday && (paid?.item_type, paid?.item_id) == (next.item_type, next.item_id);
+
     protected void OpenShop(ShopMenuType type, int menuId) => ShopLink.Open(this, type, menuId);
 
     protected static void FadeOutSounds() => ComponentLocator.GetOrNull<SoundManager>()?.StopSE(time: .5f);

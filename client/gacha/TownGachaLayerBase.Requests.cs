@@ -134,6 +134,7 @@ public abstract partial class TownGachaLayerBase<T>
 
     void OnEndExecuteRequest(DetailModelBase drawn, ResultModel result)
     {
+        result.PaidWith = SelectPaymentModel?.GachaPaymentItemInfo;
         var pickups = result.DetailModel.PickUpListModel;
         if (drawn is SwitchingGachaDetailModel)
             pickups.ChangePickupByLineupId(drawn.LineupId);

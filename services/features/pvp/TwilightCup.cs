@@ -72,7 +72,7 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
             if (Record.Week.HasPlayed && opens < hour && hour <= closes)
                 Receive(hour);
             if (Record.Week.HasPlayed && hour == closes)
-                PayPlace(Tables.PvpExDailyReward.InForce(row => row.StartPvpExScheduleId, hour), hour, "tonight", "今夜");
+                PayPlace(Tables.PvpExDailyReward.InForce(row => row.StartPvpExScheduleId, hour), hour, "evening", "その日");
         }
         TurnWeek(Now);
         if (Record.CaughtUpTo == default && IsEntered)
@@ -146,7 +146,7 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
         if (start <= Record.Week.StartsAt)
             return;
         if (Record.Week is { HasPlayed: true, EndsAt: var end })
-            PayPlace(Tables.PvpExWeeklyReward.InForce(row => row.StartPvpExScheduleId, end), end, "last week", "先週");
+            PayPlace(Tables.PvpExWeeklyReward.InForce(row => row.StartPvpExScheduleId, end), end, "week", "その週");
         Record.WeeksPast.Add(Record.Week);
         Record.WeeksPast.RemoveRange(0, Math.Max(0, Record.WeeksPast.Count - PastWeeksKept));
         Record.LastWeek = Record.Week.StartsAt == start.AddDays(-7) ? Record.Week : new() { StartsAt = start.AddDays(-7) };
@@ -175,6 +175,7 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
     void PayPlace(IEnumerable<IPvpRewardGroup> groups, DateTimeOffset at, string english, string japanese)
     {
         var place = Record.Week.Order(at).IndexOf(Own) + 1;
-        PostPrize(groups, place, at, new($"Twilight Cup: your prize for place {place} {english}.", $"夕なぎ杯、{japanese}の{place}位のごほうびです。"));
+        PostPrize(groups, place, at,
+            new($"Twilight Cup: your prize for place {place} of the {english}.", $"夕なぎ杯、{japanese}の{place}位のごほうびです。"));
     }
 }

@@ -152,9 +152,13 @@ static class GachaStops
         game.SkipToCards();
         game.Picture("free");
         Expect((9000, 1), (SeaGlass, Held(Ticket)), "the purse after the free call");
-        game.Pay("leftGachaButton");
+        game.Click("leftGachaButton");
+        game.Click("checkBox");
+        game.Confirm();
         game.SkipToCards();
         Expect((9000, 0), (SeaGlass, Held(Ticket)), "the purse after a ticket");
+
+        // What was agreed to for tickets isn't agreed to for Sea Glass.
         game.Click("leftGachaButton");
         game.Click("checkBox");
         game.Confirm();

@@ -3,9 +3,9 @@ namespace Korvane.Services;
 // All prizes come by post, and only to a player who has lined up.
 sealed partial class Festival
 {
-    static readonly Words ForSquares = new("For the places your guild lit tonight.", "今夜ギルドが灯した場所のお礼です。");
+    static readonly Words ForSquares = new("For the places your guild lit in the evening.", "その夜ギルドが灯した場所のお礼です。");
     static readonly Words ForPoints = new("For your Festival Points.", "まつり点のごほうびです。");
-    static readonly Words ForTheWeek = new("For your guild's week at the Square Festival.", "広場まつり、今週のギルドの成績のごほうびです。");
+    static readonly Words ForTheWeek = new("For your guild's week at the Square Festival.", "広場まつり、ギルドの一週間の成績のごほうびです。");
 
     int SeasonId => Hours.Season?.Id ?? 0;
 

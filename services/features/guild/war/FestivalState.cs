@@ -94,7 +94,7 @@ public sealed class Square
     public List<Team> Hosts { get; set; } = [];
     public List<Team> Visitors { get; set; } = [];
 
-    /// <summary>The latest shows, the oldest first.</summary>
+    /// <summary>Today's shows, the oldest first.</summary>
     public List<SquareBout> Bouts { get; init; } = [];
 
     public bool IsContested => VisitorId != 0 && !IsFixed;
