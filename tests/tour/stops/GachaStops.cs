@@ -344,6 +344,22 @@ static class GachaStops
         game.Picture("all-stubs");
     }
 
+    /// <summary>As the ways through the menu may leave them. The covered one must not call as well.</summary>
+    [Stop]
+    public static void AuditionsOverAuditions(GameSession game)
+    {
+        game.GoToTownWith(Preset.Mid, Goods.Item(Ticket, 30));
+        game.Open("TownGachaTop");
+        game.Open("TownGachaTop");
+        game.GoToAudition(Open);
+        game.GoToAudition(Featured);
+        game.CallAndReturn("rightGachaButton");
+        Expect(20L, Held(Ticket), "the tickets after one call");
+        game.Back();
+        game.CallAndReturn("rightGachaButton");
+        Expect(10L, Held(Ticket), "the tickets after a call on the screen below");
+    }
+
     static void ExpectFeatured(GameSession game, int performer) => Expect(
         GachaPrize.NameOf(ItemType.sub_unit_fragment, performer),
         game.Layer<TownGachaTopLayer>().pickUpInformation.prize.nameText.Value,

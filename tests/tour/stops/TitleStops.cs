@@ -1,3 +1,4 @@
+using Korvane.Network.Entities;
 using Korvane.Services;
 using Pellox.AppConfigurations;
 using Pellox.Title;
@@ -80,6 +81,7 @@ static class TitleStops
             BootstrapDirector.ResetApplication();
         }
         game.GoToTitle();
+        game.Expect(game.Shows(PlayerEntity.PlayerShortId), "the Skipper No.");
         game.Click("menuButton");
         game.Click("serverChangeButton");
         game.Picture();
@@ -91,7 +93,8 @@ static class TitleStops
         game.Click("rankText");
         game.Click("@dialog_button_ok");
         game.Picture("main-changed");
-        game.Click("@button.close");
+        game.Click("rankText", 1);
+        game.Expect(!game.Shows(PlayerEntity.PlayerShortId), "no number of another harbour's troupe");
     }
 
     [Stop]
