@@ -13,7 +13,7 @@ public sealed class AccountServicesTests : PlayerTest
         foreach (var unknownOrFull in (string[])["-1", "99999", "4"])
         {
             NetworkSupervisor.SetCustomHeader(HeaderNames.WorldId, unknownOrFull);
-            Assert.Equal(ErrorCodes.Impossible, Refused(new PlayerSignupRequest()));
+            Assert.Equal(ErrorCodes.HarbourFull, Refused(new PlayerSignupRequest()));
         }
         NetworkSupervisor.SetCustomHeader(HeaderNames.WorldId, "6");
         Refused(new PlayerSignupRequest { name = "  " });
