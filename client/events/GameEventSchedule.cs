@@ -32,6 +32,10 @@ public static class GameEventSchedule
             ?? ((model.GameEvent as RaidRankingEventData)?.FinalTerm?.StartAt is { } final && final > ServerDateTime.Now ? final : null),
     };
 
+    /// <summary>On an event's last night the doors are shut for good, though its time runs until the morning.</summary>
+    public static GameEventStatus StatusOnPoster(this GameEventRaidInfo model) =>
+        model.GameEventStatus == GameEventStatus.OutOfTerm && model.NextOpening() is null ? GameEventStatus.Ended : model.GameEventStatus;
+
     /// <summary>When the doors that are open now will shut, for an event with show times.</summary>
     public static DateTimeOffset? NextClosing(this GameEventRaidInfo model) => model.RaidType.ToOpenTimes(model.raid_id).AllDatesInRange()
         .Where(window => ServerDateTime.IsValidWith(window.StartAt, window.EndAt))
@@ -57,7 +61,7 @@ public static class GameEventSchedule
 /// <summary>The wait between two show times.</summary>
 public sealed record GameEventCountdownZone(DateTimeOffset StartAt, DateTimeOffset EndAt)
 {
-    public string GetRestTimeLocalizedText() => (EndAt - ServerDateTime.Now) switch
+    public string GetRestTimeLocalizedText() => TimeUtility.RoundUpWait(EndAt - ServerDateTime.Now) switch
     {
         { Days: >= 1 and var days } => LocalizationText.Format("TownGameEventTopLayer-CountDownRestDays", days),
         { Hours: >= 1 and var hours } => LocalizationText.Format("TownGameEventTopLayer-CountDownRestHours", hours),

@@ -29,11 +29,22 @@ public abstract class DrawingLayer<T> : ViewLayer<T> where T : Properties, new()
         HideWallet();
     }
 
+    /// <summary>
+    /// True if the player wants no questions today. That was said of what they paid with: once it is spent, another price is asked about.
+    /// </summary>
+    protected bool GoesUnasked(GachaPaymentItemInfo? paid, GachaPaymentItemInfo next) =>
+        SkipsConfirmationToday && (paid?.item_type, paid?.item_id) == (next.item_type, next.item_id);
+
     protected void OpenShop(ShopMenuType type, int menuId) => ShopLink.Open(this, type, menuId);
 
     protected static void FadeOutSounds() => ComponentLocator.GetOrNull<SoundManager>()?.StopSE(time: .5f);
 
-    protected void On<TMessage>(Action<TMessage> handler) => TownBroker.Current.Subscribe(handler).AddTo(this);
+    /// <summary>Links may have opened the same screen over itself, and a call that both of them hear is paid twice.</summary>
+    protected void On<TMessage>(Action<TMessage> handler) => TownBroker.Current.Subscribe<TMessage>(message =>
+    {
+        if (ViewDirector.Views.LastOrDefault(view => view.Name == View?.Name) == View)
+            handler(message);
+    }).AddTo(this);
 
     protected void NextFrame(Action action) => Timers.After(0, action, Clock.Unscaled).AddTo(this);
 

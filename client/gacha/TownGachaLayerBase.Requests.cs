@@ -134,6 +134,7 @@ public abstract partial class TownGachaLayerBase<T>
 
     void OnEndExecuteRequest(DetailModelBase drawn, ResultModel result)
     {
+        result.PaidWith = SelectPaymentModel?.GachaPaymentItemInfo;
         var pickups = result.DetailModel.PickUpListModel;
         if (drawn is SwitchingGachaDetailModel)
             pickups.ChangePickupByLineupId(drawn.LineupId);
@@ -143,6 +144,7 @@ public abstract partial class TownGachaLayerBase<T>
             ComponentLocator.Get<GachaSaveManager>().SaveLineup(Properties.MenuId, result.DetailModel);
 
         HideWallet();
+        GachaCache.TakeOverCoupon(result.DetailModel);
         GachaCache.ForgetDrawn(Properties.MenuId, drawn);
         Properties.IsCheckedConfirmation |= Properties.IsOpenedConfirmationDialog;
         OnGachaExecuted(result);

@@ -19,6 +19,9 @@ public abstract partial class TownGachaLayerBase<T> : DrawingLayer<T> where T : 
     /// <summary>The last draw was free, and goes without the play.</summary>
     protected bool IsEffectAllSkip { get; private set; }
 
+    /// <summary>What the result on show was paid with.</summary>
+    protected virtual GachaPaymentItemInfo? LastPaid => null;
+
     protected override string SkipTodayKeyPattern => PlayerPrefsKeys.SkipGachaResultConfirmToday;
 
     // It lies in the bag, since the layer may be built anew while a dialog is open.
@@ -73,8 +76,8 @@ public abstract partial class TownGachaLayerBase<T> : DrawingLayer<T> where T : 
                 warning.ViewName = null;
                 GachaExecuteTask();
                 return;
-            case PopTownGachaCouponDialogProperties coupon:
-                SelectDetailModel?.CouponModel?.SetUseCouponItemId(coupon.UseCouponItemId);
+            case PopTownGachaCouponDialogProperties coupon when SelectDetailModel is { } detail:
+                GachaCache.ChooseCoupon(detail, coupon.UseCouponItemId);
                 break;
         }
         if (SelectDetailModel is not null)
@@ -111,7 +114,7 @@ public abstract partial class TownGachaLayerBase<T> : DrawingLayer<T> where T : 
         if (IsRefusedBySharedBoxes(isGachaExecutionCanceled: false) || (!payment.IsFreePlay && IsRefusedByNewPrice()))
             return;
 
-        if (!payment.IsFreePlay && !(MaySkipConfirmation && SkipsConfirmationToday))
+        if (!payment.IsFreePlay && !(MaySkipConfirmation && GoesUnasked(LastPaid, payment.GachaPaymentItemInfo)))
             OpenConfirmation(detail, payment);
         else if (this.CanAfford(payment.ItemType, payment.Quantity, payment.ItemId))
             GachaExecute();

@@ -41,6 +41,8 @@ public abstract class BasePvpHistoryLayer : ViewLayer
         var history = histories.First(row => row.BattleDetailsId == message.BattleId);
         RequestPlayback(history, result =>
         {
+            // The log counts for whoever attacked.
+            result.RealtimeBattleResult.SetWin(history.IsWin);
             var fight = new PvpFight(result, history, history.IsBattleAttack);
             if (message.IsResultDetail)
                 fight.ShowDetail();

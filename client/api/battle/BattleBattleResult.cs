@@ -6,7 +6,7 @@ public partial class BattleBattleResult
 
     public BattleResultType BattleResultType => (BattleResultType)battle_result_type;
 
-    /// <summary>For the attacker, unless the log has been turned to the other side.</summary>
+    /// <summary>For the side that is shown at the left; that is the attacker, unless <see cref="SetWin"/> has said otherwise.</summary>
     public bool IsWin => isWin ?? BattleResultType == BattleResultType.win;
 
     public void SetWin(bool value) => isWin = value;

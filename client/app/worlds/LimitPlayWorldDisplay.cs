@@ -9,6 +9,6 @@ public sealed class LimitPlayWorldDisplay : Component
     public void Setup(WorldWorldLimitation worldLimitation)
     {
         remainingLimitCountText.Format(Math.Max(0, WorldUtility.Limit - worldLimitation.loggedin_world_ids.Length), WorldUtility.Limit);
-        expireAtText.Set(TimeUtility.GetTimeString(worldLimitation.TimeLeft()));
+        expireAtText.Set(TimeUtility.GetWaitString(worldLimitation.TimeLeft()));
     }
 }

@@ -18,5 +18,5 @@ public static class WorldUtility
         : TimeSpan.FromDays(CommonSettingType.world_limitation_days.ToValue());
 
     public static void TellOfLimit(string messageKey, TimeSpan wait) =>
-        Questions.Notice("DuringLimit", LocalizationText.Format(messageKey, TimeUtility.GetTimeString(wait)), "suitcase").Push();
+        Questions.Notice("DuringLimit", LocalizationText.Format(messageKey, TimeUtility.GetWaitString(wait)), "suitcase").Push();
 }

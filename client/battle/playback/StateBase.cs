@@ -127,7 +127,7 @@ public abstract partial class StateBase<TContext> : StateMachine<TContext>.State
             View.SetAppealPercentage(gauge.Percentage, isPlayerSide: gauge.CurrentRatio > gauge.PreviousRatio);
     }
 
-    protected void SetAppealGaugeUIByResult() => SetAppealGauge(Context.IsWin ? MaxAppealGaugePercentage : MinAppealGaugePercentage);
+    protected void SetAppealGaugeUIByResult() => SetAppealGauge(Context.IsLeftWin ? MaxAppealGaugePercentage : MinAppealGaugePercentage);
 
     /// <param name="startTime">Seconds into the piece.</param>
     protected int SetBgm(float startTime)

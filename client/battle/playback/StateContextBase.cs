@@ -55,7 +55,11 @@ public abstract partial class StateContextBase(Component owner, Broker broker, B
         ? limit - CurrentTurnNumber + 1
         : UnlimitedTurn;
 
-    public bool IsWin => Fight.IsWin;
+    /// <summary>Only at the Lamp Round the visitors stand at the left even if the hosts are the player's.</summary>
+    public bool IsPlayerRight { get; init; }
+
+    public bool IsLeftWin => Fight.IsWin;
+    public bool IsWin => IsLeftWin != IsPlayerRight;
     public bool IsEnabledBossSkeleton => BossSkeletonId != "";
 
     /// <summary>Despite its name, the ids of the sub-units in the player's Front.</summary>

@@ -25,8 +25,8 @@ public sealed partial class BattleLayer
             : Battle.GameMode == GameMode.multi_pvp ? PlayMultiPvpResult()
             : Context.IsWin ? PlayWin()
             : PlayLoss();
-        (showingResult as ResultEffect)?.SetCast([.. playerRow.Thumbnails.Select(thumbnail => thumbnail.Avatar)]);
-        PlayOutcome(Context.IsWin);
+        (showingResult as ResultEffect)?.SetCast([.. RowOf(!Context.IsPlayerRight).Thumbnails.Select(thumbnail => thumbnail.Avatar)]);
+        PlayOutcome(Context.IsLeftWin);
         PlayOutcomeBgm(Context.IsWin);
         ShowResult(!log.IsOpen);
         rankUpHold?.Dispose();
@@ -57,13 +57,12 @@ public sealed partial class BattleLayer
 
     ResultEffect PlayMultiPvpResult()
     {
-        var isSelfDefense = Properties is MultiPvpBattleProperties { IsSelfDefense: true };
-        var deckName = (isSelfDefense ? Properties.RightPlayerName : Properties.OverrideLeftPlayerName) ?? "";
+        var isLeft = !Context.IsPlayerRight;
+        var deckName = (isLeft ? Properties.OverrideLeftPlayerName : Properties.RightPlayerName) ?? "";
         if (Context.IsWin)
-            successEffect.PlayForMultiPvpWin(deckName, GetResultSubUnitId(!isSelfDefense), resultTagLocalizationKey);
+            successEffect.PlayForMultiPvpWin(deckName, GetResultSubUnitId(isLeft), resultTagLocalizationKey);
         else
-            failedEffect.PlayForMultiPvpLose(
-                deckName, SubUnitIdsOf(!isSelfDefense), !Context.IsOtherPlayerBattle, resultTagLocalizationKey);
+            failedEffect.PlayForMultiPvpLose(deckName, SubUnitIdsOf(isLeft), !Context.IsOtherPlayerBattle, resultTagLocalizationKey);
         return Context.IsWin ? successEffect : failedEffect;
     }
 

@@ -43,10 +43,7 @@ public abstract partial class BattleLayerBase : ViewLayer<BattleProperties>
     /// <summary>Those who stand on the boards, the player's first.</summary>
     public IEnumerable<BattleAvatarThumbnail> Thumbnails => playerRow.Thumbnails.Concat(enemyRow.Thumbnails);
 
-    /// <summary>The piece for a battle's end, once that has come.</summary>
-    protected string? OutcomeBgmCue { get; private set; }
-
-    public virtual string GetBgmCue() => OutcomeBgmCue ?? (Properties.BgmCue is { Length: > 0 } cue ? cue : DefaultBgmCue);
+    public virtual string GetBgmCue() => Properties.BgmCue is { Length: > 0 } cue ? cue : DefaultBgmCue;
 
     /// <summary>Stands both casts on the boards as they are now. Whatever was in the air is dropped.</summary>
     public void SetAvatar(
@@ -126,14 +123,10 @@ public abstract partial class BattleLayerBase : ViewLayer<BattleProperties>
             thumbnail.PlayOutcome(hasWon: thumbnail.Avatar.IsPlayer == isWin);
     }
 
-    /// <summary>The fight's music gives way to the piece for its end.</summary>
-    protected void PlayOutcomeBgm(bool isWin)
-    {
-        OutcomeBgmCue = BgmSwitcher.TrackOf(isWin ? "BattleWon" : "BattleLost");
-        SoundManager.Current.PlayBGMFromResource(GetBgmCue(), delay: PanelSoundSeconds, fadeInTime: 0);
-    }
+    protected static void PlayOutcomeBgm(bool isWin) =>
+        ComponentLocator.Get<BgmSwitcher>().PlayOutcome(isWin ? "BattleWon" : "BattleLost", PanelSoundSeconds);
 
-    AvatarRow RowOf(bool isPlayer) => isPlayer ? playerRow : enemyRow;
+    protected AvatarRow RowOf(bool isPlayer) => isPlayer ? playerRow : enemyRow;
 
     /// <summary>None for a unit that is not on the boards; what happens to it is then only in the log.</summary>
     BattleAvatarThumbnail? ThumbnailOf(Avatar avatar) => RowOf(avatar.IsPlayer).SlotOf(avatar)?.Find(avatar);

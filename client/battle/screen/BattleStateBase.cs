@@ -36,7 +36,7 @@ public abstract class BattleStateBase : StateBase<StateContext>
             yield return null;
     }
 
-    void OnActivate()
+    protected virtual void OnActivate()
     {
         StartMainRoutine();
         SetBgm(0);

@@ -13,4 +13,7 @@ public sealed class ResultState : BattleStateBase
         if (Context.BattleResult is ProduceBossStartResponse { IsFirstClear: true })
             Layer.PushLog(LogCell.Parameter.Of("BattleLog-AddBossChallenge"));
     }
+
+    // The fight's music is over, and what follows it needs no help.
+    protected override void OnActivate() { }
 }

@@ -17,6 +17,14 @@ public static class TimeUtility
         _ => LocalizationText.Format(span.Days == 1 ? "time_day" : "time_days", span.Days),
     };
 
+    /// <summary>For a text that names the largest unit only: whoever has waited that long must not find that it takes longer.</summary>
+    public static TimeSpan RoundUpWait(TimeSpan wait) =>
+        Math.Ceiling(wait.TotalMinutes) is < 60 and var minutes ? TimeSpan.FromMinutes(minutes)
+        : Math.Ceiling(wait.TotalHours) is < 24 and var hours ? TimeSpan.FromHours(hours)
+        : TimeSpan.FromDays(Math.Ceiling(wait.TotalDays));
+
+    public static string GetWaitString(TimeSpan wait) => GetTimeString(RoundUpWait(wait));
+
     public static string GetRemainingTimeString(TimeSpan span) => LocalizationText.Format("prefix_remaining_time", GetTimeString(span));
 
     public static string GetRemainingTimeString(DateTimeOffset end) => GetRemainingTimeString(end - ServerDateTime.Now);

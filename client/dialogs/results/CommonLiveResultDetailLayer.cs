@@ -12,18 +12,19 @@ public sealed class CommonLiveResultDetailLayer : ViewLayer<CommonLiveResultDeta
         var battle = Properties.BattleResult!;
         var log = battle.RealtimeBattleResult;
         var activity = new UnitActivity(log);
-        UnitList.Side SideOf(bool isDefense, string? name, bool isWin) => isDefense
+        bool? isLeftWin = log.BattleResultType == BattleResultType.force_end ? null : log.IsWin;
+        UnitList.Side SideOf(bool isDefense, string? name, bool? isWin) => isDefense
             ? new(battle, activity, log.defense_unit_deck, name, log.defense_player_rank, isWin)
             : new(battle, activity, log.attack_unit_deck, name, log.attack_player_rank, isWin);
 
         var ownName = Properties.OverrideLeftPlayerName is [_, ..] given ? given : EntityRepository.Get<PlayerEntity>().Player.name;
-        var left = SideOf(Properties.IsDefenseLeft, ownName, log.IsWin);
+        var left = SideOf(Properties.IsDefenseLeft, ownName, isLeftWin);
         if (Properties.OverrideLeftPlayerProfile is { } ally)
             leftList.SetupForOtherPlayer(left with { Rank = ally.Rank }, ally);
         else
             leftList.SetupForSelfPlayer(left);
 
-        var right = SideOf(!Properties.IsDefenseLeft, Properties.RightPlayerName, !log.IsWin);
+        var right = SideOf(!Properties.IsDefenseLeft, Properties.RightPlayerName, !isLeftWin);
         if (Properties.RightPlayerProfile is { } rival)
             rightList.SetupForOtherPlayer(right, rival);
         else

@@ -50,7 +50,8 @@ public sealed class UnitList : Component
 
     void Setup(Side side, bool isEnableMemberTag = false, Dictionary<int, string>? overrideThumbnailInfo = null)
     {
-        Node.SetState("won", side.IsWin);
+        Node.SetState("won", side.IsWin == true);
+        Node.SetState("lost", side.IsWin == false);
         playerNameText.Set(side.Name);
         playerRankText.SetOrHide(side.Rank > 0 ? side.Rank : null);
         var worldId = EntityRepository.Get<PlayerEntity>().Player.world_id;
@@ -94,5 +95,6 @@ public sealed class UnitList : Component
         }
     }
 
-    public sealed record Side(IBattleResult Battle, UnitActivity Activity, BattleUnitDeck Deck, string? Name, int Rank, bool IsWin);
+    /// <param name="IsWin">Null if the fight was not about that.</param>
+    public sealed record Side(IBattleResult Battle, UnitActivity Activity, BattleUnitDeck Deck, string? Name, int Rank, bool? IsWin);
 }

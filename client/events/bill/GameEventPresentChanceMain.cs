@@ -36,7 +36,7 @@ public sealed class GameEventPresentChanceMain : Component
             Log.Error("presentButtonsの数が足りていません。インスペクターにアタッチしてください。");
         foreach (var (button, bonus) in presentButtons.Zip(bonuses))
             button.button.OnClickUp.AddListener(() => Choose(bonus));
-        Broker.Default.Subscribe<UpdatePlayerEntityMessage>(_ => ShowButtons()).AddTo(this);
+        Purse.Changes.Subscribe(_ => ShowButtons()).AddTo(this);
         Timers.Every(1, ShowTime, atOnce: true).AddTo(this);
         ShowButtons();
     }
@@ -66,6 +66,8 @@ public sealed class GameEventPresentChanceMain : Component
     {
         var left = IsExpired ? TimeSpan.Zero : expireAt - ServerDateTime.Now;
         timeText.FormatLive(left.Minutes, left.Seconds);
+        foreach (var button in presentButtons)
+            button.button.SetColor(!IsExpired);
     }
 
     bool RefusesAsExpired()

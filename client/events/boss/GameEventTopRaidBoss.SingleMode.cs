@@ -44,7 +44,7 @@ public sealed partial class GameEventTopRaidBoss
         var isOpening = isSolo && gameEvent.IsStartable && !WasSingleModeShown;
         Node.SetState("solo", isSolo && !isOpening);
         singleStartButton.SetColor(gameEvent.IsStartable);
-        if (isOpening && Node.ActiveInHierarchy && Events.ShortcutInRoom.RoomId <= 0)
+        if (isOpening && Node.ActiveInHierarchy)
             singleStartSequence.Start(this, SingleModeStartSequence());
         else if (isSolo && !isOpening && gameEvent.IsStartable)
             TriggerSingleModeTutorialIfNot();
@@ -52,7 +52,10 @@ public sealed partial class GameEventTopRaidBoss
 
     IEnumerator SingleModeStartSequence()
     {
-        yield return Wait.While(() => ComponentLocator.GetOrNull<TutorialSequenceManager>() is { IsPlaying: true });
+        // An invitation leads straight on from this page, and the opening then waits for the way back.
+        yield return null;
+        yield return Wait.Until(() => ViewDirector.Current is { IsIdle: true, TopView.Name: GameEventTopProperties.ViewName }
+            && ComponentLocator.GetOrNull<TutorialSequenceManager>() is not { IsPlaying: true });
         using var block = this.BlockTaps();
         Settings.SetInt(PlayerPrefsKeys.RaidBossSingleModeStarted, raidBoss!.Id);
         SoundManager.Current.StopBGM(time: 0.5f);

@@ -9,6 +9,10 @@ public sealed class TownGameEventQuestInformationDialogLayer : ViewLayer<GameEve
     [Below, Prototype] public GameEventQuestEnemyInformationIcon enemyIcon = null!;
     public GameEventQuestRewardSection firstRewards = null!;
     public GameEventQuestRewardSection normalRewards = null!;
+
+    /// <summary>What a guest drops as often as the damage comes to a full hundred.</summary>
+    public GameEventQuestRewardSection damageRewards = null!;
+
     public GameEventQuestRewardSection rareRewards = null!;
     public GameEventQuestRewardSection randomRewards = null!;
     public Node scoreItemRoot = null!;
@@ -36,12 +40,12 @@ public sealed class TownGameEventQuestInformationDialogLayer : ViewLayer<GameEve
         var finds = setting.RandomRewards().ToLookup(find => find.ItemType == boss?.EpicItemType && find.ItemId == boss.EpicItemId);
         firstRewards.Setup(firstLabel, Group(setting.FirstClearRewardGroupId), correctionGroupId);
         normalRewards.Setup("NormalReward", isOneGroup ? [] : Group(setting.NormalClearRewardGroupId), correctionGroupId);
+        damageRewards.Setup("events.info.damage", boss is null ? [] : [boss.PointReward], correctionGroupId: 0);
         rareRewards.Setup("events.info.rare", finds[true], correctionGroupId);
         randomRewards.Setup("events.info.random", finds[false], correctionGroupId);
 
         IEnumerable<IGameEventReward> Group(int id) =>
-            Properties.RaidType.ClearRewardsAll().Where(reward => reward.RewardGroupId == id)
-                .Concat(boss is null ? [] : [boss.PointReward]);
+            Properties.RaidType.ClearRewardsAll().Where(reward => reward.RewardGroupId == id);
     }
 
     void InitializeScore(RaidQuestSettingData? setting)

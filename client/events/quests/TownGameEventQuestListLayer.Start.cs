@@ -64,8 +64,5 @@ public sealed partial class TownGameEventQuestListLayer
         {
             var quest = new GameEventQuestRef(Properties.RaidType, Properties.RaidId, selectModel.Id);
             new GameEventLiveResultProperties { SkipResult = response.skip_result, SkippedQuest = quest, QuestName = quest.Name }.Open();
-
-            // Buying tries later is not meant to go on with this stage.
-            selectModel = null;
         });
 }

@@ -45,6 +45,8 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
         guildRanking.Setup(gameEvent);
         gameEventName.SetupForDeckEdit(Properties.RaidId, Properties.RaidType);
         challengeCount.Setup(gameEvent);
+        // Tries that are bought for their own sake are not meant for the quest that was pressed last.
+        challengeCount.addCountButton.OnClickUp.AddListener(() => selectModel = null);
         StartCountDown();
     }
 

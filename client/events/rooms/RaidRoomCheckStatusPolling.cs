@@ -3,6 +3,9 @@ namespace Korvane.Town.Live.GameEvent;
 /// <summary>Asks after a room every few seconds, beside the task queue. Only the end of the event stops it by itself.</summary>
 public sealed class RaidRoomCheckStatusPolling(Component owner, Func<IGameEventRoom> room, Action<RaidCheckStatus, IGameEventRoom> onStatus)
 {
+    // What the answer leads to must not meet a question that is just opening. Once that covers the room, the polling has ended.
+    static readonly WaitCondition UntilAtRest = Wait.Until(static () => ViewDirector.Current.IsIdle);
+
     readonly RoutineSlot polling = new();
     IDisposable? pauses;
     bool isPauseRegularlyApiRequest;
@@ -21,6 +24,7 @@ public sealed class RaidRoomCheckStatusPolling(Component owner, Func<IGameEventR
         for (var waits = !immediate; ; waits = true)
         {
             yield return waits ? Wait.Seconds(GameEventConstants.RaidRoomCheckStatusInterval) : null;
+            yield return UntilAtRest;
             if (isPauseRegularlyApiRequest)
                 continue;
             yield return room() switch
@@ -42,6 +46,7 @@ public sealed class RaidRoomCheckStatusPolling(Component owner, Func<IGameEventR
     {
         var order = WebRoutine.Create(request, AppService.GetDeviceId());
         yield return order;
+        yield return UntilAtRest;
         if (order.Result == WebApiResult.Success)
         {
             onResponse(order.Response!);

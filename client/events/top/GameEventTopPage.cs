@@ -104,9 +104,9 @@ public sealed class GameEventTopPage : Component
         var isFull = model.challenge_count.remaining_count >= model.GameEvent?.FreeChallengeCount();
         if (isFull || model.NextChallengeCountResetDate() is not { } reset || reset > model.EndAt())
             return "";
-        var rest = reset - ServerDateTime.Now;
-        return rest.Hours < 1
+        var rest = TimeUtility.RoundUpWait(reset - ServerDateTime.Now);
+        return rest.TotalHours < 1
             ? LocalizationText.Format("TownGameEventTopLayer-ChallengeCountRestMinutes", rest.Minutes)
-            : LocalizationText.Format("TownGameEventTopLayer-ChallengeCountRestHour", rest.Hours);
+            : LocalizationText.Format("TownGameEventTopLayer-ChallengeCountRestHour", rest.TotalHours);
     }
 }

@@ -51,18 +51,20 @@ public sealed class GameEventTopSideMenuCell : InfiniteGridCell
         var isLocked = model.IsElementalEvent && !CommonStageLock.IsUnlocked(LockKeyElementalEvent);
         Node.SetState(States.On, selected);
         Node.SetState("together", model.IsMulti);
-        Node.SetState(States.Locked, isLocked || model.GameEventStatus is GameEventStatus.Ended or GameEventStatus.Notice);
+        var status = model.StatusOnPoster();
         stageLock.SetActive(isLocked);
+        Node.SetState(States.Locked, isLocked || status is GameEventStatus.Ended or GameEventStatus.Notice);
         badge.SetActive(model.IsShowBadge && !isLocked);
         titleText.Set(model.GameEvent!.NameOneliner());
         statusText.Value = model.IsElementalEvent
             ? model.RaidMode.ToName()
-            : LocalizationText.Format($"events.status.{model.GameEventStatus}", model.RaidMode.ToName());
+            : LocalizationText.Format($"events.status.{status}", model.RaidMode.ToName());
         if (model.RaidType.GetBannerRawAssetsPath(model.raid_id) is var path && path != banner.CurrentTexturePath)
             banner.SetupTextureLoader(path);
         var endAt = model.EndAt();
         banner.RemainingTimeGo.SetActive(false);
-        if (endAt > ServerDateTime.Now && model.GameEventStatus != GameEventStatus.Notice)
+        // Time in which the doors stay shut is of no use to anybody.
+        if (status != GameEventStatus.Notice && endAt > ServerDateTime.Now && (model.IsOpenTime || model.NextOpening() < endAt))
             banner.SetupRemainingTime(endAt.Value);
     }
 

@@ -41,7 +41,8 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
     {
         backButton.OnClickUp.AddListener(() => CloseView());
         retryButton.OnClickUp.AddListener(Refresh);
-        TownBroker.Current.Subscribe<ClickSideMenuMessage>(message => OnClickPoster(message.Model)).AddTo(this);
+        // A link may have opened this screen over itself.
+        this.WhileShown<ClickSideMenuMessage>(message => OnClickPoster(message.Model));
         TownBroker.Current.Subscribe<UpdateGameEventEntity>(_ => Redraw()).AddTo(this);
         Broker.Default.Subscribe<UpdateRaidBossEventModelMessage>(_ => Redraw()).AddTo(this);
         WireLinks();
@@ -82,7 +83,10 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
         if (Panel is GameEventTopRaidBossPanel)
             RaidBoss.Resume();
         if (viewName == ElementalViewName && events is not null)
+        {
             Select(events.FirstOrDefault(model => !model.IsElementalEvent));
+            sideMenu.ScrollToSelected();
+        }
 
         // The last fight of the day closes the list before it has heard the guild's new total.
         needsRefresh |= viewName == "TownGameEventQuestList" && currentModel is { IsGuildEvent: true, IsDirty: true };
@@ -162,9 +166,10 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
         if (closure.IsToastRoomDissolutionOnTop)
             this.ShowLocalizedToast("TownGameEventTopLayer-RoomDissolutionMessage");
         // A Guest who has left still has prizes and places to show, and one whose doors are shut comes back in the morning.
-        if (Panel is not GameEventTopRaidBossPanel || !Boss.IsWithinPeriod)
+        // Its panel may have been unloaded meanwhile, and is then brought back by the list.
+        if (!Properties.IsActiveRaidBoss || RaidType.raid_boss.ToGameEvent(Properties.RaidId) is not { IsWithinPeriod: true })
             ClosePanels();
-        else if (closure.ErrorData?.NameType == ErrorNameType.KorvaneGameEventRaidNotActiveError)
+        else if (Panel is not null && closure.ErrorData?.NameType == ErrorNameType.KorvaneGameEventRaidNotActiveError)
             RaidBoss.Show(Properties.RaidId, done: null);
         Refresh();
     }

@@ -72,10 +72,9 @@ public abstract class LimitedGachaLayerBase : DrawingLayer<LimitedGachaPropertie
 
         resetButton.Node.SetActive(tub is { ResetConditionType: ResetConditionType.pickup, HasPickup: true });
         resetButton.SetColor(!isReset && tub.CanReset);
-        var canStop = !isReset && !tub.IsReceivedAllPickupItem;
-        Properties.IsStopEmptyPickup &= canStop;
         stopEmptyPickupButton.Node.SetActive(tub.HasPickup);
-        (stopEmptyPickupButton.IsInteractable, stopEmptyPickupButton.IsOn) = (canStop, Properties.IsStopEmptyPickup);
+        stopEmptyPickupButton.IsInteractable = !isReset && !tub.IsReceivedAllPickupItem;
+        stopEmptyPickupButton.IsOn = !isReset && StopsAtLastTopPrize(tub);
     }
 
     protected void OpemResetConfirm()
@@ -94,13 +93,16 @@ public abstract class LimitedGachaLayerBase : DrawingLayer<LimitedGachaPropertie
         OnOutOfTermError();
     }
 
+    // The player's wish outlasts the tub: it is there again for the next one's top prizes.
+    bool StopsAtLastTopPrize(LimitedGachaDetailModel tub) => Properties.IsStopEmptyPickup && !tub.IsReceivedAllPickupItem;
+
     void OnClickGacha(int paymentUnitId)
     {
         var isAgain = GachaSceneType == GachaSceneType.Result;
         Properties.PaymentUnitId = paymentUnitId;
         if ((isAgain && YieldsToNextDay()) || SelectPaymentModel is not { } payment)
             return;
-        if (isAgain && SkipsConfirmationToday)
+        if (isAgain && GoesUnasked(Properties.Result?.PaidWith, payment.ToPaymentInfo()))
         {
             if (this.CanAfford(payment.ItemType, payment.TotalPrice, payment.ItemId))
                 GachaExecute(Properties.SelectDetailModel!);
@@ -108,7 +110,7 @@ public abstract class LimitedGachaLayerBase : DrawingLayer<LimitedGachaPropertie
         }
         var question = Question("tombola.confirm", payment.ItemType, payment.ItemId, payment.TotalPrice, payment.ExecuteCount);
         question.IsActiveCheckBox = isAgain;
-        if (!isAgain && Properties.IsStopEmptyPickup && payment.ExecuteCount > 1)
+        if (!isAgain && StopsAtLastTopPrize(Properties.SelectDetailModel!) && payment.ExecuteCount > 1)
             question.CautionText = LocalizationText.Get("tombola.caution");
         ViewDirector.Push(ConsumptionConfirmProperties.ViewName, question);
     }
@@ -117,12 +119,12 @@ public abstract class LimitedGachaLayerBase : DrawingLayer<LimitedGachaPropertie
     {
         if (SelectPaymentModel is not { } payment)
             return;
-        var request = tub.GetRequest(payment, Properties.IsStopEmptyPickup);
+        var request = tub.GetRequest(payment, StopsAtLastTopPrize(tub));
         SendDraw(request, response =>
         {
             var drawnFrom = response.is_reseted ? tub.Emptied(isLeftCountClear: true) : tub;
             tub.Update(response.gacha_detail);
-            Properties.Result = new(response, drawnFrom, request.is_stop_empty_pickup);
+            Properties.Result = new(response, drawnFrom, request.is_stop_empty_pickup) { PaidWith = request.payment_item_info };
             (Properties.Histories, Properties.IsOpenResetOnece) = (null, false);
             if (tub.IsReceivedAll)
                 EntityRepository.GetOrNull<LimitedGachaEntity>()?.UpdateCompleted(tub.GachaId);

@@ -6,6 +6,8 @@ public sealed class LimitedGachaResultModel(LimitedGachaExecuteResponse response
     public IGachaExecuteReward[] Rewards { get; } = [.. response.reward_info_list.Select(reward => new ExecuteRewardModel(reward))];
     public LimitedGachaDetailModel DetailModel { get; private set; } = tub;
 
+    public GachaPaymentItemInfo? PaidWith { get; init; }
+
     /// <summary>The next tub has been brought, by this draw or at the player's wish afterwards.</summary>
     public bool IsReset { get; private set; } = response.is_reseted;
 

@@ -45,6 +45,8 @@ public sealed partial class TownGachaResultLayer : TownGachaLayerBase<TownGachaR
     protected override DetailModelBase? SelectDetailModel => ResultModel?.DetailModel;
     protected override GachaPickupType GachaPickupType => Properties.GachaPickupType;
 
+    protected override GachaPaymentItemInfo? LastPaid => ResultModel?.PaidWith;
+
     ResultModel? ResultModel => Properties.ResultModel;
 
     protected override void InitializeOnce()

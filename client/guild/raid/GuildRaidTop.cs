@@ -141,6 +141,6 @@ public sealed class GuildRaidTop : Component
         if (info.can_join_battle)
             return;
         var wait = ServerDateTime.ParseOrDefault(info.battle_joinable_at) - ServerDateTime.Now;
-        battleJoinableAtText.Set(TimeUtility.GetTimeString(wait));
+        battleJoinableAtText.Set(TimeUtility.GetWaitString(wait));
     }
 }

@@ -14,11 +14,14 @@ public abstract class InventoryListBase : Component
 
     public abstract void Refresh(bool isScrollToTop);
 
-    /// <summary>A tab that is not shown catches up when it is chosen.</summary>
-    protected void RefreshOn<TMessage>(bool isScrollToTop) => Broker.Default.Subscribe<TMessage>(_ =>
+    /// <summary>
+    /// It stays where the player has scrolled to: shows bring finds at any time, and one sale is often followed by the next. A tab that is
+    /// not shown catches up when it is chosen.
+    /// </summary>
+    protected void RefreshOn<TMessage>() => Broker.Default.Subscribe<TMessage>(_ =>
     {
         if (isShown)
-            Refresh(isScrollToTop);
+            Refresh(isScrollToTop: false);
     }).AddTo(this);
 }
 

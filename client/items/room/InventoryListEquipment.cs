@@ -19,11 +19,11 @@ public sealed class InventoryListEquipment : InventoryList<EquipmentEquipment>
     {
         base.OnCreated();
         InitializeTools(InventoryTabType.Equipment);
-        RefreshOn<IAddPlayerEquipmentMessage>(isScrollToTop: true);
-        RefreshOn<IRemovePlayerEquipmentMessage>(isScrollToTop: true);
-        RefreshOn<IRemovePlayerEquipmentMultipleMessage>(isScrollToTop: true);
-        RefreshOn<IUpdatePlayerEquipmentMessage>(isScrollToTop: true);
-        RefreshOn<UpdateLockEquipmentMessage>(isScrollToTop: false);
+        RefreshOn<IAddPlayerEquipmentMessage>();
+        RefreshOn<IRemovePlayerEquipmentMessage>();
+        RefreshOn<IRemovePlayerEquipmentMultipleMessage>();
+        RefreshOn<IUpdatePlayerEquipmentMessage>();
+        RefreshOn<UpdateLockEquipmentMessage>();
     }
 
     protected override IEnumerable<EquipmentEquipment> Models() => EntityRepository.Get<PlayerEquipmentEntity>().Equipments.InInventory();

@@ -15,7 +15,7 @@ public sealed class InventoryListEquipmentFragment : InventoryList<InventoryEqui
     protected override void OnCreated()
     {
         base.OnCreated();
-        RefreshOn<IUpdatePlayerEquipmentFragmentMessage>(isScrollToTop: true);
+        RefreshOn<IUpdatePlayerEquipmentFragmentMessage>();
     }
 
     protected override IEnumerable<InventoryEquipmentFragmentCellModel> Models()

@@ -10,8 +10,8 @@ public sealed class InventoryListItem : InventoryList<ConsumableItem>
     {
         base.OnCreated();
         InitializeTools(InventoryTabType.Item);
-        RefreshOn<UpdateItemEntityMessage>(isScrollToTop: false);
-        RefreshOn<UpdateProduceBulkBattlePlayerStatusMessage>(isScrollToTop: false);
+        RefreshOn<UpdateItemEntityMessage>();
+        RefreshOn<UpdateProduceBulkBattlePlayerStatusMessage>();
     }
 
     protected override IEnumerable<ConsumableItem> Models() =>

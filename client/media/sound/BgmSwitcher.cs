@@ -41,8 +41,20 @@ public sealed class BgmSwitcher : Component
     public void PlayInterlude(string moment)
     {
         if (!IsIdle && TrackOf(moment) is { } track)
-            SoundManager.Current.PlayInterlude(
-                new(ResourcePaths.Format(PathType.BGM, track), 0, 0, FadeSeconds, 0, FadeSeconds, 0, 0, false));
+            SoundManager.Current.PlayInterlude(ToInfo(track, delay: FadeSeconds, fadeInTime: 0));
+    }
+
+    /// <summary>The music of a fight gives way to the track of its end, and that to the music of the screens around the fight.</summary>
+    public void PlayOutcome(string moment, float delay)
+    {
+        if (TrackOf(moment) is not { } track)
+            return;
+        var commonBgm = TrackOf(DefaultViewName) ?? "";
+        var around = CurrentBgm == "" ? commonBgm : CurrentBgm;
+        SoundManager.Current.PlayBGM(ToInfo(track, delay, fadeInTime: 0) with
+        {
+            Next = ToInfo(around, startTime: around == commonBgm ? commonBgmPlayTime : 0),
+        });
     }
 
     public static bool IsInLimited(DateTimeOffset startAt, DateTimeOffset endAt) =>
@@ -61,6 +73,9 @@ public sealed class BgmSwitcher : Component
         return (rows.FirstOrDefault(row => IsInLimited(row.StartAt, row.EndAt) && row.LimitedRegion.IsEnabledRegion())
             ?? rows.FirstOrDefault(row => (row.StartAt, row.EndAt) == default))?.FileName;
     }
+
+    static BgmPlayInfo ToInfo(string fileName, float delay = 0, float fadeInTime = FadeSeconds, float startTime = 0) =>
+        new(ResourcePaths.Format(PathType.BGM, fileName), 0, 0, delay, fadeInTime, FadeSeconds, startTime, 0, IsRepeat: false);
 
     void OnTransitionEnter(TransitionEnter message)
     {

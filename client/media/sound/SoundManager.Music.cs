@@ -87,12 +87,12 @@ public sealed partial class SoundManager
         BgmPlayer.Blend = target;
     }
 
-    void EndInterlude()
+    void PlayWhatFollows()
     {
-        if (afterInterlude is null || BgmPlayer.IsBusy)
+        if ((afterInterlude ?? bgmPlayInfo?.Next) is not { } next || BgmPlayer.IsBusy)
             return;
-        (var interrupted, afterInterlude) = (afterInterlude, null);
-        PlayBGM(interrupted);
+        (bgmPlayInfo, afterInterlude) = (null, null);
+        PlayBGM(next);
     }
 
     void UpdateBgmRepeat()

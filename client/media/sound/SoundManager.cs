@@ -81,7 +81,7 @@ public sealed partial class SoundManager : Component
             RawAsset.FetchAgain(file);
         voiceCueSheets.DropIdle(Time.Delta);
         UpdateBgmRepeat();
-        EndInterlude();
+        PlayWhatFollows();
         PlayStackedEffects();
     }
 

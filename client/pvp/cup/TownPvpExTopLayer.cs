@@ -90,10 +90,10 @@ public sealed partial class TownPvpExTopLayer : BasePvpTopLayer
     {
         var resetAt = Cup.NextChallengeCountResetAt;
         var isShown = Cup.Challenge.is_entry && resetAt.Hour != CommonSettingType.pvp_ex_term_start_hour.ToValue();
-        var left = resetAt - ServerDateTime.Now;
+        var left = TimeUtility.RoundUpWait(resetAt - ServerDateTime.Now);
         nextResetTimeText.SetOrHide(!isShown || left <= TimeSpan.Zero ? null
-            : left.TotalHours < 1 ? LocalizationText.Format("TownGameEventTopLayer-ChallengeCountRestMinutes", Math.Max(1, left.Minutes))
-            : LocalizationText.Format("TownGameEventTopLayer-ChallengeCountRestHour", left.Hours));
+            : left.TotalHours < 1 ? LocalizationText.Format("TownGameEventTopLayer-ChallengeCountRestMinutes", left.Minutes)
+            : LocalizationText.Format("TownGameEventTopLayer-ChallengeCountRestHour", left.TotalHours));
     }
 
     void PlayResult()

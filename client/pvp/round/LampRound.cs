@@ -35,7 +35,17 @@ public static class LampRound
 
     public static void ForceUpdate() => TownBroker.Current.Publish(new ForceRequestMapUpdateMessage());
 
-    public static void ReturnToMap(Properties? answer = null) => ViewDirector.Current.PopTo(MapViewName, properties: answer);
+    public static void ReturnToMap(Properties? answer = null) => ViewDirector.Current.StartRoutine(PopToMap(answer));
 
     public static void PlayBgm() => ComponentLocator.Get<BgmSwitcher>().SetupBgmForFileName(IsPlaying ? "arena" : "night");
+
+    // A lost lamp may be noticed twice, and a second pop during the first would go past the map.
+    static IEnumerator PopToMap(Properties? answer)
+    {
+        var director = ViewDirector.Current;
+        while (!director.IsIdle)
+            yield return null;
+        if (director.TopView?.Name != MapViewName)
+            director.PopTo(MapViewName, properties: answer);
+    }
 }

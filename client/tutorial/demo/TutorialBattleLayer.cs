@@ -11,7 +11,7 @@ public sealed class TutorialBattleLayer : TutorialBattleLayerBase
 
     protected override GameMode Mode => GameMode.boss;
 
-    public override string GetBgmCue() => OutcomeBgmCue ?? ProduceStage?.BossBgmCue ?? base.GetBgmCue();
+    public override string GetBgmCue() => ProduceStage?.BossBgmCue ?? base.GetBgmCue();
 
     public override void OnEnterAction()
     {

@@ -78,11 +78,16 @@ public sealed class CommonStageLock : Component
         FollowProgress(row);
     }
 
+    protected override void OnEnabled() => MarkParent();
+
     protected override void OnLateUpdate()
     {
         if (isLocked && colorAmount is { } tint && tint.Amount != tint.DefaultAmount)
             tint.SetAmount();
     }
+
+    // Some screens show one thing after another in the same place, and only some of those are shut.
+    protected override void OnDisabled() => MarkParent();
 
     protected override void OnDestroyed()
     {
@@ -116,12 +121,18 @@ public sealed class CommonStageLock : Component
     {
         isLocked = isLock;
         Node.SetActive(isLock);
-        Node.Parent?.SetState(States.Locked, isLock);
-        Node.Parent?.SetState("tagged", isLock);
+        MarkParent();
         colorAmount?.SetAmount(isLock ? colorAmount.DefaultAmount : 1);
         Broker.Default.Publish(new UpdateLockUIMessage(this, isLock));
         if (isDisableBackKey)
             Broker.Default.Publish(new BackButtonSuppressMessage(this, isLock));
+    }
+
+    void MarkParent()
+    {
+        var stands = isLocked && Node.ActiveSelf;
+        Node.Parent?.SetState(States.Locked, stands);
+        Node.Parent?.SetState("tagged", stands);
     }
 
     static FunctionUnlockData? Find(string lockKey)

@@ -56,7 +56,7 @@ sealed partial class EventFight(Engagement engagement, EventQuest quest)
         if (!IsRelief)
             engagement.Tries.Require();
         if (Lineup.IsEmpty)
-            throw Refusal.Impossible("Nobody is in the cast.");
+            throw Refusal.Outdated("Nobody is in the cast.");
         engagement.Kind.Prepare(this);
         Perform();
         (Result.before_exp, Result.after_exp) = (Player.Exp, Player.Exp);
@@ -88,6 +88,9 @@ sealed partial class EventFight(Engagement engagement, EventQuest quest)
         Result.battle_log = Fight.Play(Company(), opponents, quest.MaxTurn, Call.Dice.Next());
         Result.battle_resource = Scene.Resource(Player, GameMode.raid);
         Result.battle_resource.deck_name = Lineup.Name;
+        // Nobody could win, so nobody has lost.
+        if (CountsDamage && !Result.IsWin)
+            Result.battle_log.battle_result_type = (int)BattleResultType.force_end;
         Damage = DamageByOwner(Result.battle_log);
         DamageRate = Result.IsWin ? 100 * Laps : (int)Math.Min(100 * Laps - 1, 100 * Damage.Values.Sum() / lap);
     }

@@ -8,6 +8,7 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
 {
     const int TriesARefill = 5;
     const int HoursToSecondRefill = 2;
+    const int PastWeeksKept = 4;
 
     public override List<int> Order => Record.Week.Order(Now);
 
@@ -36,6 +37,15 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
 
     CupRecord Record => Player.Cup;
 
+    DateTimeOffset NextRefill
+    {
+        get
+        {
+            var opens = TermOf(Now).Opens;
+            return new[] { opens, opens.AddHours(HoursToSecondRefill), opens.AddDays(1) }.First(moment => moment > Now);
+        }
+    }
+
     /// <summary>The term that opens on that game day.</summary>
     public static (DateTimeOffset Opens, DateTimeOffset Closes) TermOf(DateTimeOffset day)
     {
@@ -62,24 +72,34 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
             if (Record.Week.HasPlayed && opens < hour && hour <= closes)
                 Receive(hour);
             if (Record.Week.HasPlayed && hour == closes)
-                PayPlace(Tables.PvpExDailyReward.InForce(row => row.StartPvpExScheduleId, hour), hour, "tonight", "今夜");
+                PayPlace(Tables.PvpExDailyReward.InForce(row => row.StartPvpExScheduleId, hour), hour, "evening", "その日");
         }
         TurnWeek(Now);
         if (Record.CaughtUpTo == default && IsEntered)
             (Record.CaughtUpTo, Record.SyncedAt) = (Now, Record.SyncedAt ?? JustNow);
         if (Now >= Record.NextRefillAt)
         {
-            var opens = TermOf(Now).Opens;
             Record.Tries = Math.Max(Record.Tries, TriesARefill);
-            Record.NextRefillAt = new[] { opens, opens.AddHours(HoursToSecondRefill), opens.AddDays(1) }.First(moment => moment > Now);
+            Record.NextRefillAt = NextRefill;
         }
         return this;
+    }
+
+    /// <summary>The clock was ahead.</summary>
+    public void TurnBack()
+    {
+        if (Record.NextRefillAt > NextRefill)
+            Record.NextRefillAt = NextRefill;
+        if (Record.Week.StartsAt > Now)
+            (Record.Week, Record.LastWeek) = (WeekFrom(Now.WeekStart), WeekFrom(Now.WeekStart.AddDays(-7)));
+
+        CupWeek WeekFrom(DateTimeOffset start) => Record.WeeksPast.FindLast(week => week.StartsAt == start) ?? new() { StartsAt = start };
     }
 
     public Bout Challenge(int rivalNumber, Ledger ledger, Random dice)
     {
         if (Record.Tries-- < 1)
-            throw Refusal.Impossible("No shows are left.");
+            throw new Refusal(ErrorCodes.UsedUp, "No shows are left.");
         var bout = Play(rivalNumber, isAway: true, Now, dice);
         Record.Week.Run = bout.IsWin ? Record.Week.Run + 1 : 0;
         var runBonus = Tables.PvpExComboBonus.LastOrDefault(row => row.WinCount <= Record.Week.Run)?.Point ?? 0;
@@ -126,7 +146,9 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
         if (start <= Record.Week.StartsAt)
             return;
         if (Record.Week is { HasPlayed: true, EndsAt: var end })
-            PayPlace(Tables.PvpExWeeklyReward.InForce(row => row.StartPvpExScheduleId, end), end, "last week", "先週");
+            PayPlace(Tables.PvpExWeeklyReward.InForce(row => row.StartPvpExScheduleId, end), end, "week", "その週");
+        Record.WeeksPast.Add(Record.Week);
+        Record.WeeksPast.RemoveRange(0, Math.Max(0, Record.WeeksPast.Count - PastWeeksKept));
         Record.LastWeek = Record.Week.StartsAt == start.AddDays(-7) ? Record.Week : new() { StartsAt = start.AddDays(-7) };
         Record.Week = new() { StartsAt = start };
     }
@@ -153,6 +175,7 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
     void PayPlace(IEnumerable<IPvpRewardGroup> groups, DateTimeOffset at, string english, string japanese)
     {
         var place = Record.Week.Order(at).IndexOf(Own) + 1;
-        PostPrize(groups, place, at, new($"Twilight Cup: your prize for place {place} {english}.", $"夕なぎ杯、{japanese}の{place}位のごほうびです。"));
+        PostPrize(groups, place, at,
+            new($"Twilight Cup: your prize for place {place} of the {english}.", $"夕なぎ杯、{japanese}の{place}位のごほうびです。"));
     }
 }

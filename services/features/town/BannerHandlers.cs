@@ -26,7 +26,12 @@ static class BannerHandlers
                 "comeback" => isPersonal && player.ReturnedAt is { } at && now.DaysSince(at) < DaysOfWelcome,
                 _ => !isPersonal && (player.SeesEvents || line["Type"] != nameof(BannerType.raid_event)),
             }
-            let start = Season.CurrentStart.AddDays(line.Whole("FromDay"))
+            let start = line["For"] switch
+            {
+                "beginner" => player.StartedAt.DayStart,
+                "comeback" => player.ReturnedAt!.Value.DayStart,
+                _ => Season.CurrentStart.AddDays(line.Whole("FromDay")),
+            }
             select new GlobalMenuEventNews
             {
                 id = line.Whole("Id"),

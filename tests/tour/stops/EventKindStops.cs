@@ -170,6 +170,9 @@ static class EventKindStops
         game.Click(game.Layer<TownGameEventElemenalEventQuestLayer>().areaButtons[^1].button);
         game.Expect(!game.Shows("@events.quest.won"), "on Sunday every light has a fresh bill");
         game.Picture("sunday");
+        game.Back();
+        game.Expect(EventHand.Cells<GameEventTopSideMenuCell>(game.Layer<TownGameEventTopLayer>().sideMenu.scroll)
+            .Any(cell => cell.Node.HasState(States.On)), "the chosen poster is in sight");
     }
 
     [Stop]

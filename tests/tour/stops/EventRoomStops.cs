@@ -1,5 +1,6 @@
 using Korvane.Town.Live.GameEvent;
 using Pellox.Common.Chat;
+using Pellox.Sound;
 using static Korvane.Tour.EventHand;
 
 namespace Korvane.Tour;
@@ -63,9 +64,11 @@ static class EventRoomStops
         game.GoToRooms(HouseShow, quest: 1, isWatching: false);
         foreach (var (habit, toast) in new[] { (2, "Dissolution"), (5, "Dismissed") })
         {
-            game.SitDownIn(habit);
+            var sender = game.SitDownIn(habit);
             game.WaitLongFor(() => game.Screen.corpsChoice.Node.ActiveSelf, "the list of rooms again");
             game.Settle();
+            game.Expect(Cells<RaidCorpsChoiceCell>(game.Screen.corpsChoice.scroll)
+                .All(cell => cell.choiceMembers[0].Room.SortedMembers[0].PlayerId != sender.PlayerId), "that room being off the list");
             game.Expect(game.Shows(LocalizationText.Get($"TownGameEventCorpsChoiceLayer-{toast}Message")), $"a word about the {toast}");
         }
 
@@ -164,6 +167,14 @@ static class EventRoomStops
         game.WaitFor(() => game.TopViewName == Casts && game.Seated().Count > 1, "a seat in the room of the invitation");
         game.Settle();
         game.Picture();
+        game.Expect(SoundManager.Current.IsBGMPlaying(), "music in the room");
+
+        // The curtain rises while the player asks to leave.
+        game.Back();
+        game.Pass(TimeSpan.FromMinutes(1));
+        game.Services.Faults.Add("/api/game_event/raid_boss/room/leave=Korvane.GameEvent.RoomInBattleError:1");
+        game.Click("@dialog_button_ok");
+        game.Click("@dialog_button_retry");
         game.WaitLongFor(() => game.TopViewName == "Battle", "the curtain");
         game.Settle();
         game.Picture("battle");
@@ -182,6 +193,7 @@ static class EventRoomStops
         game.CloseEventResult();
         game.Expect(game.Screen.corpsChoice.Node.ActiveSelf && TriesOf(Kettle) == 2, "the list of rooms, with a try less");
         game.Back();
+        game.Expect(game.Shows("@guest.solo.prizes"), "Solo opening on the way back");
         game.Click("joinButton");
         game.Expect(game.Screen.corpsChoice.Node.ActiveSelf, "the invitation being used once");
     }

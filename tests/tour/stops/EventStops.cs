@@ -105,7 +105,10 @@ static class EventStops
         game.Picture("guildless");
         game.GoToEvent(Kettle);
         game.Picture("guest");
+        var start = game.Layer<TownGameEventTopLayer>().topStartButton.startButton;
+        game.Expect(start.IsLocked, "a guest waiting for Act 1, Scene 12");
         game.GoToEvent(HouseShow);
+        game.Expect(!start.IsLocked, "the House Show waiting for nothing");
         game.Click("topStartButton");
         game.Picture("quests");
         game.ChooseQuest(1);
@@ -171,6 +174,11 @@ static class EventStops
 
         game.ChooseQuest(1);
         game.Picture("skip");
+        game.Back();
+        game.Click("addCountButton");
+        game.Click("use");
+        game.Expect(game.TopViewName == QuestList, "a further try being for whatever comes next");
+        game.ChooseQuest(1);
         game.Click("MainAnswer");
         game.SeeEventResult();
         game.Picture("skipped");

@@ -46,6 +46,11 @@ public static class FestivalStops
         game.Expect(game.TopViewName == "TownGvgMap" && IsOwn(wanted.DefenseGuildId), "the place is lit in the guild's colours");
         game.Expect(wanted.IsPreparationCounterAttack, "its former Hosts get ready to play back");
         game.Picture("lit");
+        game.OpenSite(wanted.Id);
+        game.Click("siteButton");
+        game.Expect(war.BattleInfo!.BattleLogInfoList is [.., var decisive] && decisive.IsAttackerWin(), "the show that lit it is kept");
+        game.Picture("kept");
+        game.Back();
 
         game.Pass(TimeSpan.FromSeconds(90));
         game.WaitFor(() => wanted.AttackEntriesCount > 0, "the former Hosts to play back");
@@ -59,8 +64,14 @@ public static class FestivalStops
         game.Picture("night");
         game.Services.Game.EditPlayer(ledger => game.Expect(
             ledger.Player.Festival.OwnPoints > pointsBefore
-                && ledger.Player.Parcels.Exists(parcel => parcel.Message.English == "For the places your guild lit tonight."),
+                && ledger.Player.Parcels.Exists(parcel => parcel.Message.English == "For the places your guild lit in the evening."),
             "the points are counted and the Buttons posted"));
+        game.Click("informationButton");
+        game.Click("pointRewardButton");
+        game.Expect(war.CurrentPlayerTourPoint == game.Saved(player => player.Festival.OwnPoints), "the prizes go by today's points");
+        game.Picture("prizes");
+        game.Back();
+        game.Back();
         game.OpenSite(wanted.Id);
         game.Back();
         game.Expect(game.TopViewName == "TownGvgMap", "Back closes the page of a place first");

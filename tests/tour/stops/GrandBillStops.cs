@@ -8,7 +8,7 @@ namespace Korvane.Tour;
 
 static class GrandBillStops
 {
-    const int FlowerCart = 15, EventTicket = 30;
+    const int FlowerCart = 15, TicketForFlowers = 1502, EventTicket = 30;
 
     [Stop]
     public static void GrandBillHeats(GameSession game)
@@ -114,7 +114,12 @@ static class GrandBillStops
         game.Picture("short");
         game.Click(Scenes.FindAll<GameEventPresentChancePresentButton>()[0]);
         game.Expect(game.TopViewName == "TownShopTop", "a missing ticket leads to the stall that has them");
+        game.Click(Scenes.FindAll<BaseShopLineupCell>().First(cell => cell.ArticleId == TicketForFlowers).nameText);
+        game.Click("@dialog_button_trade");
         game.Back();
+        game.Back();
+        game.Picture("paid");
+        game.Expect(!Scenes.FindAll<GameEventPresentChancePresentButton>()[0].Node.HasState("short"), "the ticket counts");
 
         game.Pass(TimeSpan.FromMinutes(31));
         game.Click(Scenes.FindAll<GameEventPresentChancePresentButton>()[1]);

@@ -1,4 +1,6 @@
+using Korvane.Common.LiveResult;
 using Korvane.Services;
+using Korvane.Town.Battle;
 using Korvane.Town.Member.LinkSkill;
 using Korvane.Town.MultiPvp;
 using Korvane.Town.Produce;
@@ -112,6 +114,22 @@ public static class LampRoundStops
         game.Expect(game.Find("releaseButton").HasState(States.Grey) && Map.GetDefenseCount(siteId) == 1, "a team without oil stays");
     }
 
+    /// <summary>The refusal and the map's news both lead away from there.</summary>
+    [Stop]
+    public static void LampRoundLost(GameSession game)
+    {
+        game.GoToMap();
+        var siteId = Sites.First(site =>
+            !site.StartPosition && Map.IsOwnerSite(site.Id) && TeamsAt(site.Id) is var (teams, most) && teams < most).Id;
+        ClickLamp(game, siteId);
+        game.Click("defenseButton");
+        ChooseTeam(game, 5);
+        game.Services.Game.EditPlayer(ledger => ledger.Player.Round.Map!.Lamp(siteId).Seat++);
+        game.Click("decideButton");
+        Headless.Run(1);
+        game.Expect(game.TopViewName == MapViewName && !Map.IsOwnerSite(siteId), "the map shows that the lamp is lost");
+    }
+
     [Stop]
     public static void LampRoundStrays(GameSession game)
     {
@@ -198,6 +216,17 @@ public static class LampRoundStops
         Headless.Run(1.2f);
         game.Picture("map");
         game.Expect(game.TopViewName == MapViewName && !Map.IsOwnerSite(siteId), "the lamp is lost");
+
+        ClickLamp(game, siteId);
+        game.Click("siteButton");
+        game.Click("historyButton");
+        game.Click("detailButton");
+        game.WaitForResult();
+        game.Picture("replay");
+        game.Expect(!game.Layer<BattleLayer>().Context.IsWin, "the hosts see that they have lost");
+        game.Click("@battle.details");
+        game.Picture("details");
+        game.Expect(game.Layer<CommonLiveResultDetailLayer>().leftList.Node.HasState("won"), "the visitors at the left have won");
 
         // Five rivals set out for a lamp that a single performer guards.
         static int SendRival(Player player)

@@ -174,6 +174,8 @@ static class PropRoomStops
                 ledger.Player.Keep(ledger.Player.Props[0].CopyUnworn());
         });
         game.Picture();
+        var grid = game.Layer<TownInventoryLayer>().lists.OfType<InventoryListEquipment>().Single().gridScroll;
+        grid.ScrollViewIndexToCenter(200);
         game.Click("@props.design");
         game.Confirm();
         game.Expect(game.Shows("@InventoryMaxMessage"), "the full room is named");
@@ -183,6 +185,7 @@ static class PropRoomStops
         game.Picture("more-room");
         game.Confirm();
         game.Expect(Owned.InventoryCount == 301, "a prop lies in the new place");
+        game.Expect(!grid.IsInStartPosition, "the list is still where it was scrolled to");
     }
 
     [Stop]

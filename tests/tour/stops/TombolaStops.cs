@@ -44,6 +44,7 @@ static class TombolaStops
         game.Picture("left");
         game.Back();
         Expect((2, 30), (tub.LineupId, tub.LeftCount), "the second tub");
+        Expect(true, game.Layer<TownLimitedGachaTopLayer>().stopEmptyPickupButton.IsOn, "stopping at its last top prize, too");
         game.Click("@gacha.history");
         game.Picture("history");
     }

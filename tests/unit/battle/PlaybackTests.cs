@@ -1,3 +1,4 @@
+using Korvane.Common.LiveResult;
 using Korvane.Services;
 using Korvane.Tour;
 using Korvane.Town.Battle;
@@ -110,7 +111,8 @@ public sealed class PlaybackTests : SessionTest
     public void ALampsResultNamesThePlayersOwnTeam(bool isDefense, bool isWin, string named, string leftmost)
     {
         var battle = Game.Duel(mode: GameMode.multi_pvp);
-        battle.realtimeBattleResult.SetWin(isWin);
+        var isLeftWin = isWin != isDefense;
+        battle.realtimeBattleResult.SetWin(isLeftWin);
         var layer = Game.Watch(new MultiPvpBattleProperties
         {
             BattleResult = battle,
@@ -126,6 +128,8 @@ public sealed class PlaybackTests : SessionTest
         Game.WaitForResult();
 
         Assert.Equal(named, (isWin ? layer.successEffect : layer.failedEffect).deckNameText!.Value);
+        Game.Click("@battle.details");
+        Assert.Equal(isLeftWin, Game.Layer<CommonLiveResultDetailLayer>().leftList.Node.HasState("won"));
     }
 
     [Fact]

@@ -34,6 +34,14 @@ public sealed class NumberAndTimeTextTests : EngineTest
     public void SpansShowTheirLargestUnit(string span, string expected) =>
         Assert.Equal(expected, TimeUtility.GetTimeString(TimeSpan.Parse(span)));
 
+    [Theory]
+    [InlineData("00:28:01", "29 min")]
+    [InlineData("01:59:01", "2 h")]
+    [InlineData("11:00:00", "11 h")]
+    [InlineData("2.23:01:00", "3 d")]
+    public void AWaitIsNeverLongerThanItSays(string wait, string said) =>
+        Assert.Equal(said, TimeUtility.GetWaitString(TimeSpan.Parse(wait)));
+
     [Fact]
     public void Ordinals() =>
         Assert.Equal(",st,nd,rd,th,th,st,th", string.Join(',', new[] { 0, 1, 2, 3, 4, 12, 21, 111 }.Select(NumberUtility.ToOrdinalSuffix)));

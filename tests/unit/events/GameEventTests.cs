@@ -1,3 +1,4 @@
+using Korvane.Town.Live.GameEvent;
 using static Korvane.Tests.Fixture;
 
 namespace Korvane.Tests;
@@ -21,6 +22,13 @@ public sealed class GameEventTests : EngineTest
 
         Assert.Equal(needsRefresh, tower.IsNeedsRefresh);
     }
+
+    [Theory]
+    [InlineData("2024-06-01 12:00", GameEventStatus.WithinPeriod)]
+    [InlineData("2024-06-02 03:30", GameEventStatus.OutOfTerm)]
+    [InlineData("2024-06-03 03:30", GameEventStatus.Ended)]
+    public void OnTheLastNightThePosterPromisesNothing(string now, GameEventStatus status) =>
+        Assert.Equal(status, ListTower(now, new()).StatusOnPoster());
 
     [Theory]
     [InlineData(false)]
@@ -88,7 +96,7 @@ public sealed class GameEventTests : EngineTest
     {
         GameData.Use(
             ("CommonSetting", $"SettingType\n{string.Join('\n', Enum.GetNames<CommonSettingType>())}"),
-            ("Tower", $"Id;StartAt;EndAt\n{TowerId};2024-01-01;2025-01-01"));
+            ("Tower", $"Id;StartAt;EndAt\n{TowerId};2024-01-01;2024-06-03 04:59:59"));
         StoppedClock.At(now);
         SignIn();
         var tower = new GameEventRaidInfo
@@ -96,7 +104,10 @@ public sealed class GameEventTests : EngineTest
             raid_id = TowerId, raid_type = (int)RaidType.tower, raid_mode = (int)RaidMode.single,
             reset_hours = [5, 17], challenge_count = challenges,
         };
-        new GameEventIndexResponse { raid_info_list = [tower] }.OnFinishResponse();
+        new GameEventIndexResponse
+        {
+            raid_info_list = [tower], prohibited_period = new() { start_hour = 3, end_hour = 5 },
+        }.OnFinishResponse();
         return tower;
     }
 }

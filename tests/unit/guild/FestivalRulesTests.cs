@@ -71,11 +71,13 @@ public sealed class FestivalRulesTests : PlayerTest
         Assert.Equal([41, 42, 51, 52, 61, 62],
             caller.All<GvgNoticeChangeInternalStatus>(notice_change_internal_status).Select(notice => notice.InternalStatus));
 
-        var replayed = 0;
+        var kept = 0;
         foreach (var site in info.SiteInfos.Select(site => caller.Topics.ClientSite(site.Id)))
         {
             caller.Ask(site, request_get_site_info);
-            foreach (var log in caller.All<GvgResponseGetSiteInfo>(response_get_site_info).Single().BattleLogs.TakeLast(2))
+            var logs = caller.All<GvgResponseGetSiteInfo>(response_get_site_info).Single().BattleLogs;
+            kept += logs.Count;
+            foreach (var log in logs.TakeLast(2))
             {
                 caller.Ask(site, request_battle_log, new GvgRequestBattleLog { LogId = log.BattleLogId });
                 var replay = caller.All<GvgResponseBattleLog>(response_battle_log).Single();
@@ -83,10 +85,9 @@ public sealed class FestivalRulesTests : PlayerTest
                 Assert.Equal(live.DefenseUnits.All(unit => unit.Hp == 0),
                     replay.BattleResult.BattleResultType == (int)BattleResultType.win);
                 Assert.Equal(live.AttackUnits.Count(unit => unit.BeforeIsAlive), replay.Extra.Attack.ForwardUnits.Count);
-                replayed++;
             }
         }
-        Assert.NotEqual(0, replayed);
+        Assert.Equal(shows.Count(show => show.LogId != ""), kept);
     }
 
     [Fact]

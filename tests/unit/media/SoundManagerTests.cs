@@ -105,6 +105,24 @@ public sealed class SoundManagerTests : SoundTest
     }
 
     [Fact]
+    public void AfterAFightsEndTheMusicAroundItComesBackEvenIfANewRankCameBetween()
+    {
+        WriteSheet("rank", Tone("rank", High, seconds: 1));
+        GameData.Use(("ResourcePaths", "Key;Path\nBGM;{0}"), ("SwitchBgm", "ViewName;FileName\nCommon;low\nBattleWon;voice"));
+        var switcher = ComponentLocator.Get<BgmSwitcher>();
+        switcher.SetupBgm("TownHome");
+        PlayMusic("high");
+        switcher.PlayOutcome("BattleWon", delay: 0);
+        Headless.Step(30);
+        Assert.Equal("voice", Path.GetFileName(Sound.GetBGMFileName()));
+
+        Sound.PlayInterlude(new("rank", 0, 0, 0, 0, 0, 0, 0, false));
+        Headless.Run(3);
+        Assert.Equal("low", Path.GetFileName(Sound.GetBGMFileName()));
+        Assert.True(Sound.IsBGMPlaying());
+    }
+
+    [Fact]
     public void TheCommonTrackGoesOnWhereItWasLeft()
     {
         GameData.Use(

@@ -21,11 +21,13 @@ public sealed class ContestTests : PlayerTest
                 {
                     var before = player.Duels.RivalNumbers;
                     duels.DrawRivals(dice);
-                    // Only a beginner has too few neighbours for that.
-                    Assert.True(rank < 15 || !before.SequenceEqual(player.Duels.RivalNumbers), $"Rank {rank} meets the same three again.");
+                    // A beginner has few neighbours.
+                    var isBeginner = rank < 15;
+                    Assert.True(isBeginner || !before.SequenceEqual(player.Duels.RivalNumbers), $"Rank {rank} meets the same three again.");
                     var rivals = player.Duels.RivalNumbers.OrderBy(duels.PresenceOf).ToList();
                     var shares = rivals.ConvertAll(number => (double)duels.PresenceOf(number) / duels.AwayPresence);
-                    Assert.True(shares is [< .9, > .9 and < 1.1, > 1.05], $"Rank {rank}: {string.Join(' ', shares)}");
+                    Assert.True(shares is [var easy, > .9 and < 1.1, > 1.05] && easy < (isBeginner ? .95 : .9),
+                        $"Rank {rank}: {string.Join(' ', shares)}");
                     player.Today.DuelsPlayed = 0;
                     foreach (var (index, rival) in rivals.Index())
                         wins[index] += duels.Challenge(rival, ledger, dice).IsWin ? 1 : 0;
@@ -82,7 +84,7 @@ public sealed class ContestTests : PlayerTest
         Assert.Equal(0, Ask(new PvpExRankingRequest()).my_ranking);
         Assert.True(Ask(new PvpExRankingRequest { is_last_week = true }).my_point >= results[2].point);
         Services.Game.EditPlayer(ledger => Assert.All(
-            ["Pier Duels", "tonight", "last week"],
+            ["Pier Duels", "of the evening", "of the week"],
             words => Assert.Contains(ledger.Player.Parcels, parcel => parcel.Message.English.Contains(words, StringComparison.Ordinal))));
     }
 

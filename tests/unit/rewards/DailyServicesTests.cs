@@ -79,6 +79,8 @@ public sealed class DailyServicesTests : PlayerTest
         Assert.NotEqual(0, Reward());
         Wait(TimeSpan.FromDays(14));
         Assert.Single(SignIn().comeback_login_bonus);
+        Assert.Equal([13], Ask(new PlayerInitializeRequest()).event_news_for_target_player.Select(poster =>
+            (ServerDateTime.ParseOrDefault(poster.end_at) - ServerDateTime.Now).Days));
     }
 
     [Fact]

@@ -10,6 +10,11 @@ public partial class MultiPvpHistoryResponse
     public override void OnFinishResponse() => EntityRepository.Get<MultiPvpEntity>()?.Update(this);
 }
 
+public partial class MultiPvpRankingSeasonResponse
+{
+    public override void OnFinishResponse() => EntityRepository.Get<MultiPvpEntity>()?.Update(this);
+}
+
 public partial class MultiPvpUpdateEntryResponse
 {
     public override void OnFinishResponse() => EntityRepository.Get<MultiPvpEntity>()?.Update(this);

@@ -9,7 +9,9 @@ public sealed class TownGvgAchievementRewardDialogLayer : ViewLayer
     public InfiniteGridScroll gridScroll = null!;
     public Text currentPointText = null!;
 
-    protected override void InitializeOnce()
+    protected override void OnLayerAppearOnce() => this.SendFirst(new BattleListRequest(), _ => Show());
+
+    void Show()
     {
         var sets =
             MasterDataManager.Current.GvgAchievementReward.Where(row => row.StartSeasonId <= SeasonId).GroupBy(row => row.StartSeasonId);

@@ -55,7 +55,7 @@ public sealed class GvgClassInformationCell : Component
     }
 }
 
-/// <summary>How the player's guild stands in its league. It fills itself.</summary>
+/// <summary>How the player's guild stands in its league. It fills itself, and asks how that is by now.</summary>
 public sealed class GvgClassGroupInformation : Component
 {
     public GvgClassIcon classIcon = null!;
@@ -64,6 +64,12 @@ public sealed class GvgClassGroupInformation : Component
     public Text standingText = null!;
 
     protected override void OnCreated()
+    {
+        Show();
+        this.Send(new BattleListRequest(), _ => Show());
+    }
+
+    void Show()
     {
         var standing = War.CurrentWeekRanking;
         var type = War.BattleGroupId == 0 ? 0 : standing.GvgClassType;

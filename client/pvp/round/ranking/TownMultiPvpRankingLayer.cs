@@ -46,6 +46,7 @@ public sealed class TownMultiPvpRankingLayer : ViewLayer
             new CommonPointRewardCellModel(Totals[cell.Index].Rewards, Totals[cell.Index].TotalPoint, Round.Overview.season_ranking_point),
             PointRewardIconDisplayType.Get));
         standing.Setup();
+        this.Send(new MultiPvpRankingSeasonRequest(), _ => standing.Setup());
         weekly.Show([.. Map.BattleGroupPlayers.OrderBy(player => player.week_multi_pvp_battle_group_rank).Select(ToLine)], mine: null);
     }
 
@@ -96,6 +97,7 @@ public sealed class TownMultiPvpRankingLayer : ViewLayer
                     Note = LocalizationText.Format("round.season.line", player.rank, player.League?.Name),
                 }));
             season.Show(seasonLines, mine: null);
+            standing.Setup();
         }).Holding(asking.Hold(this));
     }
 

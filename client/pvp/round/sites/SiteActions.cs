@@ -43,7 +43,7 @@ static class SiteActions
         {
             if (MasterDataManager.Current.MultiPvpMap.FirstOrDefaultWithErrorLog(Round.MapId) is not { } map)
                 return;
-            response.RealtimeBattleResult.SetWin(visitors.IsWin != hosts.IsMySelf);
+            response.RealtimeBattleResult.SetWin(visitors.IsWin == true);
             ViewDirector.Current.Push("Battle", new MultiPvpBattleProperties
             {
                 BattleResult = response,

@@ -84,6 +84,15 @@ public sealed partial class MultiPvpEntity : Entity<MultiPvpEntity>
         Broker.Default.Publish(new UpdateMultiPvpOverviewMessage());
     }
 
+    /// <summary>The sign-in has told the player's own place and points, which change with every count of the lamps.</summary>
+    public void Update(MultiPvpRankingSeasonResponse response)
+    {
+        var player = EntityRepository.Get<PlayerEntity>();
+        var own = response.ranking_players.FirstOrDefault(row => player.IsMyself(row.player_id, row.world_id));
+        if (own is not null)
+            (Overview.league_ranking, Overview.season_ranking_point) = (own.league_ranking, own.point);
+    }
+
     public void Update(MultiPvpUpdateEntryResponse response)
     {
         NextWeek?.UpdateIsFirstHalf(response.is_first_half);

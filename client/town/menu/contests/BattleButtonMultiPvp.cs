@@ -70,10 +70,7 @@ public sealed class BattleButtonMultiPvp : BattleButton
             ? LocalizationText.Format(
                 "menu.round.season", season.Title, season.MoveToServerTimeStartDate, GameDay.Of(season.MoveToServerTimeEndDate))
             : "");
-        nextEntryText.SetOrHide(round?.NextWeek is { } week
-            ? LocalizationText.Format(
-                round.Overview.next_multi_pvp_entry.is_first_half ? "menu.round.first_half" : "menu.round.second_half", week.StartAt)
-            : "");
+        nextEntryText.SetOrHide(round?.NextWeek is { } week ? NextEntry(round, week) : "");
         entryButton.IsInteractable = round?.NextWeek is not null && state != ButtonState.Maintenance;
         UpdateBadge();
         AwaitPhases(round);
@@ -96,6 +93,15 @@ public sealed class BattleButtonMultiPvp : BattleButton
                 ViewDirector.Current.Replace(0, ViewName, new MultiPvpMapProperties { LastRefreshAt = ServerDateTime.Now }));
         }
     }
+
+    /// <summary>The next round for the player, or what they still lack for it.</summary>
+    static string NextEntry(MultiPvpEntity round, MultiPvpWeek week) =>
+        !round.CanEntryByLimitedMission ? LocalizationText.Format(
+            "menu.round.errands", round.CurrentLimitedMissionPoint, MultiPvpSettingType.mission_achieved_count_threshold.ToValue())
+        : !round.CanEntryByDeck ? LocalizationText.Format(
+            "menu.round.cast", round.DeckPlayerUnits.Count, MultiPvpSettingType.min_deck_select_count.ToValue())
+        : LocalizationText.Format(
+            round.Overview.next_multi_pvp_entry.is_first_half ? "menu.round.first_half" : "menu.round.second_half", week.StartAt);
 
     void UpdateBadge()
     {

@@ -57,3 +57,9 @@ public sealed partial class Player
 {
     public Room? Room { get; set; }
 }
+
+public sealed partial class Today
+{
+    /// <summary>Rooms whose host went home or sent the player away, and would only do so again.</summary>
+    public HashSet<long> RoomsGivenUp { get; init; } = [];
+}

@@ -28,7 +28,7 @@ sealed class RoomLife(Room room, Engagement engagement)
             if (moments.Min() is not { } at || at > call.Now)
                 break;
             if (at == DecidesAt)
-                room.OverAt = at;
+                End(at);
             else if (at == leaver?.LeavesAt)
                 Unseat(leaver, at);
             else
@@ -44,6 +44,13 @@ sealed class RoomLife(Room room, Engagement engagement)
         room.Gone.Add(seat.Who);
         room.Change(at);
         ExpectKnock(at);
+    }
+
+    void End(DateTimeOffset at)
+    {
+        room.OverAt = at;
+        if (room.Fate != RaidCheckStatus.started)
+            call.Player.Today.RoomsGivenUp.Add(room.Id);
     }
 
     void Seat(Townsperson person, DateTimeOffset at)

@@ -43,7 +43,9 @@ static class TownRooms
         var newest = engagement.Call.Now.ToUnixTimeSeconds() / SlotSeconds;
         var halves = Company(engagement).Index().ToLookup(one => one.Index % 2 == 0, one => one.Item);
         Townsperson[] hosts = [.. halves[true]], guests = [.. halves[false]];
-        return Enumerable.Range(0, Math.Min(Standing, hosts.Length)).Select(age => Open(engagement, questId, newest - age, hosts, guests));
+        return Enumerable.Range(0, Math.Min(Standing, hosts.Length))
+            .Select(age => Open(engagement, questId, newest - age, hosts, guests))
+            .Where(room => !engagement.Call.Player.Today.RoomsGivenUp.Contains(room.Id));
     }
 
     static Room Open(Engagement engagement, int questId, long slot, Townsperson[] hosts, Townsperson[] guests)

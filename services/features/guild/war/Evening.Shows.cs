@@ -6,7 +6,7 @@ namespace Korvane.Services;
 // The lines at a square, and the shows between their first teams.
 sealed partial class Evening
 {
-    const int KeptBouts = 6, LongestTownLine = 8, PointsAShow = 1, PointsAWin = 2;
+    const int LongestTownLine = 8, PointsAShow = 1, PointsAWin = 2;
     const double VisitorChance = .42, HostChance = .3;
 
     static readonly TimeSpan CounterWait = TimeSpan.FromSeconds(90);
@@ -95,8 +95,6 @@ sealed partial class Evening
         var result = show.Result == attacker_win && square.Hosts is [_] ? taking : show.Result;
         var bout = new SquareBout(++group.LastId, seed, result, visitors, hosts);
         square.Bouts.Add(bout);
-        if (square.Bouts.Count > KeptBouts)
-            square.Bouts.RemoveAt(0);
         Tell(topics.ServerSite(square.Id), GvgSectionType.notice_attack, bout.ToNotice(show.Visitors, show.Hosts));
         MoveUp(square.Visitors, show.Visitors);
         MoveUp(square.Hosts, show.Hosts);
@@ -122,7 +120,6 @@ sealed partial class Evening
         Report(square, square.VisitorId, square.HostId, "lit", "lost");
         (square.HostId, square.VisitorId) = (square.VisitorId, square.HostId);
         (square.Hosts, square.Visitors) = (square.Visitors, []);
-        square.Bouts.Clear();
         TellCounts(square);
         if (result == attacker_win_secured_fixed)
         {

@@ -105,7 +105,7 @@ static class LampRoundHandlers
     {
         var (game, _) = Open(request.multi_pvp_battle_group_id, call);
         if (game.Map.News.Find(news => news.Id == request.multi_pvp_battle_log_id)?.Show is not { Recording: { } recording } show)
-            throw Refusal.Impossible("That show is no longer kept.");
+            throw new Refusal(ErrorCodes.ShowNotKept, "That show is no longer kept.");
         return new()
         {
             site_history_detail = new()
@@ -117,10 +117,11 @@ static class LampRoundHandlers
         };
     }
 
+    /// <summary>All that are left at once: the town is small, and the player looks for their own place in it.</summary>
     public static MultiPvpRankingSeasonResponse Ranking(MultiPvpRankingSeasonRequest request, Call call) => new()
     {
         ranking_players = [..
-            from entry in new LampRound(call.Player, call.Now).CatchUp().Standings.Index().Skip(request.offset).Take(PageSize)
+            from entry in new LampRound(call.Player, call.Now).CatchUp().Standings.Index().Skip(request.offset)
             let player = entry.Item.Number == Contest.Own ? call.Player
                 : Townsfolk.People[entry.Item.Number - 1].AsPlayer(call.Player, call.Now)
             select new MultiPvpRankingPlayer
