@@ -11,6 +11,15 @@ public static class TutorialSequenceStops
         game.Services.Game.PresetKnowsTips = false;
         game.GoToTown(Preset.New);
 
+        // Whoever ends the game in front of the first call is led there again.
+        while (game.TopViewName != "CommonConsumptionConfirmDialog")
+        {
+            game.WaitFor(() => game.NextTip is not null);
+            game.Click(game.NextTip!);
+        }
+
+        game.Start();
+        game.GoToTown();
         game.FollowTips(pictures: "arriving");
         game.Expect(game.TopViewName == "TownMemberPartySelect", "the first tips end at the cast");
         game.Services.Game.EditPlayer(ledger => game.Expect(ledger.Player.Troupe.Count == 4, "the writer of the letter has joined"));
