@@ -1,3 +1,4 @@
+using Korvane.Common.Equipment;
 using Korvane.Services;
 using Thandry.Services.Network;
 
@@ -88,5 +89,25 @@ public sealed class TroupeServicesTests : PlayerTest
         Ask(sale);
         Assert.Equal(coins + coat.SalePrice, Me.money);
         AssertBothSidesAgree();
+    }
+
+    [Fact]
+    public void TheBestFitMakesNobodyWeaker()
+    {
+        SignIn(Preset.Mid);
+        foreach (var member in EntityRepository.Get<DeckEntity>().ProduceDeck!.SubUnits.ToList())
+        {
+            var before = member.TotalBattlePoint;
+            var fit = new EquipmentAutoSelectionAllModel(member.Equipments, member.SubUnit!.Id).Select();
+            var answer = Ask(new UnitEquipmentOverwriteRequest
+            {
+                player_sub_unit_id = member.PlayerSubUnitId,
+                is_inheritance = true,
+                equipped_equipments = [.. fit.Select(slot =>
+                    new EquipmentEquippedEquipment { equipped_index = slot.Index, equipped_player_equipment_id = slot.PlayerEquipmentId })],
+            });
+            var gain = answer.updated_sub_unit.character.total_battle_point - before;
+            Assert.True(fit is [] ? gain == 0 : gain > 0);
+        }
     }
 }
