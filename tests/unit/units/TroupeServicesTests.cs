@@ -95,19 +95,31 @@ public sealed class TroupeServicesTests : PlayerTest
     public void TheBestFitMakesNobodyWeaker()
     {
         SignIn(Preset.Mid);
-        foreach (var member in EntityRepository.Get<DeckEntity>().ProduceDeck!.SubUnits.ToList())
+        var casts = EntityRepository.Get<DeckEntity>();
+        foreach (var member in casts.ProduceDeck!.SubUnits.ToList())
         {
+            casts.UpdateEquipments();
             var before = member.TotalBattlePoint;
-            var fit = new EquipmentAutoSelectionAllModel(member.Equipments, member.SubUnit!.Id).Select();
-            var answer = Ask(new UnitEquipmentOverwriteRequest
+            Wear([.. member.Equipments.Where(slot => !slot.IsEmpty).Select(slot => (slot.Index, 0))]);
+            var restored = Fit();
+            Assert.True(restored >= before);
+            var canImprove = member.Equipments.Any(slot => slot.IsBadge);
+            Assert.Equal(canImprove, Fit() > restored);
+
+            int Fit() => Wear(new EquipmentAutoSelectionAllModel(member.Equipments, member.SubUnit!.Id).Select());
+
+            int Wear((int Index, int PropId)[] changes)
             {
-                player_sub_unit_id = member.PlayerSubUnitId,
-                is_inheritance = true,
-                equipped_equipments = [.. fit.Select(slot =>
-                    new EquipmentEquippedEquipment { equipped_index = slot.Index, equipped_player_equipment_id = slot.PlayerEquipmentId })],
-            });
-            var gain = answer.updated_sub_unit.character.total_battle_point - before;
-            Assert.True(fit is [] ? gain == 0 : gain > 0);
+                var answer = Ask(new UnitEquipmentOverwriteRequest
+                {
+                    player_sub_unit_id = member.PlayerSubUnitId,
+                    is_inheritance = true,
+                    equipped_equipments = [.. changes.Select(change =>
+                        new EquipmentEquippedEquipment { equipped_index = change.Index, equipped_player_equipment_id = change.PropId })],
+                });
+                casts.UpdateEquipments();
+                return answer.updated_sub_unit.character.total_battle_point;
+            }
         }
     }
 }

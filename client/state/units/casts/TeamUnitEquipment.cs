@@ -43,5 +43,8 @@ public sealed class TeamUnitEquipment(int index)
     public bool IsWeakerThan(EquipmentEquipment piece, int targetSubUnitId) =>
         (IsEmpty || (!Equipment!.IsLocked && Equipment.ScoreAtMinGrowLevel < piece.ScoreAtMinGrowLevel))
         && piece.IsEquipable(EquipableUnitType, EquipmentType, PlayerEquipmentId, index, targetSubUnitId)
-        && (IsEmpty || Equipment!.Score < piece.ScoreAt(Math.Max(Equipment.grow_level, piece.grow_level)));
+        && (IsEmpty || Equipment!.Score < ScoreHereOf(piece));
+
+    /// <summary>The score that a piece will have here, where it takes over the strengthening of the one that it replaces.</summary>
+    public int ScoreHereOf(EquipmentEquipment piece) => piece.ScoreAt(Math.Max(Equipment?.grow_level ?? 0, piece.grow_level));
 }
