@@ -13,12 +13,14 @@ public sealed class EditableDeck : ILinkUnitDeck
     // What would be sent now.
     readonly DeckPlayerDeck requestDeck;
 
+    readonly List<DeckSlot> slots;
+
     public EditableDeck(Deck deck, bool isEmptyDeck)
     {
         IsEmptyDeck = isEmptyDeck;
         Deck = new(deck.Clone());
         (savedDeck, modifiedDeck, requestDeck) = (deck.Clone(), deck.Clone(), deck.Clone());
-        SubUnitSlots = [.. modifiedDeck.player_deck_units.Select(slot => new DeckSlot(slot))];
+        slots = [.. modifiedDeck.player_deck_units.Select(slot => new DeckSlot(slot))];
         if (isEmptyDeck && FindLeader() is { } leader)
             SetSubUnit(0, leader.PlayerSubUnitId, isAlign: false);
         feignedDeck = modifiedDeck.Clone();
@@ -32,7 +34,7 @@ public sealed class EditableDeck : ILinkUnitDeck
 
     public string DeckName => modifiedDeck.name;
     public long TotalDeckPower => Deck.TotalBattlePoint;
-    public IReadOnlyList<DeckSlot> SubUnitSlots { get; }
+    public IReadOnlyList<DeckSlot> SubUnitSlots => slots;
     public IReadOnlyList<TeamUnit> TeamUnits => Deck.SubUnits;
     public IReadOnlyList<DeckLinkSkill> ActiveLinkSkills => Deck.ActiveLinkSkills;
     public bool IsShowTeamInfo => true;
@@ -72,8 +74,16 @@ public sealed class EditableDeck : ILinkUnitDeck
 
     public void CopyTo(DeckPlayerDeck deck) => savedDeck.CopyTo(deck);
 
-    /// <summary>After somebody may have joined the troupe.</summary>
-    public void RereadUnits() => Deck.EditDeck(modifiedDeck);
+    /// <summary>After somebody may have joined the troupe, or a new rank may have brought a place.</summary>
+    public void Reread()
+    {
+        if (EntityRepository.Get<DeckEntity>()?.GetDeckOrNull(Deck.DeckNumber)?.PlayerDeck is { } known)
+        {
+            Array.ForEach([Deck.PlayerDeck, savedDeck, modifiedDeck, feignedDeck, requestDeck], record => record.AddPlacesOf(known));
+            slots.AddRange(modifiedDeck.player_deck_units.Skip(slots.Count).Select(slot => new DeckSlot(slot)));
+        }
+        Deck.EditDeck(modifiedDeck);
+    }
 
     /// <summary>A name of blanks alone is refused; the empty name is not.</summary>
     public void SetDeckName(string deckName)
