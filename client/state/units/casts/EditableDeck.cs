@@ -77,11 +77,7 @@ public sealed class EditableDeck : ILinkUnitDeck
     /// <summary>After somebody may have joined the troupe, or a new rank may have brought a place.</summary>
     public void Reread()
     {
-        if (EntityRepository.Get<DeckEntity>()?.GetDeckOrNull(Deck.DeckNumber)?.PlayerDeck is { } known)
-        {
-            Array.ForEach([Deck.PlayerDeck, savedDeck, modifiedDeck, feignedDeck, requestDeck], record => record.AddPlacesOf(known));
-            slots.AddRange(modifiedDeck.player_deck_units.Skip(slots.Count).Select(slot => new DeckSlot(slot)));
-        }
+        AddNewPlaces();
         Deck.EditDeck(modifiedDeck);
     }
 
@@ -137,15 +133,20 @@ public sealed class EditableDeck : ILinkUnitDeck
         ApplyModification();
     }
 
-    public void RequestUpdate(Action<IDeckEditResponse>? onResponse) => Deck.RequestUpdate(requestDeck, response =>
+    public void RequestUpdate(Action<IDeckEditResponse>? onResponse)
     {
-        // The server may have changed the name.
-        modifiedDeck.NotifyUpdate(response.UpdatedDeckName);
-        requestDeck.NotifyUpdate(response.UpdatedDeckName);
-        Deck.SetPlayerDeck(requestDeck);
-        Save();
-        onResponse?.Invoke(response);
-    });
+        // What is sent takes the place of what is known.
+        AddNewPlaces();
+        Deck.RequestUpdate(requestDeck, response =>
+        {
+            // The server may have changed the name.
+            modifiedDeck.NotifyUpdate(response.UpdatedDeckName);
+            requestDeck.NotifyUpdate(response.UpdatedDeckName);
+            Deck.SetPlayerDeck(requestDeck);
+            Save();
+            onResponse?.Invoke(response);
+        });
+    }
 
     // Discarding a choice of link units must not undo what was done to the slots.
     void ILinkUnitDeck.Cancel() => SetLinkUnits([.. SavedLinkPlayerSubUnitIds.Where(id => !modifiedDeck.IsSetUnitInBattleDeck(id))]);
@@ -153,6 +154,14 @@ public sealed class EditableDeck : ILinkUnitDeck
     static TeamUnit? FindLeader() =>
         EntityRepository.Get<DeckEntity>()?.GetDeck(DeckConstants.ProduceDeckNumber)?.SubUnits
             .FirstOrDefault(unit => unit is { TeamType: TeamType.Front, TeamPosition: 0 });
+
+    void AddNewPlaces()
+    {
+        if (EntityRepository.Get<DeckEntity>()?.GetDeckOrNull(Deck.DeckNumber)?.PlayerDeck is not { } known)
+            return;
+        Array.ForEach([Deck.PlayerDeck, savedDeck, modifiedDeck, feignedDeck, requestDeck], record => record.AddPlacesOf(known));
+        slots.AddRange(modifiedDeck.player_deck_units.Skip(slots.Count).Select(slot => new DeckSlot(slot)));
+    }
 
     void ApplyModification()
     {
