@@ -39,7 +39,12 @@ public abstract class DrawingLayer<T> : ViewLayer<T> where T : Properties, new()
 
     protected static void FadeOutSounds() => ComponentLocator.GetOrNull<SoundManager>()?.StopSE(time: .5f);
 
-    protected void On<TMessage>(Action<TMessage> handler) => TownBroker.Current.Subscribe(handler).AddTo(this);
+    /// <summary>Links may have opened the same screen over itself, and a call that both of them hear is paid twice.</summary>
+    protected void On<TMessage>(Action<TMessage> handler) => TownBroker.Current.Subscribe<TMessage>(message =>
+    {
+        if (ViewDirector.Views.LastOrDefault(view => view.Name == View?.Name) == View)
+            handler(message);
+    }).AddTo(this);
 
     protected void NextFrame(Action action) => Timers.After(0, action, Clock.Unscaled).AddTo(this);
 

@@ -23,6 +23,9 @@ public sealed partial class TitleTopLayer : ViewLayer<TitleProperties>
     public CommonPushButton downloadButton = null!;
     public CommonPushButton serverChangeButton = null!;
 
+    /// <summary>The number is that of the last sign-in, and each harbour's troupe has its own.</summary>
+    static bool IsFromThisHarbour => Settings.GetString(PlayerPrefsKeys.TroupeId) == PlayerEntity.PlayerId;
+
     protected override void InitializeOnce()
     {
         Broker.Default.Subscribe<FinishedCurtainRising>(_ => effector.PlayStart(isRestored: false)).AddTo(this);
@@ -47,7 +50,7 @@ public sealed partial class TitleTopLayer : ViewLayer<TitleProperties>
         var revision = LaunchInformation.IndexRevision;
         versionHash.Value = Device.Current.AppVersion + Environment.Current.ShortName + (revision is "" ? "" : $"-{revision}");
         playerId.Value = PlayerEntity.PlayerShortId;
-        playerIdCard.SetActive(PlayerEntity.PlayerShortId.Length > 0);
+        playerIdCard.SetActive(PlayerEntity.PlayerShortId.Length > 0 && IsFromThisHarbour);
 
         var world = WorldSettings.IsSelectedOptionChangeRegion
             ? null

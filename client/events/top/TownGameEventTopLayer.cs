@@ -41,7 +41,8 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
     {
         backButton.OnClickUp.AddListener(() => CloseView());
         retryButton.OnClickUp.AddListener(Refresh);
-        TownBroker.Current.Subscribe<ClickSideMenuMessage>(message => OnClickPoster(message.Model)).AddTo(this);
+        // A link may have opened this screen over itself.
+        this.WhileShown<ClickSideMenuMessage>(message => OnClickPoster(message.Model));
         TownBroker.Current.Subscribe<UpdateGameEventEntity>(_ => Redraw()).AddTo(this);
         Broker.Default.Subscribe<UpdateRaidBossEventModelMessage>(_ => Redraw()).AddTo(this);
         WireLinks();

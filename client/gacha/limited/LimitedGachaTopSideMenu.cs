@@ -20,9 +20,8 @@ public sealed class LimitedGachaTopSideMenu : Component
     protected override void OnCreated()
     {
         scroll.Fill<LimitedGachaTopSideMenuCell>(cell => cell.Setup(models[cell.Index], models[cell.Index] == selected));
-        TownBroker.Current.Subscribe<ClickSideMenuMessage>(
-            message => TownBroker.Current.Publish(new UpdateSelectSideMenuMessage(message.Id)))
-            .AddTo(this);
+        this.WhileShown<ClickSideMenuMessage>(TownBroker.Current, message =>
+            TownBroker.Current.Publish(new UpdateSelectSideMenuMessage(message.Id)));
     }
 }
 

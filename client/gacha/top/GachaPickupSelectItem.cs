@@ -37,12 +37,8 @@ public sealed class GachaPickupSelectItem : Component
     {
         scroll.Fill<GachaPickupSelectItemCell>(cell => cell.Setup(pickupDetails[cell.Index], selectedId));
         closeButton.OnClickUp.AddListener(() => Choose(selectedId));
-        TownBroker.Current.Subscribe<ClickPickupSelectMessage>(message => OnClickPickupSelect(message.LineupGroupId)).AddTo(this);
-        TownBroker.Current.Subscribe<ClosePickupSelectMessage>(message =>
-        {
-            if (Node.ActiveInHierarchy)
-                closing.Start(this, DelayClose(message.LineupGroupId));
-        }).AddTo(this);
+        this.WhileShown<ClickPickupSelectMessage>(message => OnClickPickupSelect(message.LineupGroupId));
+        this.WhileShown<ClosePickupSelectMessage>(message => closing.Start(this, DelayClose(message.LineupGroupId)));
     }
 
     protected override void OnEnabled() =>

@@ -34,7 +34,7 @@ public sealed class GachaTopSideMenu : Component
             var group = menuGroups[cell.Index];
             cell.Setup(group, group.id == selectId, isNew: group.HasEndAt && changePickupBadge!.IsEnable(group.id));
         });
-        TownBroker.Current.Subscribe<ClickSideMenuMessage>(message => UpdateSelectSideMenu(message.Id)).AddTo(this);
+        this.WhileShown<ClickSideMenuMessage>(message => UpdateSelectSideMenu(message.Id));
     }
 
     bool ScrollTo(int id)

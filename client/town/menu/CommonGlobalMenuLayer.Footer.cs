@@ -81,7 +81,9 @@ public sealed partial class CommonGlobalMenuLayer
         if (message.ToView is not View { IndexEntry: { Type: not ViewType.Resident } to })
             return;
         var from = (message.View as View)?.IndexEntry;
-        var isOtherPlace = to.Type == ViewType.General && to.Name != currentViewName;
+        // A link may lead to the same screen again, to show something else there.
+        var isOtherPlace =
+            to.Type == ViewType.General && (to.Name != currentViewName || message.OperationType == ViewOperationType.PushEnter);
         if (isOtherPlace)
         {
             currentViewName = to.Name;

@@ -210,6 +210,10 @@ static class ArchiveStops
         game.Click("eventButton");
         game.Expect(game.Views.Views.Any(view => view.Name == "TownGameEventTop"), "presents are found at the event");
         game.Picture("event");
+        game.Click("menu");
+        game.ClickShortcut<PresentPartyButton>();
+        game.Click("eventButton");
+        game.Expect(!game.Layer<CommonGlobalMenuLayer>().menu.IsOn, "the menu makes way for the event, also over the events");
     }
 
     [Stop]

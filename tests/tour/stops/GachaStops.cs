@@ -176,14 +176,13 @@ static class GachaStops
         game.Picture("coupon");
         game.Click("useButton");
         game.Picture("discounted");
-        game.CallAndReturn("rightGachaButton");
-        Expect((3300, 0), (SeaGlass, Held(Coupon)), "the purse after a coupon");
-        ExpectFeatured(game, 106);
-
         // This player's pass spares them the video.
         game.Click("advertisementRewardGachaButton");
         game.SkipToCards();
         game.Click("@gacha.next");
+        game.CallAndReturn("rightGachaButton");
+        Expect((3300, 0), (SeaGlass, Held(Coupon)), "the purse after a coupon that was chosen before the video");
+        ExpectFeatured(game, 106);
         game.Click("@gacha.history");
         game.Picture("history");
         var history = EntityRepository.Get<GachaHistoryEntity>().Get();
@@ -343,6 +342,22 @@ static class GachaStops
 
         game.Open("TownGachaFragmentCompleteDialog", new TownGachaFragmentCompleteDialogProperties { EnableCheckBox = true });
         game.Picture("all-stubs");
+    }
+
+    /// <summary>As the ways through the menu may leave them. The covered one must not call as well.</summary>
+    [Stop]
+    public static void AuditionsOverAuditions(GameSession game)
+    {
+        game.GoToTownWith(Preset.Mid, Goods.Item(Ticket, 30));
+        game.Open("TownGachaTop");
+        game.Open("TownGachaTop");
+        game.GoToAudition(Open);
+        game.GoToAudition(Featured);
+        game.CallAndReturn("rightGachaButton");
+        Expect(20L, Held(Ticket), "the tickets after one call");
+        game.Back();
+        game.CallAndReturn("rightGachaButton");
+        Expect(10L, Held(Ticket), "the tickets after a call on the screen below");
     }
 
     static void ExpectFeatured(GameSession game, int performer) => Expect(

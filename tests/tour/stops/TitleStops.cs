@@ -1,3 +1,4 @@
+using Korvane.Network.Entities;
 using Korvane.Services;
 using Pellox.AppConfigurations;
 using Pellox.Title;
@@ -80,8 +81,12 @@ static class TitleStops
             BootstrapDirector.ResetApplication();
         }
         game.GoToTitle();
+        game.Expect(game.Shows(PlayerEntity.PlayerShortId), "the Skipper No.");
+        // A first day that was given up before its troupe had a name.
+        Network.Entities.TutorialProgressInformation.Change(worldId: 7, entry => entry.lastUpdateAt = ServerDateTime.Now.ToISOString());
         game.Click("menuButton");
         game.Click("serverChangeButton");
+        game.Expect(game.Find("playerWorldScroll").GetAllBelow<ServerListCell>().Count == 3, "each troupe is listed, and nothing else");
         game.Picture();
         game.Click("goLimitPlayWorld");
         game.Picture("limit");
@@ -91,7 +96,8 @@ static class TitleStops
         game.Click("rankText");
         game.Click("@dialog_button_ok");
         game.Picture("main-changed");
-        game.Click("@button.close");
+        game.Click("rankText", 1);
+        game.Expect(!game.Shows(PlayerEntity.PlayerShortId), "no number of another harbour's troupe");
     }
 
     [Stop]
