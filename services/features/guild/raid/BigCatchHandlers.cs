@@ -110,7 +110,7 @@ static class BigCatchHandlers
         var player = call.Player;
         if (isSpare && bigCatch.FreeSparesLeft == 0)
             call.Ledger.Pay(Goods.Item(BigCatch.LineId, 1));
-        if (!player.Catches.Exists(one => one.At >= call.Now.DayStart))
+        if (!player.Catches.Exists(one => one.At.GameDate == call.Now.GameDate))
             player.HookedCatch = new(call.Now.DayStart, player.GuildId, bigCatch.Boss!.Id, bigCatch.Size);
         player.Catches.RemoveAll(one => call.Now.DaysSince(one.At) > DaysKept);
         player.Catches.Add(new(call.Now, player.GuildId, damage, IsSpare: isSpare));
