@@ -144,6 +144,7 @@ public abstract partial class TownGachaLayerBase<T>
             ComponentLocator.Get<GachaSaveManager>().SaveLineup(Properties.MenuId, result.DetailModel);
 
         HideWallet();
+        GachaCache.TakeOverCoupon(result.DetailModel);
         GachaCache.ForgetDrawn(Properties.MenuId, drawn);
         Properties.IsCheckedConfirmation |= Properties.IsOpenedConfirmationDialog;
         OnGachaExecuted(result);

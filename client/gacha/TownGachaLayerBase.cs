@@ -76,8 +76,8 @@ public abstract partial class TownGachaLayerBase<T> : DrawingLayer<T> where T : 
                 warning.ViewName = null;
                 GachaExecuteTask();
                 return;
-            case PopTownGachaCouponDialogProperties coupon:
-                SelectDetailModel?.CouponModel?.SetUseCouponItemId(coupon.UseCouponItemId);
+            case PopTownGachaCouponDialogProperties coupon when SelectDetailModel is { } detail:
+                GachaCache.ChooseCoupon(detail, coupon.UseCouponItemId);
                 break;
         }
         if (SelectDetailModel is not null)

@@ -5,11 +5,16 @@ static class Daybreak
 {
     public static Ledger CatchUp(Player player, DateTimeOffset now)
     {
-        // A clock that is set back gives no day twice.
-        if (now.GameDate > player.Today.Date)
-            player.Today = new() { Date = now.GameDate };
-        if (Season.CurrentStart > player.Season.StartedAt)
-            player.Season = new() { StartedAt = Season.CurrentStart };
+        var wasClockAhead = player.Today.Date > now.GameDate.AddDays(1);
+        // In a game that has kept no days yet, the present one may already have had its turn before the one that is saved.
+        if (player.OtherDays is not [] || player.Today.Date != now.GameDate.AddDays(1))
+            player.Today = player.OtherDays.TurnTo(now.GameDate, player.Today, day => day.Date, () => new() { Date = now.GameDate });
+        var (former, start) = (player.Season, Season.CurrentStart);
+        player.Season = player.OtherSeasons.TurnTo(start, former, season => season.StartedAt, () => new() { StartedAt = start });
+        if (player.Season != former)
+            former.ForgetRecordings();
+        if (wasClockAhead)
+            ClockSetRight.TurnBack(player, now);
         Post.DeliverWhatIsDue(player, now);
         TransferFair.SettleSales(player, now);
         PlacePrizes.DeliverWhatIsDue(player, now);
@@ -23,4 +28,12 @@ static class Daybreak
 public sealed partial class Today
 {
     public DateOnly Date { get; init; }
+}
+
+public sealed partial class Player
+{
+    public Today Today { get; set; } = new();
+
+    /// <inheritdoc cref="Calendar"/>
+    public List<Today> OtherDays { get; init; } = [];
 }

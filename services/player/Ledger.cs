@@ -40,7 +40,7 @@ public sealed class Ledger(Player player, DateTimeOffset now)
     public void RequireAsShown(Goods[] prices, params ItemEntity[] shown)
     {
         if (!prices.All(price => shown.Any(purse => HoldsAsShown(price, purse))))
-            throw Refusal.Impossible("The player has less than they were shown.");
+            throw new Refusal(ErrorCodes.NotEnough, "The player has less than they were shown.");
     }
 
     /// <summary>Refuses the call if the player has too little.</summary>
@@ -48,8 +48,10 @@ public sealed class Ledger(Player player, DateTimeOffset now)
     {
         foreach (var price in prices)
         {
-            if (price.Quantity < 0 || Spendable(price.Type, price.Id) < price.Quantity)
-                throw Refusal.Impossible($"The player cannot pay {price}.");
+            if (price.Quantity < 0)
+                throw Refusal.Impossible($"{price} is no price.");
+            if (Spendable(price.Type, price.Id) < price.Quantity)
+                throw new Refusal(ErrorCodes.NotEnough, $"The player cannot pay {price}.");
             var left = price.Quantity;
             foreach (var purse in PursesOf(price.Type))
             {

@@ -46,10 +46,10 @@ public sealed partial class Player
     public int Presence => Lineups.Values.Max(lineup => Describe(lineup).Sum(unit => unit.character.total_battle_point));
 
     public Performer Performer(int id) =>
-        Troupe.Find(performer => performer.Id == id) ?? throw Refusal.Impossible($"There is no performer {id} in the troupe.");
+        Troupe.Find(performer => performer.Id == id) ?? throw new Refusal(ErrorCodes.PerformerGone, $"The troupe has no performer {id}.");
 
     public EquipmentEquipment Prop(int id) =>
-        Props.Find(prop => prop.player_equipment_id == id) ?? throw Refusal.Impossible($"The player has no prop {id}.");
+        Props.Find(prop => prop.player_equipment_id == id) ?? throw new Refusal(ErrorCodes.PropGone, $"The player has no prop {id}.");
 
     public Performer Welcome(int unitId, DateTimeOffset now) => Welcome(Services.Performer.Newcomer(0, unitId, now), now);
 
@@ -71,11 +71,17 @@ public sealed partial class Player
 
     public EquipmentEquipment[] WornBy(Performer performer) => [.. Props.Where(prop => prop.player_sub_unit_id == performer.Id)];
 
-    public UnitPlayerSubUnit Describe(Performer performer) => Parameters.Of(performer, WornBy(performer),
-    [
-        .. Membership.KnackIds.Distinct().SelectMany(id => Tables.PassiveSkill.Row(id).PassiveSkillEffects),
-        .. Friendship.EffectsFor(this, performer.Unit),
-    ]);
+    public UnitPlayerSubUnit Describe(Performer performer)
+    {
+        var unit = Parameters.Of(performer, WornBy(performer),
+        [
+            .. Membership.KnackIds.Distinct().SelectMany(id => Tables.PassiveSkill.Row(id).PassiveSkillEffects),
+            .. Friendship.EffectsFor(this, performer.Unit),
+        ]);
+        // Nobody is shown as having come so far who could not claim it later.
+        NoteHeight(unit.character);
+        return unit;
+    }
 
     public UnitPlayerSubUnit[] Describe(Lineup lineup) => [.. lineup.Places.Where(id => id != 0).Select(id => Describe(Performer(id)))];
 

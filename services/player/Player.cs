@@ -12,7 +12,7 @@ public sealed partial class Player
 
     public string Name { get; set; } = "";
     public LanguageType Language { get; set; }
-    public DateTimeOffset StartedAt { get; init; }
+    public DateTimeOffset StartedAt { get; set; }
     public DateTimeOffset SignedInAt { get; set; }
 
     /// <summary>The last return after a long absence.</summary>
@@ -25,7 +25,6 @@ public sealed partial class Player
     public int GuildId { get; set; }
 
     public Profile Profile { get; init; } = new();
-    public Today Today { get; set; } = new();
     public HashSet<int> TutorialIds { get; init; } = [];
 
     /// <summary>Changed through the <see cref="Ledger"/> only.</summary>

@@ -8,7 +8,7 @@ static class PriceBands
         for (var number = boughtBefore + 1; number <= boughtBefore + Positive(count); number++)
         {
             var band = Array.Find(bands, band => band.From <= number && (band.To == 0 || number <= band.To))
-                ?? throw Refusal.Impossible("No more can be bought.");
+                ?? throw new Refusal(ErrorCodes.UsedUp, "No more can be bought.");
             ledger.Pay(new Goods(band.PriceItemType, band.PriceItemId, band.Price));
         }
     }

@@ -30,6 +30,12 @@ public sealed partial class Player
 {
     public Till Till { get; set; } = new();
 
-    public Till TillOf(DateTimeOffset now) =>
-        Till = Till.Month >= now.MonthStart.GameDate ? Till : new() { Month = now.MonthStart.GameDate };
+    /// <inheritdoc cref="Calendar"/>
+    public List<Till> OtherTills { get; init; } = [];
+
+    public Till TillOf(DateTimeOffset now)
+    {
+        var month = now.MonthStart.GameDate;
+        return Till = OtherTills.TurnTo(month, Till, till => till.Month, () => new() { Month = month });
+    }
 }

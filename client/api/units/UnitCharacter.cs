@@ -69,8 +69,9 @@ public partial class UnitCharacter
         return own.Concat(GetEnabledAvatarPassiveSkills().Select(row => row.PassiveSkill)).OfType<PassiveSkillData>();
     }
 
+    /// <summary>One that has no levels was a reward, and makes no room for another.</summary>
     public static bool IsRemovablePassiveSkill(PassiveSkillData passiveSkill, PassiveSkillData? uniquePassiveSkill) =>
-        !passiveSkill.IsNonLevelPassiveSkill && passiveSkill.Id != uniquePassiveSkill?.Id;
+        passiveSkill is { IsNonLevelPassiveSkill: false, PassiveSkillGroupLevel: not null } && passiveSkill.Id != uniquePassiveSkill?.Id;
 
     public IEnumerable<PassiveSkillData> GetRemovablePassiveSkills() =>
         PassiveSkills.Where(skill => IsRemovablePassiveSkill(skill, SubUnit?.UniquePassiveSkill));

@@ -68,7 +68,7 @@ public sealed class GallerySheets : Component
     {
         Title = LocalizationText.Get("dialog_button_purchased"),
         Message = LocalizationText.Format("PurchasedDialog-Message-Shop", ItemType.consumable_item.ToName(id), 1),
-        PurchasedItems = [new(ItemType.consumable_item, id, 1)],
+        PurchasedItems = [new(ItemType.consumable_item, id, 1), new(ItemType.vip_point, 0, 3)],
         WalletItems = [new(ItemType.hime)],
     });
 

@@ -8,10 +8,11 @@ static class DailySettings
     static string[] ChallengeCounterKeys =>
         [PlayerPrefsKeys.BossChallengeCounter, PlayerPrefsKeys.LessonChallengeCounter, PlayerPrefsKeys.GameEventChallengeCounter];
 
+    /// <summary>It is of another day: an earlier one, or one to which the clock was set by mistake.</summary>
     public static bool IsStale(string dateText) =>
-        ServerDateTime.ParseOrDefault(dateText) is var stored && !stored.IsDefault() && GameDay.Of(stored) < GameDay.Today;
+        ServerDateTime.ParseOrDefault(dateText) is var stored && !stored.IsDefault() && GameDay.Of(stored) != GameDay.Today;
 
-    /// <summary>Forgets those of earlier days.</summary>
+    /// <summary>Forgets those of other days.</summary>
     public static void ResetStale()
     {
         Reset(PlayerPrefsKeys.InformationDisableToday);

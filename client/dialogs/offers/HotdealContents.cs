@@ -20,7 +20,7 @@ public sealed class HotdealContents : Component
 
     readonly Holders buying = new();
     HotdealHotdealProduct offer = new();
-    Hold? nextDay;
+    Hold[] holds = [];
     Action? finishPurchasedAction;
 
     public bool IsProcessing => buying.Any;
@@ -56,7 +56,7 @@ public sealed class HotdealContents : Component
         specialCommercialCodeButton.OnClickUp.AddListener(() =>
             ComponentLocator.Get<TownDirector>().OpenSpecialCommercialTransaction(isFrontTopCanvas: true, isHideWalletBar: false));
         Broker.Default.Receive<UpdatePlayerEntityMessage>().Where(_ => Node.ActiveInHierarchy).Subscribe(_ => ShowPrice()).AddTo(this);
-        Broker.Default.Subscribe<ViewLayerQueueEmptyMessage>(_ => ReleaseNextDay()).AddTo(this);
+        Broker.Default.Subscribe<ViewLayerQueueEmptyMessage>(_ => Release()).AddTo(this);
         Broker.Default.Subscribe<OnLayerResumeWithPropertiesMessage>(message =>
         {
             if (message.Properties is PopConsumptionConfirmProperties { IsSelectedExecution: true } answer && answer.OrderViewName == Tag)
@@ -100,15 +100,16 @@ public sealed class HotdealContents : Component
     {
         if (IsProcessing || !Node.ActiveInHierarchy || !IsStillOn())
             return;
-        // The new day waits until the player has seen what was bought.
-        nextDay ??= this.SuppressNextDay();
+        // A new day or rank waits until the player has seen what was bought.
+        if (holds is [])
+            holds = [this.SuppressNextDay(), this.SuppressRankUp()];
         var request = new HotdealBuyRequest
         {
             player_hotdeal_history_id = offer.Id,
             consume_item_info = new() { type = (int)Currency, id = CurrencyId, quantity = offer.payment_item.quantity },
             current_item_info = new() { type = (int)Currency, id = CurrencyId, quantity = Currency.ToPossession(CurrencyId) },
         };
-        this.Send(request, ShowPurchase, OnRefused, ReleaseNextDay).Holding(buying.Hold(this));
+        this.Send(request, ShowPurchase, OnRefused, Release).Holding(buying.Hold(this));
     }
 
     void ShowPurchase(HotdealBuyResponse answer)
@@ -127,16 +128,17 @@ public sealed class HotdealContents : Component
 
     void OnRefused(ErrorData error)
     {
+        Release();
         if (error.NameType != ErrorNameType.KorvaneHotdealPurchasedError)
             return;
         this.ShowLocalizedToast("Hotdeal-EndToast");
         Withdraw();
     }
 
-    void ReleaseNextDay()
+    void Release()
     {
-        nextDay?.Dispose();
-        nextDay = null;
+        Array.ForEach(holds, hold => hold.Dispose());
+        holds = [];
     }
 
     void Withdraw()

@@ -53,6 +53,7 @@ public abstract class Presenter : Component
             .Where(other => other.Layer == canvas.Layer).Select(other => other.Order).DefaultIfEmpty().Max();
         onScreen = this;
         Input.Focus = null;
+        CommonPushButton.CancelPress();
         showObject.SetActive(true);
         timeline.Stop();
         timeline.Play();

@@ -52,7 +52,7 @@ public sealed class WalletContents : Component
         Clear();
         showAnimation?.Rewind();
         Broker.Default.Subscribe<UpdateHomeEntity>(_ => UpdateBadge()).AddTo(this);
-        Broker.Default.Subscribe<UpdatePlayerEntityMessage>(_ =>
+        Purse.Changes.Subscribe(_ =>
         {
             if (isCurrentActive)
                 UpdateWallets(true, currentItems, isAnimated: true, isCurrentInteractable);

@@ -36,8 +36,7 @@ public sealed class GameEventPresentChanceMain : Component
             Log.Error("presentButtonsの数が足りていません。インスペクターにアタッチしてください。");
         foreach (var (button, bonus) in presentButtons.Zip(bonuses))
             button.button.OnClickUp.AddListener(() => Choose(bonus));
-        Broker.Default.Subscribe<UpdatePlayerEntityMessage>(_ => ShowButtons()).AddTo(this);
-        Broker.Default.Subscribe<UpdateItemEntityMessage>(_ => ShowButtons()).AddTo(this);
+        Purse.Changes.Subscribe(_ => ShowButtons()).AddTo(this);
         Timers.Every(1, ShowTime, atOnce: true).AddTo(this);
         ShowButtons();
     }

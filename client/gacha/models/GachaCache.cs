@@ -7,6 +7,7 @@ static class GachaCache
     static GachaRateEntity? Rates => EntityRepository.GetOrNull<GachaRateEntity>();
     static GachaAnnouncementEntity? Announcements => EntityRepository.GetOrNull<GachaAnnouncementEntity>();
     static GachaHistoryEntity? History => EntityRepository.GetOrNull<GachaHistoryEntity>();
+    static GachaCouponEntity? Coupons => EntityRepository.GetOrNull<GachaCouponEntity>();
 
     public static DetailModelBase[] DetailsOf(int menuId) => Details?.GetachaDetail(menuId) ?? [];
 
@@ -21,6 +22,22 @@ static class GachaCache
             details.AddGachaDetail(menuId, models);
         else
             EntityRepository.Set(new GachaDetailEntity(menuId, models));
+    }
+
+    /// <summary>The choice holds for this gacha until the player changes it, or has no such coupon left.</summary>
+    public static void ChooseCoupon(DetailModelBase detail, int itemId)
+    {
+        detail.CouponModel?.SetUseCouponItemId(itemId);
+        if (Coupons is null)
+            EntityRepository.Set(new GachaCouponEntity());
+        Coupons![detail.MenuItemId] = itemId;
+    }
+
+    /// <summary>The server only knows of a coupon that the last draw has used.</summary>
+    public static void TakeOverCoupon(DetailModelBase detail)
+    {
+        if (Coupons?[detail.MenuItemId] is > CouponModel.NoCoupon and var chosen)
+            ChooseCoupon(detail, ItemType.consumable_item.ToPossession(chosen) > 0 ? chosen : CouponModel.NoCoupon);
     }
 
     public static void CacheRate(int menuId, DetailModelBase detail, string html)

@@ -90,6 +90,7 @@ public sealed partial class TownGachaTopLayer
             return;
         }
         GachaCache.CacheDetailModels(Properties.MenuId, details);
+        Array.ForEach(details, GachaCache.TakeOverCoupon);
         if (older is not null)
             first.TakeOverChoices(older);
         else if (first is SwitchingGachaDetailModel or StepupGachaDetailModel)

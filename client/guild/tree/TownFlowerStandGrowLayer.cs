@@ -35,7 +35,7 @@ public sealed class TownFlowerStandGrowLayer : ViewLayer<TownFlowerStandGrowProp
         growItemsGridScroll.Fill<FlowerStandGrowItemCell>(cell =>
             cell.Setup(enhanceItemList[cell.Index], Stand.is_locked, Entity.CanEnhance));
         TownBroker.Current.Subscribe<FlowerStandGrowMessage>(message => GrowFlowerStand(message.EnhanceItem)).AddTo(this);
-        Broker.Default.Subscribe<UpdatePlayerEntityMessage>(_ => growItemsGridScroll.Refresh()).AddTo(this);
+        Purse.Changes.Subscribe(_ => growItemsGridScroll.Refresh()).AddTo(this);
     }
 
     protected override void OnLayerAppear()

@@ -35,8 +35,7 @@ public abstract class EquipmentTabBase : Component
     protected abstract void Show(EquipmentPanel.Parameter parameter);
 
     /// <summary>Calls back whenever the player's money, items or rank may have changed while the tab has a piece.</summary>
-    protected void FollowPurse(Action refresh) => Broker.Default.Receive<UpdatePlayerEntityMessage>().AsUnitObservable()
-        .Merge(Broker.Default.Receive<UpdateItemEntityMessage>().AsUnitObservable())
+    protected void FollowPurse(Action refresh) => Purse.Changes
         .Merge(Broker.Default.Receive<PlayerRankUpMessage>().AsUnitObservable())
         .Where(_ => Equipment is not null)
         .Subscribe(_ => refresh())

@@ -12,6 +12,7 @@ public sealed class StageUpPassLineup : Component
     public StageUpPassSpecial special = null!;
 
     StageUpPassPassGroup? passGroup;
+    IDisposable? ticks;
 
     public void Setup(StageUpPassPassGroup group)
     {
@@ -24,12 +25,15 @@ public sealed class StageUpPassLineup : Component
         loadingIndicator.SetActive(passes is null);
         goNormalRoot.SetActive(passes is not null && isLadder);
         special.Node.SetActive(passes is [_, ..] && !isLadder);
+        ticks?.Dispose();
         if (passes is null)
-            this.Send(new StageUpPassDetailRequest { pass_group_id = group.pass_group_id });
+            RequestPasses();
         else if (isLadder)
             ShowLadder(passes);
         else if (passes is [var only, ..])
             special.Setup(group.PassType, only);
+        if (passes is not null && Array.Find(passes, pass => pass.is_pass_active) is { PassExpireAt: var end })
+            FollowUntil(end);
     }
 
     protected override void OnCreated()
@@ -37,6 +41,36 @@ public sealed class StageUpPassLineup : Component
         scroll.Fill<StageUpPassLineupCell>(cell => cell.Setup(passGroup!.PassList![cell.Index], passGroup));
         TownBroker.Current.Receive<UpdatePassGroupMessage>().Where(message => message.PassGroup.pass_group_id == passGroup?.pass_group_id)
             .Subscribe(message => Setup(message.PassGroup)).AddTo(this);
+    }
+
+    void RequestPasses() => this.Send(new StageUpPassDetailRequest { pass_group_id = passGroup!.pass_group_id });
+
+    // A ticket may run out under the player's eyes.
+    void FollowUntil(DateTimeOffset end)
+    {
+        var shownAt = ServerDateTime.Now.Minute;
+        ticks = Timers.Every(1, () =>
+        {
+            var now = ServerDateTime.Now;
+            if (now > end)
+            {
+                ticks?.Dispose();
+                RequestPasses();
+            }
+            else if (now.Minute != shownAt)
+            {
+                shownAt = now.Minute;
+                ShowTimeLeft();
+            }
+        }, Clock.Unscaled).AddTo(this);
+    }
+
+    void ShowTimeLeft()
+    {
+        if (special.Node.ActiveSelf)
+            special.Setup(passGroup!.PassType, passGroup.PassList![0]);
+        else
+            scroll.Refresh();
     }
 
     void ShowLadder(StageUpPassPass[] passes)

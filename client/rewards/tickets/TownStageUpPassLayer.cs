@@ -31,7 +31,8 @@ public sealed class TownStageUpPassLayer : ViewLayer<TownStageUpPassLayerPropert
             cell.Setup(group, isSelected: group == SelectedPassGroup, Badges.IsBadgeOn(group));
         });
         chargeRewardButton.OnClickUp.AddListener(() => ViewDirector.Push("CommonChargeReward"));
-        TownBroker.Current.Subscribe<UpdatePassGroupMessage>(_ => sideMenu.Refresh(isAllCell: true)).AddTo(this);
+        TownBroker.Current.Receive<UpdatePassGroupMessage>().AsUnitObservable().Merge(Purse.Changes)
+            .Subscribe(_ => sideMenu.Refresh(isAllCell: true)).AddTo(this);
         this.WhileShown<ClickSideMenuMessage>(message => Select(message.PassGroupId));
         this.WhileShown<ClickPassMessage>(OpenConfirmation);
         this.WhileShown<ClickCautionMessage>(message => OpenCaution(message.CautionMessage));

@@ -25,7 +25,9 @@ public sealed class CommonPurchasedDialogLayer : ViewLayer<CommonPurchasedDialog
         goPresentBoxMessage.SetActive(Properties.HasSendToPresentBox);
         var entrances = this.AllowUnitEntrance();
 
-        var box = rows is [{ ItemType: ItemType.consumable_item } only] && only.ItemType.ToPossession(only.Id) > 0
+        // Whatever costs Sea Glass brings Patron Points besides.
+        var box = Array.FindAll(rows, row => row.ItemType != ItemType.vip_point) is [{ ItemType: ItemType.consumable_item } only]
+            && only.ItemType.ToPossession(only.Id) > 0
             ? MasterDataManager.Current.ConsumableItem.FirstOrDefault(only.Id)
             : null;
         var opening = OpeningOf(box);

@@ -47,6 +47,17 @@ public sealed partial class TownHomeLayer
         ComponentLocator.Get<TutorialSequenceManager>().Initialize(done: () => HoldPresentations(false));
     }
 
+    // A link in the news may have led away from the greeting before Roll Call was held.
+    IEnumerator Arrive()
+    {
+        if (HasLoginBonus)
+        {
+            yield return Show(LoginBonusViewName);
+            yield return UntilOnTop();
+        }
+        yield return RefreshAndOfferEvents();
+    }
+
     IEnumerator? Run(HomeStartStep step) => step switch
     {
         HomeStartStep.Start => Introduce(),

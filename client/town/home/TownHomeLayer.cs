@@ -30,7 +30,7 @@ public sealed partial class TownHomeLayer : ViewLayer<HomeProperties>
         if (Properties.CurrentStep != HomeStartStep.Start)
             homeUnitRouter.PlayEnter(isPlayVoice: !IsRestoredView);
         // Not on this object, which is switched off whenever a step shows a view.
-        RoutineRunner.Run(IsStarting ? RunStartSteps() : RefreshAndOfferEvents(), this);
+        RoutineRunner.Run(IsStarting ? RunStartSteps() : Arrive(), this);
     }
 
     protected override void OnLayerResumeFrom(string viewName, HomeProperties properties)

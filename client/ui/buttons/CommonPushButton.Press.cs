@@ -21,6 +21,9 @@ public sealed partial class CommonPushButton : IPressHandler, IHoverHandler
 
     static CommonPushButton() => MainLoop.Resetting += () => workingInstance = null;
 
+    /// <summary>For what comes over the screen by itself: a button that is being held would act from beneath it.</summary>
+    public static void CancelPress() => workingInstance?.ClearWorkingInstance();
+
     public bool Contains(Pointer pointer) => Node.Rect.Contains(pointer.Position);
 
     /// <summary>Cancels its press, if it is being held.</summary>

@@ -15,7 +15,7 @@ static class ProgressHandlers
         var condition = Tables.PlayerRankUpCondition.FirstWith(row => row.CurrentEvolution, player.Evolutions);
         var cap = Tables.PlayerRank.Last(row => row.EvolutionCount <= player.Evolutions).Rank;
         if (condition is null || player.ClearedScene < condition.StageId || player.Rank < cap)
-            throw Refusal.Impossible("The rank cap cannot be opened yet.");
+            throw Refusal.Outdated("The rank cap cannot be opened yet.");
         return new() { before_evolution_count = player.Evolutions, after_evolution_count = ++player.Evolutions };
     }
 

@@ -37,7 +37,7 @@ static class WorldHandlers
     public static void RequireRoom(Call call)
     {
         if (Tables.World.FirstOrDefault(call.WorldId) is not { } world || world.ReleasedAt > call.Now || Describe(world, call).is_full)
-            throw Refusal.Impossible($"World {call.WorldId} takes no newcomers.");
+            throw new Refusal(ErrorCodes.HarbourFull, $"World {call.WorldId} takes no newcomers.");
     }
 
     static IEnumerable<Player> PlayersOf(Call call) => call.Game.Players.Where(player => player.AccountId == call.AccountId);

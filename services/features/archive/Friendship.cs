@@ -18,7 +18,7 @@ static class Friendship
         var (player, step) = (call.Player, Tables.CharacterRankCondition.Row(request.unlock_character_rank_condition_id));
         var unit = UnitOf(step);
         if (step != NextStep(player, unit) || step.StartAt > call.Now || !IsMet(player, unit, step))
-            throw Refusal.Impossible($"The step {step.Id} of a Friendship is not ready.");
+            throw Refusal.Outdated($"The step {step.Id} of a Friendship is not ready.");
         player.Friendships[unit.Id] = step.Order;
         call.Ledger.Give(RewardsOf(step));
         return new()
@@ -106,9 +106,11 @@ static class Friendship
         Tables.CharacterRankReward.Where(row => row.ConditionId == step.Id)
             .Select(row => new Goods(row.ItemType, row.ItemId, row.Quantity));
 
-    static int LevelOf(Player player, SubUnitData unit) =>
-        player.Troupe.Where(one => one.UnitId == unit.Id).Max(one => (int?)one.Lesson.StarLevel)
-            ?? (player.MetUnitIds.Contains(unit.Id) ? 1 : 0);
+    static int LevelOf(Player player, SubUnitData unit) => player.Troupe.Where(one => one.UnitId == unit.Id)
+        .Select(one => one.Lesson.StarLevel)
+        .Append(player.Heights.GetValueOrDefault(unit.Id).StarLevel)
+        .Append(player.MetUnitIds.Contains(unit.Id) ? 1 : 0)
+        .Max();
 
     static bool IsMet(Player player, SubUnitData unit, CharacterRankConditionData step) =>
         LevelOf(player, unit) >= step.RequiredStarLevel

@@ -56,7 +56,7 @@ sealed partial class EventFight(Engagement engagement, EventQuest quest)
         if (!IsRelief)
             engagement.Tries.Require();
         if (Lineup.IsEmpty)
-            throw Refusal.Impossible("Nobody is in the cast.");
+            throw Refusal.Outdated("Nobody is in the cast.");
         engagement.Kind.Prepare(this);
         Perform();
         (Result.before_exp, Result.after_exp) = (Player.Exp, Player.Exp);

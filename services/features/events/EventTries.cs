@@ -60,7 +60,7 @@ readonly struct EventTries(Engagement engagement)
     public void Buy(int tries, IAddCountMasterData[] prices)
     {
         if (BoughtToday + PriceBands.Positive(tries) > prices.Max(band => band.To))
-            throw Refusal.Impossible("No more tries can be bought today.");
+            throw new Refusal(ErrorCodes.UsedUp, "No more tries can be bought today.");
         engagement.Call.Ledger.PayForMore(prices, BoughtToday, tries);
         Player.Today.EventTriesBought[$"{engagement}"] = BoughtToday + tries;
         Add(tries);

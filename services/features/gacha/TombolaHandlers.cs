@@ -66,7 +66,7 @@ static class TombolaHandlers
         var card = tombola.CardOf(call.Player);
         if (tombola.ResetCondition != ResetConditionType.pickup || !tombola.Tub(card.Tub).Any(lot => lot.IsTop)
             || HasTopPrizeLeft(tombola, card) || !tombola.HasTubAfter(card.Tub))
-            throw Refusal.Impossible("This tub cannot be left yet.");
+            throw Refusal.Outdated("This tub cannot be left yet.");
         card.GoToNextTub();
         return new() { gacha_detail = Describe(tombola, call.Player) };
     }

@@ -17,13 +17,13 @@ static class GalleyHandlers
     {
         var (player, galley, gains) = (call.Player, call.Player.Galley, Stir(call));
         if (Slots(player).ElementAtOrDefault(request.slot_index) is not { is_open: true })
-            throw Refusal.Impossible($"Seat {request.slot_index} is not open.");
+            throw Refusal.Outdated($"Seat {request.slot_index} is not open.");
         galley.Seats.Remove(request.slot_index);
         if (request.sub_unit_id != 0)
         {
             var performer = player.Performer(request.sub_unit_id);
             if (galley.Seats.Values.Any(seat => seat.PerformerId == performer.Id))
-                throw Refusal.Impossible("Nobody takes two seats.");
+                throw Refusal.Outdated("Nobody takes two seats.");
             galley.Seats[request.slot_index] = new() { PerformerId = performer.Id, Parameter = (UnitParameterType)performer.Unit.UnitType };
         }
         return new() { updated_sub_units = gains, gauge = galley.Gauge, box_lunches = galley.SupperRecords, slots = Slots(player) };
@@ -34,7 +34,7 @@ static class GalleyHandlers
         var (galley, gains, parameter) = (call.Player.Galley, Stir(call), (UnitParameterType)request.parameter_type);
         if (!galley.Seats.TryGetValue(request.slot_index, out var seat)
             || parameter is < UnitParameterType.strength or > UnitParameterType.vitality)
-            throw Refusal.Impossible("The seat is empty, or that does not grow by eating.");
+            throw Refusal.Outdated("The seat is empty, or that does not grow by eating.");
         galley.Seats[request.slot_index] = new() { PerformerId = seat.PerformerId, Parameter = parameter };
         return new() { updated_sub_units = gains, gauge = galley.Gauge, box_lunches = galley.SupperRecords, slots = Slots(call.Player) };
     }
@@ -73,7 +73,7 @@ static class GalleyHandlers
         var (galley, before) = (call.Player.Galley, call.Ledger.Spendable(ItemType.hime, 0));
         call.Ledger.PayForMore(Tables.BackstageExtendGauge, galley.Extensions, request.extend_gauge_count);
         if (before - call.Ledger.Spendable(ItemType.hime, 0) != request.needs_coin_quantity_for_check)
-            throw Refusal.Impossible("That is not the price that the player has seen.");
+            throw new Refusal(ErrorCodes.PriceChanged, "That is not the price that the player has seen.");
         galley.Extensions += request.extend_gauge_count;
         return new() { gauge = galley.Gauge };
     }

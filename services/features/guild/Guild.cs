@@ -4,7 +4,7 @@ namespace Korvane.Services;
 public sealed class Guild
 {
     public int Id { get; init; }
-    public DateTimeOffset FoundedAt { get; init; }
+    public DateTimeOffset FoundedAt { get; set; }
     public required Words Name { get; set; }
     public int IconId { get; set; }
     public int BackgroundId { get; set; }

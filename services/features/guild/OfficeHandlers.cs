@@ -82,7 +82,7 @@ static class OfficeHandlers
     {
         var guild = AnswerKnock(request.join_request_id, call);
         if (!call.Player.HasRoom(guild))
-            throw new Refusal("Korvane.Guild.FullGuildError");
+            throw new Refusal(ErrorCodes.OwnGuildFull);
         guild.Roles[request.join_request_id] = member;
         return new();
     }
@@ -131,7 +131,7 @@ static class OfficeHandlers
         if (player.Today.HasInvitedToGuild)
             throw new Refusal("Korvane.Chat.InviteGuildMessageAlreadySentError");
         if (!player.HasRoom(guild))
-            throw new Refusal("Korvane.Guild.FullGuildError");
+            throw new Refusal(ErrorCodes.OwnGuildFull);
         player.Today.HasInvitedToGuild = true;
         // Whoever reads it and has no guild comes at once.
         player.Membership.LastKnockAt = default;

@@ -22,7 +22,7 @@ public sealed partial class Player
     public Guild OwnGuild(GuildMemberRoleType atLeast = GuildMemberRoleType.member)
     {
         var guild = Guild ?? throw new Refusal("Korvane.Guild.MemberNotFoundError");
-        return Membership.Role <= atLeast ? guild : throw Refusal.Impossible($"Only a guild's {atLeast} may do that.");
+        return Membership.Role <= atLeast ? guild : throw Refusal.Outdated($"Only a guild's {atLeast} may do that.");
     }
 
     public int Headcount(Guild guild) => guild.Roles.Count + (guild.Id == GuildId ? 1 : 0);

@@ -16,7 +16,7 @@ static class TreeHandlers
     {
         var (player, guild, food) = (call.Player, call.Player.OwnGuild(), Tables.FlowerStandEnhanceItem.Row(request.enhance_item_id));
         if (food.FlowerStandId != request.flower_stand_id || guild.LevelOf(food.FlowerStandId) == 0 || TurnsLeft(player) <= 0)
-            throw Refusal.Impossible("This tree cannot be fed with that now.");
+            throw new Refusal(ErrorCodes.UsedUp, "This tree cannot be fed with that now.");
         call.Ledger.Pay(new Goods(food.ItemType, food.ItemId, food.ItemQuantity));
         call.Ledger.Give(new Goods(ItemType.medal, GuildUtility.MedalId, food.GuildMedalQuantity));
         player.Today.LampsHung++;

@@ -25,13 +25,20 @@ static class EquipmentHandlers
             if (prop.player_sub_unit_id != 0 || !player.CanCarry(prop.Step)
                 || !Props.Suits(prop.Kind, performer, performer.Slots.ElementAtOrDefault(slot.equipped_index - 1))
                 || (slot.equipped_index >= EquipmentConstants.StartSubEquipmentIndex && prop.Kind.HasExclusiveEffect()))
-                throw Refusal.Impossible($"Prop {prop.player_equipment_id} cannot be worn there.");
+                throw Refusal.Outdated($"Prop {prop.player_equipment_id} cannot be worn there.");
             (prop.player_sub_unit_id, prop.equipped_index) = (performer.Id, slot.equipped_index);
             putOn.Add(prop);
             if (request.is_inheritance)
                 takenOff.GetValueOrDefault(slot.equipped_index)?.HandDownTo(prop);
         }
-        return new() { updated_equipments = [.. takenOff.Values.Union(putOn)], updated_sub_unit = player.Describe(performer) };
+        return new()
+        {
+            updated_equipments = [.. takenOff.Values.Union(putOn)],
+            updated_sub_unit = player.Describe(performer),
+            // Without what was taken off, the client could no longer tell that it was reached.
+            sub_unit_mission = UnitHandlers.MissionsOf(player, performer.UnitId)
+                .LastOrDefault(mission => mission is { is_achieved: true, is_received: false }) ?? new(),
+        };
     }
 }
 
@@ -50,7 +57,7 @@ public sealed partial class Player
         var props = Array.ConvertAll(ids, Prop);
         return props.Distinct().Count(prop => prop.player_sub_unit_id == 0) == ids.Length
             ? props
-            : throw Refusal.Impossible("One of these props is worn, or named twice.");
+            : throw Refusal.Outdated("One of these props is worn, or named twice.");
     }
 
     /// <summary>Their ids, for the answer.</summary>

@@ -33,7 +33,7 @@ static class MakerHandlers
     {
         if (call.Player.MakersOffer is not { } offer
             || (offer.Prop.equipment_id, (int)offer.Result) != (request.equipment_id, request.result_type))
-            throw Refusal.Impossible("That is not on offer.");
+            throw Refusal.Outdated("That is not on offer.");
         call.Ledger.Pay(new Goods(ItemType.remake_point, 0, offer.Result.ToPrice()));
         var next = call.Player.MakersOffer = DrawOffer(call);
         return new() { inserted_equipment = Deliver(offer.Prop, call), equipment = next.Prop, make_result_type = (int)next.Result };
@@ -114,7 +114,7 @@ static class MakerHandlers
     }
 
     static EquipmentEquipment Deliver(EquipmentEquipment prop, Call call) =>
-        call.Player.IsPropRoomFull ? throw Refusal.Impossible("The prop room is full.") : call.Player.Keep(prop);
+        call.Player.IsPropRoomFull ? throw new Refusal(ErrorCodes.NoRoom, "The prop room is full.") : call.Player.Keep(prop);
 }
 
 public sealed record MakersOffer(EquipmentEquipment Prop, RemakeEquipmentResultType Result);

@@ -51,7 +51,7 @@ static class PropRoomHandlers
     /// <summary>A prop that is kept safe may be named, as the player has been asked.</summary>
     static EquipmentEquipment[] Named(int[] ids, Player player) => player.SparePropsOf(ids) is [_, ..] props && props.All(IsForSale)
         ? props
-        : throw Refusal.Impossible("One of these props cannot be given up.");
+        : throw Refusal.Outdated("One of these props cannot be given up.");
 
     static EquipmentEquipment[] OfGrades(int[] grades, Player player) => [.. player.Props.Where(prop =>
         grades.Contains(prop.grade_type) && IsForSale(prop) && !player.LockedPropIds.Contains(prop.player_equipment_id))];

@@ -19,7 +19,7 @@ static class SheenHandlers
         bool Suits((int Lamp, int Moon) gift) => gift is not (0, 0)
             && (gift.Lamp == 0 || target.ace_aura_point > 0) && (gift.Moon == 0 || target.legend_aura_point > 0);
         if (props.Any(prop => prop == target || !Props.IsOrdinary(prop.Kind)) || !gifts.All(Suits))
-            throw Refusal.Impossible("The prop cannot take sheen from that.");
+            throw Refusal.Outdated("The prop cannot take sheen from that.");
 
         call.Ledger.Pay(Goods.Coins(count * EquipmentSettingType.base_need_money_for_absorption.ToValue()));
         Array.ForEach(drops, drop => ItemHandlers.Use(drop, 1, call));
@@ -29,7 +29,7 @@ static class SheenHandlers
         target.legend_aura_point = Math.Min(
             target.legend_aura_point + gifts.Sum(gift => gift.Moon), Tables.EquipmentLegendAuraEffect.Sum(row => row.DiffAuraCount));
         if (target.ace_aura_point + target.legend_aura_point <= pointsBefore)
-            throw Refusal.Impossible("The prop can hold no more of that sheen.");
+            throw Refusal.Outdated("The prop can hold no more of that sheen.");
         return new()
         {
             updated_equipments = [target],
@@ -48,7 +48,7 @@ static class SheenHandlers
             is ( > 0, 0, 0, > 0) or (0, > 0, > 0, 0);
         if (!complement
             || giver.Kind.EquipmentType != target.Kind.EquipmentType || giver.Kind.EquipableUnitType != target.Kind.EquipableUnitType)
-            throw Refusal.Impossible("Only props of one kind, each with the sheen that the other lacks, are blended.");
+            throw Refusal.Outdated("Only props of one kind, each with the sheen that the other lacks, are blended.");
         call.Ledger.Pay(
             Goods.Coins(EquipmentSettingType.need_money_for_union.ToValue()),
             new Goods(ItemType.legend_point, 0, EquipmentSettingType.need_legend_point_for_union.ToValue()));

@@ -12,7 +12,7 @@ static class WorkshopHandlers
         var level = prop.grow_level + count;
         var highest = Math.Min(player.Rank, prop.Kind.GetEquipmentGrows(prop.Step).Max(band => band.ToGrowLevel));
         if (level != request.enhanced_level || level > highest)
-            throw Refusal.Impossible("A prop is polished from where it stands, up to the player's rank.");
+            throw Refusal.Outdated("A prop is polished from where it stands, up to the player's rank.");
         call.Ledger.Pay(prop.PolishCosts(prop.grow_level, level));
         prop.PolishTo(level);
         player.Count(Goal.Polishes, count);
@@ -28,7 +28,7 @@ static class WorkshopHandlers
         var free = Array.FindAll(present, index => !request.locked_attributes.Contains(index + 1));
         if (!call.Player.HasUnlocked(PlayerRankBonusType.unlock_equipment_customize)
             || free.Length < EquipmentEquipment.CustomizableRequiredParameterNum || free.Length + heldCount != present.Length)
-            throw Refusal.Impossible("The prop cannot be tuned like that.");
+            throw Refusal.Outdated("The prop cannot be tuned like that.");
         call.Ledger.Pay(((EquipmentCustomizeType)request.customize_type, heldCount) switch
         {
             (EquipmentCustomizeType.normal_grade, 0) => Goods.Coins((int)(prop.Step.EquipmentLevel / 5f * grade.BaseCustomizationMoney)),
@@ -51,7 +51,7 @@ static class WorkshopHandlers
     {
         var (source, heir) = (call.Player.Prop(request.source_player_equipment_id), call.Player.Prop(request.dest_player_equipment_id));
         if (heir.player_sub_unit_id != 0 || heir.Kind.EquipmentType != source.Kind.EquipmentType || !source.HandDownTo(heir))
-            throw Refusal.Impossible("Nothing can be handed down to that prop.");
+            throw Refusal.Outdated("Nothing can be handed down to that prop.");
         return new()
         {
             source_updated_equipment = source,
@@ -67,7 +67,7 @@ static class WorkshopHandlers
         var next = Tables.EquipmentLevel.Row(request.destination_equipment_level_id);
         if (Tables.EquipmentEvolution.FirstWith(row => row.BeforeEquipmentLevelId, prop.equipment_level_id) is not { } step
             || step.AfterEquipmentLevelId != next.Id || !call.Player.CanCarry(next))
-            throw Refusal.Impossible("The prop cannot be refitted to that level.");
+            throw Refusal.Outdated("The prop cannot be refitted to that level.");
         call.Ledger.Pay(CostsOf(step));
         (prop.equipment_id, prop.equipment_level_id) = (next.EquipmentId, next.Id);
         prop.grade_type = (int?)Tables.EquipmentSet.FirstOrDefault(prop.Kind.EquipmentSetId)?.GradeType ?? prop.grade_type;
@@ -88,7 +88,7 @@ static class WorkshopHandlers
         var firstKindId = Tables.EquipmentLevel.Row(steps.FirstOrDefault()?.BeforeEquipmentLevelId ?? prop.equipment_level_id).EquipmentId;
         if (prop.player_sub_unit_id != 0 || prop.HasSheen
             || Tables.EquipmentFragment.FirstWith(row => row.DestinationEquipmentId, firstKindId) is not { } parts)
-            throw Refusal.Impossible("The prop cannot be taken apart.");
+            throw Refusal.Outdated("The prop cannot be taken apart.");
         call.Ledger.Give(new Goods(ItemType.equipment_fragment, parts.Id, parts.NecessaryNumber));
         call.Ledger.Give(steps.SelectMany(CostsOf).Concat(prop.PolishCosts(0, prop.grow_level)));
         return new() { deleted_player_equipment_ids = call.Player.GiveUp([prop]) };

@@ -13,7 +13,7 @@ public abstract class ContestRecord
 
     public List<Bout> Bouts { get; init; } = [];
 
-    public Bout Bout(int id) => Bouts.Find(bout => bout.Id == id) ?? throw Refusal.Impossible($"There was no bout {id}.");
+    public Bout Bout(int id) => Bouts.Find(bout => bout.Id == id) ?? throw new Refusal(ErrorCodes.ShowNotKept, $"There was no bout {id}.");
 }
 
 /// <summary>What the two contests do alike: they choose rivals among the townsfolk, fight them, and post prizes.</summary>
@@ -128,6 +128,7 @@ abstract class Contest(Player player, DateTimeOffset now, ContestRecord record, 
     protected void PostPrize(IEnumerable<IPvpRewardGroup> groups, int place, DateTimeOffset at, Words message)
     {
         if (groups.FirstOrDefault(group => group.FromRanking <= place && (group.ToRanking == 0 || place <= group.ToRanking)) is { } won)
-            Post.Send(player, at, message, won.Rewards.Select(prize => new Goods(prize.ItemType, prize.ItemId, prize.ItemQuantity)));
+            Post.SendOnce(player, $"{won.GetType().Name} {at.GameDate:O}", at, message,
+                won.Rewards.Select(prize => new Goods(prize.ItemType, prize.ItemId, prize.ItemQuantity)));
     }
 }

@@ -43,6 +43,10 @@ public sealed class CupRecord : ContestRecord
 {
     public CupWeek Week { get; set; } = new();
     public CupWeek LastWeek { get; set; } = new();
+
+    /// <summary>The latest that are over. If the clock was ahead, one of them comes again.</summary>
+    public List<CupWeek> WeeksPast { get; init; } = [];
+
     public int Tries { get; set; }
     public DateTimeOffset NextRefillAt { get; set; }
 }

@@ -60,7 +60,7 @@ sealed class PierDuels(Player player, DateTimeOffset now) : Contest(player, now,
     public Bout Challenge(int rivalNumber, Ledger ledger, Random dice)
     {
         if (Tries.remaining_challenge_count < 1)
-            throw Refusal.Impossible("No duels are left today.");
+            throw new Refusal(ErrorCodes.UsedUp, "No duels are left today.");
         if (Record.Ladder is [])
             Join(place: ByRank.Length + 1);
         Player.Today.DuelsPlayed++;

@@ -8,6 +8,7 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
 {
     const int TriesARefill = 5;
     const int HoursToSecondRefill = 2;
+    const int PastWeeksKept = 4;
 
     public override List<int> Order => Record.Week.Order(Now);
 
@@ -35,6 +36,15 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
         .Select(row => row.BonusPercentage).DefaultIfEmpty().Max();
 
     CupRecord Record => Player.Cup;
+
+    DateTimeOffset NextRefill
+    {
+        get
+        {
+            var opens = TermOf(Now).Opens;
+            return new[] { opens, opens.AddHours(HoursToSecondRefill), opens.AddDays(1) }.First(moment => moment > Now);
+        }
+    }
 
     /// <summary>The term that opens on that game day.</summary>
     public static (DateTimeOffset Opens, DateTimeOffset Closes) TermOf(DateTimeOffset day)
@@ -69,17 +79,27 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
             (Record.CaughtUpTo, Record.SyncedAt) = (Now, Record.SyncedAt ?? JustNow);
         if (Now >= Record.NextRefillAt)
         {
-            var opens = TermOf(Now).Opens;
             Record.Tries = Math.Max(Record.Tries, TriesARefill);
-            Record.NextRefillAt = new[] { opens, opens.AddHours(HoursToSecondRefill), opens.AddDays(1) }.First(moment => moment > Now);
+            Record.NextRefillAt = NextRefill;
         }
         return this;
+    }
+
+    /// <summary>The clock was ahead.</summary>
+    public void TurnBack()
+    {
+        if (Record.NextRefillAt > NextRefill)
+            Record.NextRefillAt = NextRefill;
+        if (Record.Week.StartsAt > Now)
+            (Record.Week, Record.LastWeek) = (WeekFrom(Now.WeekStart), WeekFrom(Now.WeekStart.AddDays(-7)));
+
+        CupWeek WeekFrom(DateTimeOffset start) => Record.WeeksPast.FindLast(week => week.StartsAt == start) ?? new() { StartsAt = start };
     }
 
     public Bout Challenge(int rivalNumber, Ledger ledger, Random dice)
     {
         if (Record.Tries-- < 1)
-            throw Refusal.Impossible("No shows are left.");
+            throw new Refusal(ErrorCodes.UsedUp, "No shows are left.");
         var bout = Play(rivalNumber, isAway: true, Now, dice);
         Record.Week.Run = bout.IsWin ? Record.Week.Run + 1 : 0;
         var runBonus = Tables.PvpExComboBonus.LastOrDefault(row => row.WinCount <= Record.Week.Run)?.Point ?? 0;
@@ -127,6 +147,8 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
             return;
         if (Record.Week is { HasPlayed: true, EndsAt: var end })
             PayPlace(Tables.PvpExWeeklyReward.InForce(row => row.StartPvpExScheduleId, end), end, "week", "その週");
+        Record.WeeksPast.Add(Record.Week);
+        Record.WeeksPast.RemoveRange(0, Math.Max(0, Record.WeeksPast.Count - PastWeeksKept));
         Record.LastWeek = Record.Week.StartsAt == start.AddDays(-7) ? Record.Week : new() { StartsAt = start.AddDays(-7) };
         Record.Week = new() { StartsAt = start };
     }

@@ -19,7 +19,7 @@ static class LoginBonusHandlers
         if (request.monthly_login_bonus_type != (int)MonthlyLoginBonusType.normal
             || month.LateSlips++ >= slips || request.target_day < 1 || request.target_day > call.Now.GameDate.Day
             || !Stamp(request.target_day, call))
-            throw Refusal.Impossible("That day cannot be made up for.");
+            throw Refusal.Outdated("That day cannot be made up for.");
         return new()
         {
             monthly_login_bonus_type = (int)MonthlyLoginBonusType.normal,
@@ -69,7 +69,7 @@ static class LoginBonusHandlers
         from bonus in Tables.BeginnerLoginBonus
         let rewards = Tables.BeginnerLoginBonusReward.AllWith(row => row.BeginnerLoginBonusId, bonus.Id)
             .ToLookup(row => row.Day, row => new Goods(row.ItemType, row.ItemId, row.ItemQuantity))
-        let step = Advance(call.Player.RollCall.BeginnerCards, bonus.Id, rewards, call)
+        let step = Advance(call.Player.RollCall.BeginnerCards, bonus, rewards, call)
         where step.Day > 0
         select new LoginBonusBeginnerLoginBonus { beginner_login_bonus_id = bonus.Id, day = step.Day, is_received = step.IsNew }];
 
@@ -78,7 +78,7 @@ static class LoginBonusHandlers
         where call.Player.ReturnedAt is not null && call.Now.IsWithin(bonus.StartAt, bonus.EndAt)
         let rewards = Tables.ComebackLoginBonusReward.AllWith(row => row.ComebackLoginBonusId, bonus.Id)
             .ToLookup(row => row.Day, row => new Goods(row.ItemType, row.ItemId, row.ItemQuantity))
-        let step = Advance(call.Player.RollCall.ComebackCards, bonus.Id, rewards, call)
+        let step = Advance(call.Player.RollCall.ComebackCards, bonus, rewards, call)
         where step.Day > 0
         select new LoginBonusComebackLoginBonus { comeback_login_bonus_id = bonus.Id, day = step.Day, is_received = step.IsNew }];
 
@@ -87,19 +87,22 @@ static class LoginBonusHandlers
         where call.Now.IsWithin(bonus.StartAt, bonus.EndAt)
         let rewards = Tables.CampaignLoginBonusReward.AllWith(row => row.CampaignLoginBonusId, bonus.Id)
             .ToLookup(row => row.Day, row => new Goods(row.ItemType, row.ItemId, row.ItemQuantity))
-        let step = Advance(call.Player.Season.CampaignCards, bonus.Id, rewards, call)
+        let step = Advance(call.Player.Season.CampaignCards, bonus, rewards, call)
         where step.Day > 0
         select new LoginBonusCampaignLoginBonus { campaign_login_bonus_id = bonus.Id, day = step.Day, is_received = step.IsNew }];
 
     /// <returns>The day 0 once the card was filled on an earlier day.</returns>
-    static (int Day, bool IsNew) Advance(Dictionary<int, StampCard> cards, int id, ILookup<int, Goods> rewardsByDay, Call call)
+    static (int Day, bool IsNew) Advance(
+        Dictionary<int, StampCard> cards, IMasterData bonus, ILookup<int, Goods> rewardsByDay, Call call)
     {
-        var card = cards.GetValueOrDefault(id);
-        if (card.StampedOn >= call.Now.GameDate)
+        var (card, today, name) = (cards.GetValueOrDefault(bonus.Id), call.Player.Today, $"{bonus.GetType().Name} {bonus.Id}");
+        // The card's last stamp may be from a day to which the clock was only set by mistake.
+        if (card.StampedOn == today.Date || today.StampedCards.Contains(name))
             return (card.Stamps, false);
         if (!rewardsByDay.Contains(card.Stamps + 1))
             return default;
-        card = cards[id] = new(card.Stamps + 1, call.Now.GameDate);
+        card = cards[bonus.Id] = new(card.Stamps + 1, today.Date);
+        today.StampedCards.Add(name);
         Post.Send(call.Player, call.Now, Note, rewardsByDay[card.Stamps]);
         return (card.Stamps, true);
     }

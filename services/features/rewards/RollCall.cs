@@ -38,6 +38,12 @@ public sealed partial class Player
     public RollCall RollCall { get; init; } = new();
 }
 
+public sealed partial class Today
+{
+    /// <summary>The cards that have had their stamp, by kind and id.</summary>
+    public HashSet<string> StampedCards { get; init; } = [];
+}
+
 public sealed partial class Season
 {
     public Dictionary<int, StampCard> CampaignCards { get; init; } = [];

@@ -41,7 +41,7 @@ static class TourBookHandlers
         var due = Due(term).ToList();
         foreach (var id in request.reward_ids.Distinct())
         {
-            var reward = due.Find(each => each.reward_id == id) ?? throw Refusal.Impossible($"Prize {id} of the Tour Book is not due.");
+            var reward = due.Find(each => each.reward_id == id) ?? throw Refusal.Outdated($"Prize {id} of the Tour Book is not due.");
             book.ReceivedIds.Add(reward.reward_id);
             call.Ledger.Give(new Goods((ItemType)reward.item_type, reward.item_id, reward.item_quantity));
         }

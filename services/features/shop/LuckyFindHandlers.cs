@@ -66,7 +66,7 @@ public sealed class LuckyFind
 {
     public int Id { get; init; }
     public HotdealTriggerType Trigger { get; init; }
-    public DateTimeOffset MadeAt { get; init; }
+    public DateTimeOffset MadeAt { get; set; }
     public bool IsBought { get; set; }
 }
 

@@ -21,9 +21,9 @@ static class CardHandlers
         var iconUnitId = Tables.ProfileIcon.Row(card.IconId).SubUnitId;
         if (!Fits(Tables.ProfileFrame.Row(card.FrameId).CharacterId, card.UnitId)
             || !Fits(Tables.ProfileIconFrame.Row(card.IconFrameId).CharacterId, iconUnitId))
-            throw Refusal.Impossible("That border belongs to another performer.");
+            throw Refusal.Outdated("That border belongs to another performer.");
         if (card.EmblemId == card.SubEmblemId)
-            throw Refusal.Impossible("A nickname cannot be worn twice.");
+            throw Refusal.Outdated("A nickname cannot be worn twice.");
         return new() { update_params = taken };
     }
 
@@ -31,7 +31,7 @@ static class CardHandlers
     {
         var (player, id) = (call.Player, request.profile_frame_id);
         if (player.Quantity(ItemType.profile_frame, id) == 0 || player.MayWearFrame(id))
-            throw Refusal.Impossible($"The border {id} is not waiting to be paid for.");
+            throw Refusal.Outdated($"The border {id} is not waiting to be paid for.");
         call.Ledger.Pay(Goods.SeaGlass(Tables.ProfileFrame.Row(id).Price));
         player.PaidFrameIds.Add(id);
         return new() { activated_profile_frame = new() { profile_frame_id = id, inserted_at = call.Now.ToISOString() } };

@@ -77,7 +77,7 @@ static class NeighbourHandlers
     public static FriendBlockResponse Block(FriendBlockRequest request, Call call)
     {
         if (call.Player.Blocks.Count >= Network.Models.BlockListConstants.MaxBlockCount)
-            throw Refusal.Impossible("The block list is full.");
+            throw new Refusal(ErrorCodes.NoRoom, "The block list is full.");
         call.Player.Blocks.TryAdd(Neighbour(request.target_player_id, call).Id, call.Now);
         return new() { target_player_id = request.target_player_id, target_player_world_id = request.target_player_world_id };
     }

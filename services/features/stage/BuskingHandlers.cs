@@ -59,7 +59,7 @@ static class BuskingHandlers
         var (taker, giver) = (player.Performer(request.base_player_sub_unit_id), player.Performer(request.consumed_player_sub_unit_id));
         var (busker, breath) = (BuskerOf(taker), BuskerOf(giver).Breath);
         if (taker == giver || breath < 1 || busker.Breath >= most)
-            throw Refusal.Impossible("No Breath can be handed on between these two.");
+            throw Refusal.Outdated("No Breath can be handed on between these two.");
         busker.Breath = Math.Min(most, busker.Breath + breath);
         return new()
         {

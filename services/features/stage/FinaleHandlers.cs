@@ -72,7 +72,7 @@ static class FinaleHandlers
         else
         {
             if (today.FinalesBought + count > VipBonusType.produce_boss_challenge_purchase_limit.TotalBonusValue(call.Player.PatronLevel))
-                throw Refusal.Impossible("No more wins can be bought today.");
+                throw new Refusal(ErrorCodes.UsedUp, "No more wins can be bought today.");
             call.Ledger.PayForMore(Tables.ProduceBossChallengeRequiredCoin, today.FinalesBought, count);
             today.FinalesBought += count;
         }

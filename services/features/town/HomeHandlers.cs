@@ -25,7 +25,7 @@ static class HomeHandlers
     {
         if (WaitingReward(call)?.Id != request.home_reward_id)
             throw new Refusal("Korvane.Advertisement.ExpiredRewardError");
-        call.Player.HomeRewardTakenAt = call.Now;
+        call.Player.Today.HomeRewardTakenAt = call.Now;
         call.Ledger.Give(Tables.HomeRewardDetail.AllWith(row => row.HomeRewardId, request.home_reward_id)
             .Select(row => new Goods(row.ItemType, row.ItemId, row.ItemQuantity)));
         return new();
@@ -39,7 +39,8 @@ static class HomeHandlers
     {
         var start = PeriodStart(call.Now);
         var hasVideo = start != call.Now.DayStart && call.Now.DaysSince(call.Player.StartedAt) > 0;
-        return call.Player.HomeRewardTakenAt >= start ? null : Tables.HomeReward.FirstWith(row => row.IsAdvertisementReward, hasVideo);
+        var isTaken = (call.Player.Today.HomeRewardTakenAt ?? call.Player.HomeRewardTakenAt) >= start;
+        return isTaken ? null : Tables.HomeReward.FirstWith(row => row.IsAdvertisementReward, hasVideo);
     }
 
     static LotteryCampaignCampaign Raffle(Sheet.Line line, Call call) => new()
@@ -55,9 +56,16 @@ static class HomeHandlers
 
 public sealed record Warning(DateTimeOffset At, Words Text);
 
-public sealed partial class Player
+public sealed partial class Today
 {
     public DateTimeOffset? HomeRewardTakenAt { get; set; }
+}
+
+public sealed partial class Player
+{
+    /// <summary>From a game that was saved before each day kept its own.</summary>
+    public DateTimeOffset? HomeRewardTakenAt { get; set; }
+
     public List<Warning> Warnings { get; init; } = [];
 
     /// <summary>Has won something that comes by real post.</summary>

@@ -41,6 +41,19 @@ public static class Post
             });
     }
 
+    /// <summary>
+    /// What a certain day, week or season pays comes once, even if the clock was ahead and that time comes again.
+    /// </summary>
+    /// <param name="prize">What it is for, whatever place or message comes with it.</param>
+    public static void SendOnce(Player player, string prize, DateTimeOffset now, Words message, IEnumerable<Goods> goods,
+        PresentTabType kind = PresentTabType.HasDeadline)
+    {
+        foreach (var (old, _) in player.PrizesSent.Where(sent => sent.Value.AddDays(DaysRemembered) < now).ToList())
+            player.PrizesSent.Remove(old);
+        if (goods.ToArray() is [_, ..] all && player.PrizesSent.TryAdd(prize, now))
+            Send(player, now, message, all, kind);
+    }
+
     public static void SendPerformer(Player player, DateTimeOffset now, Words message, int unitId, Performer? transfer = null) =>
         player.Parcels.Add(new()
         {
@@ -50,16 +63,24 @@ public static class Post
     /// <summary>Of a parcel that comes again and again, only the latest is delivered after an absence.</summary>
     internal static void DeliverWhatIsDue(Player player, DateTimeOffset now)
     {
-        player.Parcels.RemoveAll(parcel => (parcel.ReceivedAt ?? parcel.ExpiresAt)?.AddDays(DaysRemembered) < now);
+        // The clock may be ahead today, so nothing is thrown away that was still there on the last day.
+        var lately = player.OtherDays is [.., var last] && last.Date < now.GameDate ? last.Date : now.GameDate;
+        player.Parcels.RemoveAll(parcel => (parcel.ReceivedAt ?? parcel.ExpiresAt)?.AddDays(DaysRemembered).GameDate < lately);
         foreach (var line in Timetable)
         {
-            var (first, every) = (player.StartedAt.AddHours(line.Number("AfterHours")), TimeSpan.FromHours(line.Number("EveryHours")));
-            var round = now < first ? 0 : 1 + (every == TimeSpan.Zero ? 0 : (int)((now - first) / every));
+            var (round, at) = LatestRound(player, line, now);
             if (round <= player.ParcelRounds.GetValueOrDefault(line["Key"]))
                 continue;
             player.ParcelRounds[line["Key"]] = round;
-            Deliver(player, first + every * (round - 1), line);
+            Deliver(player, at, line);
         }
+    }
+
+    /// <summary>After the clock was ahead, what comes again and again goes on from now.</summary>
+    internal static void TurnBack(Player player, DateTimeOffset now)
+    {
+        foreach (var line in Timetable.Where(line => line.Number("EveryHours") > 0))
+            player.ParcelRounds[line["Key"]] = LatestRound(player, line, now).Round;
     }
 
     /// <summary>Several pages of parcels that nobody has collected: the oldest have expired, and some are about to.</summary>
@@ -73,9 +94,17 @@ public static class Post
         }
     }
 
+    /// <returns>0 before the first.</returns>
+    static (int Round, DateTimeOffset At) LatestRound(Player player, Sheet.Line line, DateTimeOffset now)
+    {
+        var (first, every) = (player.StartedAt.AddHours(line.Number("AfterHours")), TimeSpan.FromHours(line.Number("EveryHours")));
+        var round = now < first ? 0 : 1 + (every == TimeSpan.Zero ? 0 : (int)((now - first) / every));
+        return (round, first + every * (round - 1));
+    }
+
     static void Deliver(Player player, DateTimeOffset at, Sheet.Line line)
     {
-        Send(player, at, line.Words("Message"), line.Goods(), Enum.Parse<PresentTabType>(line["Kind"]));
+        SendOnce(player, $"{line["Key"]} {at:s}", at, line.Words("Message"), line.Goods(), Enum.Parse<PresentTabType>(line["Kind"]));
         if (line.Whole("UnitId") is > 0 and var unitId)
             SendPerformer(player, at, line.Words("Message"), unitId);
     }
@@ -87,4 +116,7 @@ public sealed partial class Player
 
     /// <summary>How often each line of the post's timetable has come round.</summary>
     public Dictionary<string, int> ParcelRounds { get; init; } = [];
+
+    /// <summary>What was sent once and for all of late, and when.</summary>
+    public Dictionary<string, DateTimeOffset> PrizesSent { get; init; } = [];
 }

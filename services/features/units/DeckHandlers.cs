@@ -22,7 +22,7 @@ static class DeckHandlers
 
         var members = lineup.MemberIds.Select(player.Performer).ToList();
         if (members.Distinct().Count() < members.Count)
-            throw Refusal.Impossible("Nobody can stand in two places.");
+            throw Refusal.Outdated("Nobody can stand in two places.");
         CheckChorus(player, [.. lineup.LinkedIds.Select(player.Performer)]);
         CheckThatNoModeIsEmpty(player);
         return new() { updated_deck_name = new() { deck_number = edited.deck_number, deck_name = lineup.Name } };

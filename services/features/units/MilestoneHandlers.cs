@@ -11,7 +11,7 @@ static class MilestoneHandlers
         var payment = Array.ConvertAll(request.consume_item_list, GoodsOf);
         if (next is null || next.Id != request.avatar_id || !payment.All(Counts)
             || payment.Sum(part => part.Quantity) != next.RequiredFragment)
-            throw Refusal.Impossible("That is not the next costume, or not its price.");
+            throw Refusal.Outdated("That is not the next costume, or not its price.");
         call.Ledger.Pay(payment);
         player.OpenedAvatarIds.Add(performer.AvatarId = next.Id);
         return new() { updated_unit = player.Describe(performer) };
@@ -47,7 +47,7 @@ static class MilestoneHandlers
             || Tables.EarnLevel.FirstWith(row => row.Level, busker.Level + 1) is not { } next
             || payment.Type is not (ItemType.oshi or ItemType.export_hime)
             || payment != new Goods(payment.Type, 0, next.CostIn(payment.Type)))
-            throw Refusal.Impossible("That is not the next Busking Level, or not its price.");
+            throw Refusal.Outdated("That is not the next Busking Level, or not its price.");
         call.Ledger.Pay(payment);
         busker.Level = next.Level;
         return new() { player_earn_produce_sub_unit = Busking.RecordOf(performer) };
@@ -69,7 +69,7 @@ static class MilestoneHandlers
     {
         var performer = call.Player.Performer(performerId);
         if (performer.Busker is not null || performer.Unit.IsLiteAwaken != isLite || !(isLite || performer.Unit.IsAwaken))
-            throw Refusal.Impossible("This lamp cannot be lit.");
+            throw Refusal.Outdated("This lamp cannot be lit.");
         var cost = isLite ? CommonSettingType.unit_lite_awaken_cost_oshi_token : CommonSettingType.unit_awaken_cost_oshi_token;
         var price = new Goods(ItemType.oshi, 0, cost.ToValue());
         call.Ledger.RequireAsShown([price], shownPurse);

@@ -11,10 +11,12 @@ public sealed partial class Player
     public int[] SendOff(int[] ids, bool isConfirmed)
     {
         var leaving = ids.Distinct().Select(Performer).ToList();
-        if (ids is [] || leaving.Count < ids.Length || ids.Any(id => Busking.DeckIds.Contains(id) || OpenDuet?.PerformerId == id))
-            throw Refusal.Impossible("These performers cannot leave.");
-        if (Round.DeckIds.Concat(Round.LinkedIds).Intersect(ids).Any())
-            throw Refusal.Impossible("Somebody is in the cast of the Lamp Round.");
+        if (ids is [] || leaving.Count < ids.Length)
+            throw Refusal.Impossible("Nobody leaves, or somebody twice.");
+        if (OpenDuet is { } duet && ids.Contains(duet.PerformerId))
+            throw new Refusal(ErrorCodes.DuetWaits);
+        if (Busking.DeckIds.Concat(Round.DeckIds).Concat(Round.LinkedIds).Intersect(ids).Any())
+            throw Refusal.Outdated("Somebody is busking, or in the cast of the Lamp Round.");
         if (!isConfirmed && PlaysIn(DuelModes))
             throw new Refusal("Korvane.Pvp.IncludePvpDeckError");
         if (!isConfirmed && PlaysIn(CupModes))
@@ -44,8 +46,10 @@ static class SendOffHandlers
     public static UnitDisassembleResponse Disassemble(UnitDisassembleRequest request, Call call)
     {
         var (player, ids) = (call.Player, request.player_sub_unit_ids);
-        if (ids.Length > CommonSettingType.max_unit_disassemble.ToValue() || ids.Any(id => player.Performer(id).Busker is not null))
-            throw Refusal.Impossible("Too many, or somebody with a lamp.");
+        if (ids.Length > CommonSettingType.max_unit_disassemble.ToValue())
+            throw Refusal.Impossible("So many cannot leave at once.");
+        if (ids.Any(id => player.Performer(id).Busker is not null))
+            throw Refusal.Outdated("Somebody's lamp has been lit.");
         call.Ledger.Pay(Goods.Coins(CommonSettingType.unit_disassemble_cost_money.ToValue()).Times(ids.Length));
         call.Ledger.Give(ids.Select(id => Goods.Stubs(player.Performer(id).UnitId, StubsLeftBehind)));
         return new() { removed_player_equipment_ids = player.SendOff(ids, request.is_confirmed) };

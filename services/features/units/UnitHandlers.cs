@@ -9,7 +9,7 @@ static class UnitHandlers
     {
         var player = call.Player;
         if (player.IsTroupeFull)
-            throw Refusal.Impossible("The troupe is full.");
+            throw new Refusal(ErrorCodes.NoRoom, "The troupe is full.");
         var performer = Troupes.Invite(call.Ledger, request.unit_id, call.Dice);
         return new() { updated_unit = player.Describe(performer), sub_unit_missions = [.. MissionsOf(player, performer.UnitId)] };
     }
@@ -28,8 +28,12 @@ static class UnitHandlers
     public static SubUnitMissionReceiveResponse ReceiveMission(SubUnitMissionReceiveRequest request, Call call)
     {
         var (player, mission) = (call.Player, Tables.SubUnitMission.Row(request.sub_unit_mission_id));
-        if (Achiever(player, mission) is not { } performer || !player.ReceivedUnitMissionIds.Add(mission.Id))
-            throw Refusal.Impossible("There is nothing to receive for this mission.");
+        // Of several copies, the sheet shows the strongest.
+        var performer = player.Troupe.Where(one => one.UnitId == mission.UnitId)
+            .MaxBy(one => player.Describe(one).character.total_battle_point)
+            ?? throw new Refusal(ErrorCodes.PerformerGone);
+        if (!IsAchieved(player, mission) || !player.ReceivedUnitMissionIds.Add(mission.Id))
+            throw Refusal.Outdated("There is nothing to receive for this mission.");
         call.Ledger.Give(Tables.SubUnitMissionItemReward.AllWith(row => row.RewardGroupId, mission.RewardGroupId)
             .Select(row => new Goods(row.ItemType, row.ItemId, row.ItemQuantity)));
         performer.LearntKnackIds.AddRange(
@@ -43,17 +47,21 @@ static class UnitHandlers
         let isReceived = player.ReceivedUnitMissionIds.Contains(mission.Id)
         select new SubUnitMissionListEntity
         {
-            sub_unit_mission_id = mission.Id, is_received = isReceived, is_achieved = isReceived || Achiever(player, mission) is not null,
+            sub_unit_mission_id = mission.Id, is_received = isReceived, is_achieved = isReceived || IsAchieved(player, mission),
         };
 
-    static Performer? Achiever(Player player, SubUnitMissionData mission) =>
-        player.Troupe.Find(performer => performer.UnitId == mission.UnitId
-        && Tables.SubUnitMissionCondition.AllWith(row => row.MissionId, mission.Id).All(row => row.AchievedCount <= row.MissionType switch
+    static bool IsAchieved(Player player, SubUnitMissionData mission)
+    {
+        var (level, presence) = player.Heights.GetValueOrDefault(mission.UnitId);
+        var conditions = Tables.SubUnitMissionCondition.AllWith(row => row.MissionId, mission.Id);
+        return conditions.All(row => row.AchievedCount <= row.MissionType switch
         {
-            SubUnitMissionType.star_level => performer.Lesson.StarLevel,
-            SubUnitMissionType.total_battle_point => player.Describe(performer).character.total_battle_point,
-            _ => player.WornBy(performer).Count(prop => prop.Kind.IsUnitExclusive),
-        }));
+            SubUnitMissionType.star_level => level,
+            SubUnitMissionType.total_battle_point => presence,
+            _ => player.Troupe.Where(one => one.UnitId == mission.UnitId)
+                .Max(one => (int?)player.WornBy(one).Count(prop => prop.Kind.IsUnitExclusive)) ?? 0,
+        });
+    }
 }
 
 public sealed partial class Player

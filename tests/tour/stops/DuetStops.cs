@@ -1,6 +1,7 @@
 using Korvane.Network.Entities;
 using Korvane.Services;
 using Korvane.Town.Breed;
+using Korvane.Town.Member;
 using Pellox.Outside;
 using Thandry.Services.Network;
 using static Korvane.Tour.GrowthStops;
@@ -23,6 +24,12 @@ static class DuetStops
         game.Picture("alone");
         game.Click("nobody");
         game.Picture("partners");
+        var portrait = game.Layer<TownBreedPartnerSelectLayer>().list.Node.GetBelow<AvatarThumbnail>()!;
+        PointerScript.Hold(PointerScript.CenterOf(portrait.Node), 1);
+        game.Settle();
+        game.Picture("partner");
+        game.Expect(!game.Layer<TownMemberSubUnitDetailLayer>().createUnitButton.IsInteractable, "stubs stay in the hand that holds them");
+        game.Back();
         ChoosePartner(game, record => record is { IsCoolDown: false, IsMaxBredCount: false });
 
         game.Click(game.Layer<TownBreedLayer>().fragmentSlots[0]);

@@ -176,14 +176,13 @@ static class GachaStops
         game.Picture("coupon");
         game.Click("useButton");
         game.Picture("discounted");
-        game.CallAndReturn("rightGachaButton");
-        Expect((3300, 0), (SeaGlass, Held(Coupon)), "the purse after a coupon");
-        ExpectFeatured(game, 106);
-
         // This player's pass spares them the video.
         game.Click("advertisementRewardGachaButton");
         game.SkipToCards();
         game.Click("@gacha.next");
+        game.CallAndReturn("rightGachaButton");
+        Expect((3300, 0), (SeaGlass, Held(Coupon)), "the purse after a coupon that was chosen before the video");
+        ExpectFeatured(game, 106);
         game.Click("@gacha.history");
         game.Picture("history");
         var history = EntityRepository.Get<GachaHistoryEntity>().Get();

@@ -124,15 +124,17 @@ static class GrowthStops
         game.Expect(Presence(id) > presence, "a drill from the new seeds counts");
         CloseParameterBox(game);
 
-        // To the services, a report from another seed is a forged one.
+        // As after drills on another device.
         (coins, presence) = (Coins, Presence(id));
         game.Services.Game.EditPlayer(ledger => ledger.Player.DrillSeeds.ForEach(seed => seed.seed = [1, 2, 3, 4]));
         DrillUntilOneGoesWell(game);
         game.Click("@drills.keep");
         game.Picture("refused");
-        game.Click("@dialog_button_title");
-        game.GoToTown();
-        game.Expect(Coins >= coins && Presence(id) == presence, "the forged report has changed nothing");
+        game.Click("@dialog_button_back");
+        game.Expect((Coins, Presence(id)) == (coins, presence), "the report has changed nothing");
+        DrillUntilOneGoesWell(game);
+        game.Click("@drills.keep");
+        game.Expect(Presence(id) > presence, "the drills go on from the new seeds");
     }
 
     [Stop]

@@ -74,6 +74,7 @@ static class ItemSheetStops
         BackToTheGallery(game);
 
         game.Click("@devsheets.bought");
+        game.Picture("bought");
         game.Click("@pack.open");
         game.Confirm();
         game.WaitFor(() => Held(SurpriseBox) < boxes, "an open box");

@@ -28,6 +28,7 @@ static class PropStops
         game.Click("polishMany");
         game.Click("polishMany");
         game.Expect(Now(prop).grow_level == 24, "the polish is as high as the rank");
+        game.Expect(game.Shows($"{ItemType.consumable_item.ToPossession(1)}"), "the purse with the polish that is left");
         game.Picture("at-rank");
     }
 

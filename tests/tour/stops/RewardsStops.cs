@@ -239,6 +239,14 @@ static class RewardsStops
         game.Picture("running");
         game.Click("sideMenu/banner", 1);
         game.Picture("monthly");
+
+        game.Services.Game.EditPlayer(ledger =>
+            ledger.Player.Passes[1] = new() { EndsAt = ledger.Now.AddMinutes(5), Purchases = 1 });
+        game.Back();
+        game.ClickShortcut(Scenes.Find<SometimesButtons>()!.stageUpPass.Node);
+        game.Pass(TimeSpan.FromMinutes(6));
+        game.Expect(!game.Pressables().Exists(node => node.Name == "receiveDailyBonusButton"), "nothing to collect any more");
+        game.Picture("over");
     }
 
     static void GoToRollCall(GameSession game)

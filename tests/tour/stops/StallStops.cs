@@ -79,11 +79,15 @@ static class StallStops
     [Stop]
     public static void LowTideSale(GameSession game)
     {
-        const int Sale = 4, Bundle = 401, BagForAVideo = 405;
+        const int Sale = 4, Bundle = 401, PickOneBox = 404, BagForAVideo = 405;
         game.GoToTown(Preset.Mid);
         game.Click("@menu.shop");
         game.Services.Clock.Shift += Menu(Sale).EndAt - ServerDateTime.Now - TimeSpan.FromMinutes(2);
-        game.Services.Game.EditPlayer(ledger => ledger.Player.Passes.Clear());
+        game.Services.Game.EditPlayer(ledger =>
+        {
+            ledger.Player.Passes.Clear();
+            ledger.Give(new Goods(ItemType.paid_hime, 0, 300));
+        });
         game.Start();
         game.GoToTown();
         var (tickets, bags) = (Held(19), Held(28));
@@ -102,6 +106,10 @@ static class StallStops
         game.Click("@dialog_button_buy");
         game.Back();
         game.Expect(Held(19) == tickets + 2, "the bundle's tickets");
+        game.ClickArticle(PickOneBox);
+        game.Click("@dialog_button_buy");
+        game.Expect(game.Shows("@pack.open"), "a way into the box");
+        game.Back();
         game.Picture();
 
         game.Pass(TimeSpan.FromMinutes(2));

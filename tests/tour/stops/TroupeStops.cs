@@ -238,6 +238,7 @@ static class TroupeStops
             var performer = ledger.Player.Performer(id = ledger.Player.Lineups[1].Places[0]);
             performer.LearntKnackIds.Clear();
             performer.LearntKnackIds.AddRange(performer.Unit.GetLotteryPassiveSkill().Take(2).Select(knack => knack.Id));
+            performer.LearntKnackIds.Add(MasterDataManager.Current.SubUnitMissionUnitParameterReward[0].PassiveSkillId);
             performer.Duets.KnacksTaught = 1;
         });
         var (knacks, herbs) = (game.OnShow.character.passive_skill_ids.Length, PropRoom.Held(ForgetMeLots));
@@ -325,6 +326,16 @@ static class TroupeStops
         game.Expect(Performers.SubUnits.Count == count - 3 && PropRoom.Coins == coins - 1500, "three to sail, for one fare");
         game.Expect(layer.DisplayModels.Count == count - 3, "the list to follow");
         game.Expect(game.Saved(player => !player.LineupFor(GameMode.pvp_attack).Places.Contains(duellist)), "the duel's cast to close up");
+
+        var (place, singer) = layer.DisplayModels.Index().First(each => each.Item.IsSelectable);
+        game.Services.Game.EditPlayer(ledger => ledger.Player.OpenDuet = new() { PerformerId = singer.Unit.id });
+        game.ClickCell(layer.thumbnailList.scroll, place);
+        game.Click("@sendoff.go");
+        game.Confirm();
+        game.Picture("duet");
+        game.Click("@dialog_button_back");
+        game.Back();
+        game.Expect(Performers.SubUnits.Count == count - 3, "the lead of an open Duet to stay");
         game.Back();
         game.Picture("after");
     }

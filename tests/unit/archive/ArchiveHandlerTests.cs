@@ -35,6 +35,16 @@ public sealed class ArchiveHandlerTests : PlayerTest
     }
 
     [Fact]
+    public void AStepThatWasEarnedStaysWhenOnlyALesserCopyIsLeft()
+    {
+        SignIn(Preset.New);
+        Services.Game.EditPlayer(ledger => ledger.Player.Troupe.ForEach(one => one.LessonPoints = one.Lessons.Last().TotalLessonPoint));
+        Ask(new UnitListRequest());
+        Services.Game.EditPlayer(ledger => ledger.Player.Troupe.ForEach(one => one.LessonPoints = 0));
+        Ask(Unlock(1011));
+    }
+
+    [Fact]
     public void AWeaponsBonusReachesEverybodyWithThatWeaponAndNobodyElse()
     {
         SignIn(Preset.Veteran);

@@ -52,10 +52,14 @@ public sealed class PresenterTests : SessionTest
         Game.Click("@dialog_button_buy");
         Game.Back();
         Game.Click("@dialog_button_buy");
+        Broker.Default.Publish(new PlayerRankUpMessage(25, 26));
         Game.Click("@dialog_button_buy");
         Assert.Equal("CommonPurchasedDialog", Game.TopViewName);
+        Assert.Null(Presenter.OnScreen);
         Assert.Equal(held - price, ItemType.hime.ToPossession());
         Assert.Empty(Offers.Hotdeals);
+        Game.Back();
+        Game.Click(Assert.IsType<RankUp>(Game.WaitForPresenter()).closeButton);
         Assert.Null(Game.WaitForPresenter());
     }
 
@@ -123,6 +127,20 @@ public sealed class PresenterTests : SessionTest
             Game.Click(presenter.closeButton);
         }
         Game.WaitFor(() => Game.Shows("@GameDateHandler-DialogTitle"), "the new day", seconds: 120);
+    }
+
+    [Fact]
+    public void AButtonThatIsHeldWhenAnOfferComesDoesNotActBeneathIt()
+    {
+        Game.GoToTown();
+        var errands = PointerScript.CenterOf(Game.Find("@menu.errands"));
+        Input.Press(errands);
+        Headless.Step();
+        Offers.AddHotdeals([Offer(1, hours: 1)], isSuppress: false);
+        Game.WaitFor(() => Presenter.OnScreen is Hotdeal);
+        Input.Release(errands);
+        Game.Settle();
+        Assert.Equal("TownHome", Game.TopViewName);
     }
 
     [Fact]

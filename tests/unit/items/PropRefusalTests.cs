@@ -1,6 +1,3 @@
-using Korvane.Services;
-using Thandry.Services.Network;
-
 namespace Korvane.Tests;
 
 public sealed class PropRefusalTests : PropTest
@@ -12,44 +9,39 @@ public sealed class PropRefusalTests : PropTest
         var (plain, sheen, coat) = (IdOf(Teaspoon), IdOf(Baguette), IdOf(Scarves));
         var coins = Me.money;
 
-        Refuses(new EquipmentEnhanceRequest { player_equipment_id = plain, enhance_count = 16, enhanced_level = 25 });
-        Refuses(new EquipmentEnhanceRequest { player_equipment_id = plain, enhance_count = -1, enhanced_level = 8 });
-        Refuses(new EquipmentEnhanceRequest { player_equipment_id = plain, enhance_count = 1, enhanced_level = 9 });
+        Refused(new EquipmentEnhanceRequest { player_equipment_id = plain, enhance_count = 16, enhanced_level = 25 });
+        Refused(new EquipmentEnhanceRequest { player_equipment_id = plain, enhance_count = -1, enhanced_level = 8 });
+        Refused(new EquipmentEnhanceRequest { player_equipment_id = plain, enhance_count = 1, enhanced_level = 9 });
         foreach (var (type, held) in new (int, int[])[] { (1, [1]), (2, []), (2, [1, 2, 3]), (2, [1, 1]), (2, [9]), (3, []) })
-            Refuses(new EquipmentCustomizeRequest { player_equipment_id = coat, customize_type = type, locked_attributes = held });
+            Refused(new EquipmentCustomizeRequest { player_equipment_id = coat, customize_type = type, locked_attributes = held });
         foreach (var heir in new[] { coat, sheen, worn })
-            Refuses(new EquipmentInheritanceRequest { source_player_equipment_id = coat, dest_player_equipment_id = heir });
-        Refuses(new EquipmentEvolutionRequest { player_equipment_id = IdOf(LastLampPole), destination_equipment_level_id = 920 });
-        Refuses(new EquipmentFragmentPaybackRequest { player_equipment_id = plain });
+            Refused(new EquipmentInheritanceRequest { source_player_equipment_id = coat, dest_player_equipment_id = heir });
+        Refused(new EquipmentEvolutionRequest { player_equipment_id = IdOf(LastLampPole), destination_equipment_level_id = 920 });
+        Refused(new EquipmentFragmentPaybackRequest { player_equipment_id = plain });
 
         foreach (var ids in new int[][] { [], [plain, plain], [worn], [sheen], [IdOf(ApplauseShell)] })
         {
-            Refuses(new EquipmentSalePlayerEquipmentIdsRequest { player_equipment_ids = ids });
-            Refuses(new EquipmentRemakePlayerEquipmentIdsRequest { player_equipment_ids = ids });
+            Refused(new EquipmentSalePlayerEquipmentIdsRequest { player_equipment_ids = ids });
+            Refused(new EquipmentRemakePlayerEquipmentIdsRequest { player_equipment_ids = ids });
         }
         foreach (var (items, props) in new (int[], int[])[]
             { ([], []), ([MoonDrop], []), ([Thread], []), ([.. Enumerable.Repeat(LampDrop, 7)], []), ([], [sheen]), ([], [plain]) })
         {
-            Refuses(new EquipmentAuraAbsorptionRequest
+            Refused(new EquipmentAuraAbsorptionRequest
             {
                 target_player_equipment_id = sheen, item_ids = items, player_equipment_ids = props,
             });
         }
         foreach (var giver in new[] { sheen, coat, IdOf(1) })
-            Refuses(new EquipmentAuraUnionRequest { base_player_equipment_id = sheen, material_player_equipment_id = giver });
+            Refused(new EquipmentAuraUnionRequest { base_player_equipment_id = sheen, material_player_equipment_id = giver });
 
-        Refuses(new EquipmentDesignMakeRequest { equipment_id = 1, result_type = 1 });
+        Refused(new EquipmentDesignMakeRequest { equipment_id = 1, result_type = 1 });
         foreach (var (kind, quantity) in new[] { (1, 0), (1, -1), (1, 2), (1, int.MaxValue), (LastLampPole, 1) })
-            Refuses(new EquipmentSpecialDesignMakeRequest { special_equipments = [new() { equipment_id = kind, quantity = quantity }] });
-        Refuses(new EquipmentBulkBattleAutoDisposalRequest { remake_grade_types = [1] });
-        Refuses(new ItemOpenBoxRequest { item_id = 9, quantity = 3 });
+            Refused(new EquipmentSpecialDesignMakeRequest { special_equipments = [new() { equipment_id = kind, quantity = quantity }] });
+        Refused(new EquipmentBulkBattleAutoDisposalRequest { remake_grade_types = [1] });
+        Refused(new ItemOpenBoxRequest { item_id = 9, quantity = 3 });
 
         AssertBothSidesAgree();
         Assert.Equal(coins, Me.money);
     }
-
-    void Refuses<TRequest, TResponse>(IRequest<TRequest, TResponse> request)
-        where TRequest : IRequest<TRequest, TResponse>
-        where TResponse : IResponse<TRequest, TResponse> =>
-        Assert.True(Refused(request) == ErrorCodes.Impossible, $"{request.GetPath} {RecordJson.Inert.Write((TRequest)request)}");
 }

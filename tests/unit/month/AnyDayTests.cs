@@ -67,6 +67,21 @@ public sealed class AnyDayTests : SessionTest
         WalkTheRoad();
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(40)]
+    public void AfterAStartWithTheClockAheadTheRoadIsOpen(int daysAhead)
+    {
+        Game.GoToTown(Preset.Mid);
+        foreach (var days in (int[])[daysAhead, -daysAhead])
+        {
+            Game.Services.Clock.Shift += TimeSpan.FromDays(days);
+            Game.Start();
+            Game.GoToTown();
+            WalkTheRoad();
+        }
+    }
+
     /// <summary>Five o'clock of a season's first day strikes before the click on the title, in the sign-in, or in the greetings.</summary>
     [Theory]
     [InlineData(-1)]

@@ -35,7 +35,9 @@ public sealed class LocalServicesTests : ServicesTest
         [
             ErrorCodes.MissingHeader, ErrorCodes.SessionExpired, ErrorCodes.DeviceRevoked, ErrorCodes.Maintenance,
             ErrorCodes.NoContentVersion, ErrorCodes.OldContentVersion, ErrorCodes.NoPlayer, ErrorCodes.Impossible,
-            ErrorCodes.SavedGameLost,
+            ErrorCodes.SavedGameLost, ErrorCodes.Outdated, ErrorCodes.NotEnough, ErrorCodes.PriceChanged, ErrorCodes.UsedUp,
+            ErrorCodes.NoRoom, ErrorCodes.Expired, ErrorCodes.PerformerGone, ErrorCodes.PropGone, ErrorCodes.DuetWaits,
+            ErrorCodes.ShowNotKept, ErrorCodes.OwnGuildFull, ErrorCodes.HarbourFull,
         ];
         Assert.Empty(codes.Except(GameData.UseReal().Error.Select(row => row.Name)));
     }

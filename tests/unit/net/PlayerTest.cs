@@ -59,13 +59,14 @@ public abstract class PlayerTest : ServicesTest
         return Ask(request);
     }
 
-    /// <summary>Fails if the request is granted; the answer is the code of the refusal.</summary>
+    /// <summary>Fails if the request is granted, or breaks its handler; the answer is the code of the refusal.</summary>
     protected string Refused<TRequest, TResponse>(IRequest<TRequest, TResponse> request)
         where TRequest : IRequest<TRequest, TResponse>
         where TResponse : IResponse<TRequest, TResponse>
     {
         var code = Send(request).ErrorResponse?.ErrorCode;
-        Assert.False(string.IsNullOrEmpty(code), $"{request.GetPath} is not refused.");
+        Assert.False(
+            code is null or "" or ErrorCodes.Internal, $"{request.GetPath} is not refused: {RecordJson.Inert.Write((TRequest)request)}");
         return code;
     }
 

@@ -16,7 +16,7 @@ public sealed class PaymentTests : PlayerTest
         var foreign = new StoreOrder("order-2", Pinch, "somebody", default).Sign();
         Assert.Equal(ErrorCodes.Impossible, Refused(Fulfil(order with { SignedData = order.SignedData.Replace("glass.1", "glass.6") })));
         Assert.Equal(ErrorCodes.Impossible, Refused(Fulfil(foreign)));
-        Assert.Equal(ErrorCodes.Impossible, Refused(new CreditCardFulfillRequest { receipts = [new() { order_id = "order-1" }] }));
+        Assert.Equal(ErrorCodes.Outdated, Refused(new CreditCardFulfillRequest { receipts = [new() { order_id = "order-1" }] }));
         Assert.Equal(ErrorCodes.Impossible, Refused(new ChargeProductBonusRequest { order_id = "order-1", product_id = Pinch }));
 
         var answer = Ask(Fulfil(order, order));

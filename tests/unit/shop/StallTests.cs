@@ -20,7 +20,7 @@ public sealed class StallTests : PlayerTest
     [InlineData(Preset.New, 201, 1, "Korvane.Shop.NotSatisfyOpenConditionsError")]
     [InlineData(Preset.New, 110, 1, "Korvane.Shop.NotSatisfyOpenConditionsError")]
     [InlineData(Preset.New, 1104, 1, "Korvane.Shop.NotSatisfyOpenConditionsError")]
-    [InlineData(Preset.Mid, 404, 1, ErrorCodes.Impossible)]
+    [InlineData(Preset.Mid, 404, 1, ErrorCodes.NotEnough)]
     [InlineData(Preset.Mid, 1104, 0, ErrorCodes.Impossible)]
     [InlineData(Preset.Mid, 1104, -1, ErrorCodes.Impossible)]
     [InlineData(Preset.Mid, 1104, int.MaxValue, ErrorCodes.Impossible)]
@@ -38,7 +38,7 @@ public sealed class StallTests : PlayerTest
         var (richer, silent) = (Order(205, 1), Order(205, 1));
         richer.current_item_info[0].quantity++;
         silent.current_item_info = [];
-        Assert.All([richer, silent], order => Assert.Equal(ErrorCodes.Impossible, Refused(order)));
+        Assert.All([richer, silent], order => Assert.Equal(ErrorCodes.NotEnough, Refused(order)));
         AssertBothSidesAgree();
     }
 

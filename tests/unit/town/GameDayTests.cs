@@ -10,6 +10,7 @@ public sealed class GameDayTests : EngineTest
     [InlineData("2026-03-02 02:00", "2026-03-02 08:00", true)]
     [InlineData("2026-03-02 09:00", "2026-03-02 10:00", false)]
     [InlineData("2026-03-01T20:30:00+00:00", "2026-03-02 23:00", false)]
+    [InlineData("2026-04-02 09:00", "2026-03-02 10:00", true)] // the clock was a month ahead
     [InlineData("soon", "2026-03-02 10:00", false)]
     public void AChoiceForTodayEndsAtFive(string stored, string now, bool hasEnded)
     {

@@ -84,7 +84,7 @@ public sealed class HomeStartTests
     }
 
     [Fact]
-    public void ALinkOutOfTheGreetingDoesNotLoseTheMenu()
+    public void ALinkOutOfTheGreetingLosesNeitherRollCallNorTheMenu()
     {
         using var game = new GameSession();
         game.SignIn();
@@ -92,7 +92,10 @@ public sealed class HomeStartTests
         InformationUtility.OnLink(game.Views, "TownGachaTop");
         game.Settle();
         game.Back();
-        game.Click("@button.close"); // the event's movie, which the greeting had not come to
+        Assert.Equal("TownLoginBonus", game.TopViewName);
+        while (game.TopViewName == "TownLoginBonus")
+            game.Click("nextButton");
+        game.Click("@button.close"); // the event's movie, which the greeting had not come to either
         game.Click("@news.title");
         Assert.Equal(Board, game.TopViewName);
     }

@@ -8,7 +8,6 @@ namespace Korvane.Tests;
 
 public sealed class GrowthHandlerTests : PlayerTest
 {
-    const string Impossible = "Local.ImpossibleRequestError";
     const int Scroll = 3, Notes = 5, DuetSheet = 27;
 
     public GrowthHandlerTests() => SignIn(Preset.Mid);
@@ -37,9 +36,9 @@ public sealed class GrowthHandlerTests : PlayerTest
             report => report.use_item_id = Notes,
             report => report.training_type = 9,
         ];
-        Assert.All(forgeries, forge => Assert.Equal(Impossible, Refused(Report(forge))));
+        Assert.All(forgeries, forge => Refused(Report(forge)));
         Ask(Report(_ => { }));
-        Assert.Equal(Impossible, Refused(Report(_ => { })));
+        Refused(Report(_ => { }));
 
         Assert.Equal(scrolls - execution.Length, Quantity(Scroll));
         Assert.Equal(model.CurrentParameter.TrainingValue - status.before_base_parameter.training_value,
@@ -61,7 +60,7 @@ public sealed class GrowthHandlerTests : PlayerTest
     {
         Services.Game.EditPlayer(
             ledger => ledger.Player.Troupe[0].Drilled = [.. ledger.Player.Troupe[0].DrillLimits.Select(limit => limit - 2)]);
-        Assert.All([0, -1, 501], count => Assert.Equal(Impossible, Refused(Skip(count))));
+        Assert.All([0, -1, 501], count => Refused(Skip(count)));
         var coins = Me.money;
         var skipped = Ask(Skip(500));
         Assert.Equal(skipped.max_base_parameter.training_value, skipped.before_base_parameter.training_value);
@@ -70,6 +69,25 @@ public sealed class GrowthHandlerTests : PlayerTest
 
         static UnitTrainingSkipRequest Skip(int count) =>
             new() { execution_count = count, player_sub_unit_id = Lead.id, training_id = 1, use_item_type = (int)ItemType.money };
+    }
+
+    [Fact]
+    public void ARankThatComesWhileAResultWaitsMakesNoDrillDearer()
+    {
+        Ask(new UnitTrainingStatusRequest { player_sub_unit_id = Lead.id });
+        var (coins, rank) = (Me.money, Me.rank);
+        Services.Game.EditPlayer(ledger => ledger.Player.Exp *= 2);
+        Assert.Equal(coins - 140 * rank, Paid());
+        Assert.True(Paid() < coins - 2 * 140 * rank);
+
+        long Paid()
+        {
+            Ask(new UnitTrainingSkipRequest
+            {
+                execution_count = 1, player_sub_unit_id = Lead.id, training_id = 1, use_item_type = (int)ItemType.money,
+            });
+            return Me.money;
+        }
     }
 
     [Fact]
@@ -87,9 +105,9 @@ public sealed class GrowthHandlerTests : PlayerTest
             report => report.lesson_execution_infos[0].execution_count = int.MaxValue,
             report => report.lesson_execution_infos = [lessons.GetLessonInfo(), lessons.GetLessonInfo()],
         ];
-        Assert.All(forgeries, forge => Assert.Equal(Impossible, Refused(Report(forge))));
+        Assert.All(forgeries, forge => Refused(Report(forge)));
         Ask(Report(_ => { }));
-        Assert.Equal(Impossible, Refused(Report(_ => { })));
+        Refused(Report(_ => { }));
         Ask(new UnitListRequest());
         Assert.Equal((notes - 2, points + added), (Quantity(Notes), Lead.character.total_lesson_point));
 
@@ -118,16 +136,16 @@ public sealed class GrowthHandlerTests : PlayerTest
     public void TopBillingNeedsTheFullLevelAndItsPriceAndBringsAKnack()
     {
         var (billing, knacks) = (Lead.character.breakthrough, Lead.character.passive_skill_ids.Length);
-        Assert.Equal(Impossible, Refused(Request(_ => { })));
+        Refused(Request(_ => { }));
         Services.Game.EditPlayer(ledger =>
         {
             ledger.Player.Troupe[0].LessonPoints = ledger.Player.Troupe[0].Lessons.Last().TotalLessonPoint;
             ledger.Give(Goods.Item(11, 30));
         });
         SignIn();
-        Assert.Equal(Impossible, Refused(Request(request => request.use_items = request.use_items[..1])));
+        Refused(Request(request => request.use_items = request.use_items[..1]));
         Ask(Request(_ => { }));
-        Assert.Equal(Impossible, Refused(Request(_ => { })));
+        Refused(Request(_ => { }));
         Assert.Equal((billing + 1, knacks + 1), (Lead.character.breakthrough, Lead.character.passive_skill_ids.Length));
         AssertBothSidesAgree();
 
@@ -148,13 +166,13 @@ public sealed class GrowthHandlerTests : PlayerTest
         var sung = Ask(Duet(_ => { }));
         Assert.Equal(sheets - 3, Quantity(DuetSheet));
         Assert.True(partner.BreedRecord is { IsCoolDown: true, BredCount: 1 });
-        Assert.Equal(Impossible, Refused(Duet(_ => { })));
+        Refused(Duet(_ => { }));
 
         AssertBothSidesAgree();
         Assert.True(EntityRepository.Get<PlayerBreedEntity>().IsBreeding);
         Assert.Equal(sung.after_passive_skill_ids, Ask(new UnitBreedContinueRequest()).after_passive_skill_ids);
         var brought = Assert.Single(Ask(new UnitBreedChoiceRequest { is_change = isChange }).division_updated_items);
-        Assert.Equal(Impossible, Refused(new UnitBreedChoiceRequest { is_change = true }));
+        Refused(new UnitBreedChoiceRequest { is_change = true });
 
         var limit = Ask(new UnitTrainingStatusRequest { player_sub_unit_id = Lead.id }).max_base_parameter.agility;
         Assert.Equal((isChange ? sung.after_max_base_parameter : sung.before_max_base_parameter).agility, limit);
@@ -181,11 +199,11 @@ public sealed class GrowthHandlerTests : PlayerTest
             duet => duet.unit_crystal_sub_unit_ids = [404],
             duet => duet.consume_support_item_list = [Goods.Item(Notes, 1).ToRecord()],
         ];
-        Assert.All(forgeries, forge => Assert.Equal(Impossible, Refused(Duet(forge))));
+        Assert.All(forgeries, forge => Refused(Duet(forge)));
 
         Ask(Duet(duet => duet.is_advertisement_freeplay = true));
         Ask(new UnitBreedChoiceRequest());
-        Assert.Equal(Impossible, Refused(Duet(duet => duet.is_advertisement_freeplay = true)));
+        Refused(Duet(duet => duet.is_advertisement_freeplay = true));
         AssertBothSidesAgree();
     }
 

@@ -55,6 +55,28 @@ public sealed class UnitHandlerTests : PlayerTest
     }
 
     [Fact]
+    public void HomeworkThatWasReachedIsCollectedAfterThePropsAreOffByTheCopyThatIsShown()
+    {
+        const int Wanted = 15_000;
+        SignIn(Preset.Mid);
+        var (id, kind, presence) = (Units[0].id, Units[0].character.unit_id, Units[0].character.total_battle_point);
+        Services.Game.EditPlayer(ledger =>
+        {
+            ledger.Player.Performer(id).Drilled[0] += Wanted - presence;
+            var copy = ledger.Player.Welcome(kind, ledger.Now);
+            ledger.Player.Troupe.Remove(copy);
+            ledger.Player.Troupe.Insert(0, copy);
+        });
+        Ask(new UnitListRequest());
+
+        var nothing = Enumerable.Range(1, 3).Select(slot => new EquipmentEquippedEquipment { equipped_index = slot });
+        var bare = Ask(new UnitEquipmentOverwriteRequest { player_sub_unit_id = id, equipped_equipments = [.. nothing] });
+        Assert.True(bare is { updated_sub_unit.character.total_battle_point: < Wanted, sub_unit_mission.is_achieved: true });
+        var homework = new SubUnitMissionReceiveRequest { sub_unit_mission_id = bare.sub_unit_mission.sub_unit_mission_id };
+        Assert.Equal(id, Ask(homework).updated_unit.id);
+    }
+
+    [Fact]
     public void ASendOffClosesTheGapOnBothSidesAndLeavesTheProps()
     {
         SignIn(Preset.Mid);

@@ -27,8 +27,11 @@ public sealed class TownBreedPartnerSelectLayer : ViewLayer<BreedPartnerSelectPr
         tools.Initialize(
             "TownBreedPartnerSelect", () => UpdateList(), by => UnitSortFilter.ExecuteFilter(models, by).Count(), () => models.Length);
         Broker.Default.Subscribe<AvatarThumbnailClickMessage>(message => WhenShown(message.PlayerSubUnitId, Choose)).AddTo(this);
+        // Read-only, for the stubs that would pay for an invitation may have been chosen for the Duet.
         Broker.Default.Subscribe<AvatarThumbnailHoldMessage>(message => WhenShown(message.PlayerSubUnitId, unit => ViewDirector.Push(
-            "TownMemberSubUnitDetail", new TownMemberSubUnitDetailProperties { SubUnitAvatarId = unit.character.avatar_id }))).AddTo(this);
+            "TownMemberSubUnitDetail",
+            new TownMemberSubUnitDetailProperties { SubUnitAvatarId = unit.character.avatar_id, IsDisableCreateUnit = true })))
+            .AddTo(this);
     }
 
     protected override void OnLayerAppearOnce()

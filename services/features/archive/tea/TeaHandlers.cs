@@ -22,7 +22,7 @@ static class TeaHandlers
         var party = OpenParty(guest.PresentPartyId, call);
         var (before, most) = (call.Player.Season.TeaPoints.GetValueOrDefault(guest.Id), party.Ranks[^1].TotalPoint);
         if (before >= most || request.present_items.Length == 0)
-            throw Refusal.Impossible("There is nothing to give, or no rank left to reach.");
+            throw Refusal.Outdated("There is nothing to give, or no rank left to reach.");
 
         var (gained, bonusRate) = (0L, CommonSettingType.present_party_bonus_up_rate.ToValue());
         foreach (var item in request.present_items)

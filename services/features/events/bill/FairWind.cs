@@ -32,7 +32,7 @@ public sealed class FairWind
     public void Buy(RaidRankingEventPresentBonusData bonus, Ledger ledger)
     {
         if (ledger.Now >= EndsAt || BonusId != 0 || bonus.PresentBonusGroupId != GroupId)
-            throw Refusal.Impossible("That wind is not on offer.");
+            throw new Refusal(ErrorCodes.Expired, "That wind is not on offer.");
         ledger.Pay(new Goods(bonus.ItemType, bonus.ItemId, bonus.ItemQuantity));
         (EndsAt, BonusId, WinsLeft) = (ledger.Now + Lasts, bonus.Id, bonus.LimitCount);
     }

@@ -91,7 +91,7 @@ static class GrandBillHandlers
     public static PhysicalRewardTopResponse PrizesByPost(PhysicalRewardTopRequest request, Call call)
     {
         var engagement = Engagement.Of(call, RaidType.ranking_event, request.ranking_event_id);
-        var won = new Bill(engagement).PrizesByPost() ?? throw Refusal.Impossible("No prize waits for the player.");
+        var won = new Bill(engagement).PrizesByPost() ?? throw new Refusal(ErrorCodes.Expired, "No prize waits for the player.");
         won.unique_id = engagement.Progress.PostKey ??= RandomNumberGenerator.GetHexString(PostKeyLength);
         return new() { physical_reward = won };
     }

@@ -8,7 +8,7 @@ public sealed class Night
     const float AttackAStar = 0.001f;
 
     public RaidEncoreEventDifficulty Difficulty { get; init; }
-    public DateTimeOffset StartedAt { get; init; }
+    public DateTimeOffset StartedAt { get; set; }
     public List<int> ClearedIds { get; init; } = [];
 
     /// <summary>By kind of performer, so that a double is no fresh start. Whoever has not played has no entry.</summary>

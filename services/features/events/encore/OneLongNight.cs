@@ -23,7 +23,7 @@ sealed class OneLongNight : EventKind
     {
         var (encore, difficulty) = (Open(call, request.encore_event_id), (RaidEncoreEventDifficulty)request.difficulty);
         if (encore.Progress.Night is not null || !Enum.IsDefined(difficulty))
-            throw Refusal.Impossible($"No night can begin on {difficulty}.");
+            throw Refusal.Outdated($"No night can begin on {difficulty}.");
         encore.Progress.Night = new() { Difficulty = difficulty, StartedAt = call.Now };
         return Pool(encore).Count > 0 ? new() : throw Refusal.Impossible("Nobody has the Billing for it.");
     }
@@ -32,7 +32,7 @@ sealed class OneLongNight : EventKind
     {
         var encore = Open(call, request.encore_event_id);
         if (call.Now < NightOf(encore).ResettableAt)
-            throw Refusal.Impossible("It is still the same night.");
+            throw Refusal.Outdated("It is still the same night.");
         encore.Progress.Night = null;
         return new();
     }
@@ -71,7 +71,7 @@ sealed class OneLongNight : EventKind
         var (encore, player) = (Open(call, request.encore_event_id), call.Player);
         var night = NightOf(encore);
         if (NextFloor(encore) is not { } floor || floor.Id != request.quest_id)
-            throw Refusal.Impossible($"Floor {request.quest_id} is not the next.");
+            throw Refusal.Outdated($"Floor {request.quest_id} is not the next.");
         var (cast, rival) = (CastOf(encore, request.unit_uuids), RivalOn(floor, encore));
         var lineup = new Lineup { Name = player.Name };
         cast.ConvertAll(unit => unit.id).CopyTo(lineup.Places);
@@ -101,7 +101,7 @@ sealed class OneLongNight : EventKind
 
     static Engagement Open(Call call, int id) => Engagement.Of(call, RaidType.encore_event, id).Open();
 
-    static Night NightOf(Engagement encore) => encore.Progress.Night ?? throw Refusal.Impossible("No night has begun.");
+    static Night NightOf(Engagement encore) => encore.Progress.Night ?? throw Refusal.Outdated("No night has begun.");
 
     static RaidEncoreEventQuestData[] FloorsOf(Engagement encore) =>
         ((RaidEncoreEventData)encore.Row).GetDifficultyGroup(NightOf(encore).Difficulty)!.Quests;
@@ -133,7 +133,7 @@ sealed class OneLongNight : EventKind
         return uuids.Length is > 0 and <= 2 * Battles.Cast.FrontSize && uuids.Distinct().Count() == uuids.Length
             && uuids.All(awake.ContainsKey)
             ? [.. uuids.Select(uuid => awake[uuid])]
-            : throw Refusal.Impossible("These cannot go on.");
+            : throw Refusal.Outdated("These cannot go on.");
     }
 
     /// <summary>Gives the floor's prizes, and answers with those that its points have brought.</summary>

@@ -29,7 +29,7 @@ static class EventHistory
     public static (PastFight Fight, Recording Recording) Find(Call call, long id)
     {
         var fight = call.Player.Season.Events.Values.SelectMany(progress => progress.History).FirstOrDefault(past => past.Id == id)
-            ?? throw Refusal.Impossible($"The player has no fight {id} to look back on.");
+            ?? throw new Refusal(ErrorCodes.ShowNotKept, $"The player has no fight {id} to look back on.");
         using var reader = new StreamReader(new BrotliStream(new MemoryStream(fight.Packed), CompressionMode.Decompress));
         return (fight, RecordJson.Inert.Read<Recording>(reader.ReadToEnd())!);
     }

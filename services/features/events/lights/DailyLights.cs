@@ -41,7 +41,7 @@ sealed class DailyLights : EventKind
         if (day.Tries >= area.DailyResetChallengeCount)
             throw new Refusal("Korvane.GameEvent.RemainingChallengeCountNotEnoughError");
         if (quest.DisplayOrder != day.Wins + 1 || call.Now < quest.StartAt)
-            throw Refusal.Impossible($"Quest {quest.Id} is not the next on the bill.");
+            throw Refusal.Outdated($"Quest {quest.Id} is not the next on the bill.");
 
         var fight = new EventFight(lights, EventQuest.Of(quest)) { Lineup = LineupOf(player, area.ConditionalDeckSettingId) }.Play();
         player.Today.Lights[area.Id] = new(day.Tries + 1, day.Wins + (fight.Result.IsWin ? 1 : 0));

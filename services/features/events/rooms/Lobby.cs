@@ -96,9 +96,12 @@ sealed class Lobby(Call call)
         return room.Seats.Any(seat => seat.ReadyAt > call.Now) ? throw Refuse("ThereIsMemberNotReady") : Perform(room);
     }
 
-    public EventFight FollowHost(long id, int key) => Current(id, key) is { IsOver: true, Fate: RaidCheckStatus.started } room
-        ? Perform(room)
-        : throw Refusal.Impossible("The host has not started.");
+    public EventFight FollowHost(long id, int key) => Current(id, key) switch
+    {
+        null => throw Refuse("RoomDissolution"),
+        { IsOver: true, Fate: RaidCheckStatus.started } room => Perform(room),
+        _ => throw Refusal.Impossible("The host has not started."),
+    };
 
     /// <summary>Those who read the invitation come at once.</summary>
     public ChatRaidInfo Advertise(long id, int key)

@@ -39,15 +39,16 @@ sealed class BigCatch(Player player, DateTimeOffset now)
     public bool CanJoin =>
         player.GuildId != 0 && player.HasUnlocked(PlayerRankBonusType.unlock_guild_raid) && !player.Today.HasLeftAGuild && Boss is not null;
 
-    public int TriesLeft => TriesADay - player.Catches.Count(one => !one.IsSpare && one.At >= now.DayStart);
+    public int TriesLeft => TriesADay - player.Catches.Count(one => !one.IsSpare && one.At.GameDate == now.GameDate);
 
-    public int FreeSparesLeft => Math.Max(0, SpareTriesAWeek - player.Catches.Count(one => one.IsSpare && one.At >= WeekStart));
+    public int FreeSparesLeft =>
+        Math.Max(0, SpareTriesAWeek - player.Catches.Count(one => one.IsSpare && WeekStartOf(one.At) == WeekStart));
 
     /// <summary>Each Big Catch Line is one more, once the week's own are used.</summary>
     public int SpareTriesLeft => FreeSparesLeft + (int)player.Quantity(ItemType.consumable_item, LineId);
 
     /// <summary>What a skip repeats: the player's last turn at this week's catch.</summary>
-    public long LastDamage => player.Catches.LastOrDefault(one => one.At >= WeekStart)?.Damage ?? 0;
+    public long LastDamage => player.Catches.LastOrDefault(one => WeekStartOf(one.At) == WeekStart)?.Damage ?? 0;
 
     public GuildRaidOverview Overview => new()
     {

@@ -70,7 +70,7 @@ static class BigCatchHandlers
         var (bigCatch, isSpare) = Admit(request.boss_date, request.consume_type, call);
         var damage = bigCatch.LastDamage;
         if (damage == 0 || damage != request.last_owner_guild_raid_battle_history_damage)
-            throw Refusal.Impossible("That is not the player's last damage.");
+            throw Refusal.Outdated("That is not the player's last damage.");
         return new()
         {
             total_damage = damage,
@@ -90,7 +90,7 @@ static class BigCatchHandlers
         {
             GuildRaidChallengeCountConsumeType.daily when bigCatch is { CanJoin: true, TriesLeft: > 0 } => (bigCatch, false),
             GuildRaidChallengeCountConsumeType.weekly when bigCatch is { CanJoin: true, SpareTriesLeft: > 0 } => (bigCatch, true),
-            _ => throw Refusal.Impossible("The player has no such try."),
+            _ => throw new Refusal(ErrorCodes.UsedUp, "The player has no such try."),
         };
     }
 
@@ -110,7 +110,7 @@ static class BigCatchHandlers
         var player = call.Player;
         if (isSpare && bigCatch.FreeSparesLeft == 0)
             call.Ledger.Pay(Goods.Item(BigCatch.LineId, 1));
-        if (!player.Catches.Exists(one => one.At >= call.Now.DayStart))
+        if (!player.Catches.Exists(one => one.At.GameDate == call.Now.GameDate))
             player.HookedCatch = new(call.Now.DayStart, player.GuildId, bigCatch.Boss!.Id, bigCatch.Size);
         player.Catches.RemoveAll(one => call.Now.DaysSince(one.At) > DaysKept);
         player.Catches.Add(new(call.Now, player.GuildId, damage, IsSpare: isSpare));

@@ -57,8 +57,8 @@ static class CatchPrizes
             var own = PlaceOf(Catch.ThePlayer, turns, turn => turn.Who);
             var guild = PlaceOf(turns.Last(turn => turn.Who == Catch.ThePlayer).GuildId, turns, turn => turn.GuildId);
             var places = new CatchPlaces(own, PrizeOf(own, ownBands, start), guild, PrizeOf(guild, guildBands, start));
-            Post.Send(player, now, OwnNote, GoodsOf(places.OwnPrizeId));
-            Post.Send(player, now, GuildNote, GoodsOf(places.GuildPrizeId));
+            Post.SendOnce(player, $"{nameof(places.Own)} {start:s} {days}", now, OwnNote, GoodsOf(places.OwnPrizeId));
+            Post.SendOnce(player, $"{nameof(places.Guild)} {start:s} {days}", now, GuildNote, GoodsOf(places.GuildPrizeId));
             return places;
         }
     }
@@ -73,8 +73,9 @@ static class CatchPrizes
             return false;
         player.HookedCatch = null;
         player.Guilds.Find(guild => guild.Id == hooked.GuildId)?.Exp += Tables.GuildRaidBoss.Row(hooked.BossId).Experience;
-        Post.Send(player, now, LandedNote, Tables.GuildRaidBossReward.AllWith(row => row.GuildRaidBossId, hooked.BossId)
-            .Select(row => new Goods(row.RewardType, row.RewardItemId, row.RewardQuantity)));
+        Post.SendOnce(player, $"{nameof(HookedCatch)} {hooked.DayStart:s}", now, LandedNote,
+            Tables.GuildRaidBossReward.AllWith(row => row.GuildRaidBossId, hooked.BossId)
+                .Select(row => new Goods(row.RewardType, row.RewardItemId, row.RewardQuantity)));
         return true;
     }
 

@@ -24,12 +24,13 @@ sealed partial class Festival
             return;
         var rewards = guild.SiteIds.Select(id =>
             Tables.GvgSiteReward.Where(row => row.SiteId == id && row.StartSeasonId <= SeasonId).MaxBy(row => row.StartSeasonId));
-        Send(ForSquares, rewards.SelectMany(row => GoodsOf(row?.RewardGroupId ?? 0, dice)));
+        SendOnce($"evening {State.Day:s} {State.QuickStart:s}", ForSquares,
+            rewards.SelectMany(row => GoodsOf(row?.RewardGroupId ?? 0, dice)));
 
         foreach (var row in EarnedPrizes)
         {
             if (State.PrizeIds.Add(row.Id))
-                Send(ForPoints, GoodsOf(row.RewardGroupId, dice));
+                SendOnce($"points {State.SeasonStart:s} {row.Id}", ForPoints, GoodsOf(row.RewardGroupId, dice));
         }
     }
 
@@ -45,10 +46,10 @@ sealed partial class Festival
             return;
         var stubs = Tables.GvgWeeklyCharacterBonusReward.Where(row => row.SeasonId == SeasonId && row.WeekNumber == Hours.WeekNumber)
             .Select(row => new Goods(row.ItemType, row.ItemId, prize.CharacterBonusRewardQuantity));
-        Send(ForTheWeek, GoodsOf(prize.RewardGroupId, new(State.Day.GameDate.DayNumber)).Concat(stubs));
+        SendOnce($"week {State.WeekStart:s}", ForTheWeek, GoodsOf(prize.RewardGroupId, new(State.Day.GameDate.DayNumber)).Concat(stubs));
     }
 
-    void Send(Words message, IEnumerable<Goods> goods) => Post.Send(player, now, message, goods
+    void SendOnce(string prize, Words message, IEnumerable<Goods> goods) => Post.SendOnce(player, $"festival {prize}", now, message, goods
         .GroupBy(one => (one.Type, one.Id))
         .Select(same => new Goods(same.Key.Type, same.Key.Id, same.Sum(one => one.Quantity))));
 

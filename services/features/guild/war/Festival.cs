@@ -130,9 +130,12 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
         var weekStart = hours.Season?.StartAt.AddDays(DaysAWeek * (hours.WeekNumber - 1)) ?? default;
         if (weekStart != State.WeekStart)
             SendWeeklyPrize();
-        if (hours.Season is { } season && season.StartAt != State.SeasonStart)
-            BeginSeason(season);
+        var isSeasonNew = hours.Season is { } season && season.StartAt != State.SeasonStart;
+        if (isSeasonNew)
+            BeginSeason(hours.Season!);
         (State.Day, State.QuickStart) = (day, quickStart);
+        if (isSeasonNew)
+            State.PrizeIds.UnionWith(EarnedPrizes.Select(row => row.Id));
         if (weekStart != State.WeekStart)
             BeginWeek(weekStart);
         if (State.GuildId != player.GuildId)
@@ -147,10 +150,14 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
     void BeginSeason(GvgSeasonData season)
     {
         State.LastSeason = player.StartedAt < season.StartAt ? Standing(season.Id - 1) : new();
-        (State.SeasonStart, State.OwnPointsLastSeason, State.OwnPoints) = (season.StartAt, State.OwnPoints, 0);
+        var past = State.OwnPointsPast;
+        past[State.SeasonStart] = State.OwnPoints;
+        State.OwnPointsLastSeason = past.LastOrDefault(one => one.Key < season.StartAt).Value;
+        State.OwnPoints = past.GetValueOrDefault(season.StartAt);
         State.PrizeIds.Clear();
-        foreach (var guildId in State.Points.Keys.ToList())
+        foreach (var guildId in season.StartAt > State.SeasonStart ? State.Points.Keys.ToList() : [])
             State.Points[guildId] /= 2;
+        State.SeasonStart = season.StartAt;
     }
 
     void BeginWeek(DateTimeOffset weekStart)

@@ -92,5 +92,5 @@ static class FestivalHandlers
     }
 
     static BattleGroup GroupOf(Festival festival, int id) =>
-        festival.State.Groups.Find(group => group.Id == id) ?? throw Refusal.Impossible($"There is no battle group {id}.");
+        festival.State.Groups.Find(group => group.Id == id) ?? throw Refusal.Outdated($"There is no battle group {id}.");
 }

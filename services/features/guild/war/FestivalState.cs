@@ -25,6 +25,10 @@ public sealed class FestivalState
     public GvgRankingInfo LastSeason { get; set; } = new();
     public int OwnPointsLastSeason { get; set; }
     public int OwnPoints { get; set; }
+
+    /// <summary>The player's own of the seasons that are over, by their start. If the clock was ahead, one of them comes again.</summary>
+    public SortedDictionary<DateTimeOffset, int> OwnPointsPast { get; init; } = [];
+
     public HashSet<int> PrizeIds { get; init; } = [];
 
     /// <summary>The guild for which the player plays today. Whoever changes guilds watches until tomorrow.</summary>

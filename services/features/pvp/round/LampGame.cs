@@ -66,7 +66,7 @@ sealed partial class LampGame(Player player, LampMap map, DateTimeOffset now)
         if (map.Beside(lamp).All(other => other.Seat != LampMap.OwnSeat))
             throw new Refusal("Korvane.MultiPvp.NotLinkedSiteError");
         if (!MayVisit(lamp, LampMap.OwnSeat))
-            throw Refusal.Impossible("No more teams can go there.");
+            throw new Refusal(ErrorCodes.NoRoom, "No more teams can go there.");
         SpendOil(lamp, performerIds);
         if (!TrySend(LampMap.OwnSeat, lamp, ids, now))
             throw new Refusal("Korvane.MultiPvp.TimeOverArrivalScheduleAtError");
@@ -76,7 +76,7 @@ sealed partial class LampGame(Player player, LampMap map, DateTimeOffset now)
     {
         var lamp = OwnLamp(siteId);
         if (!HasRoom(lamp))
-            throw Refusal.Impossible("No more teams can stand there.");
+            throw new Refusal(ErrorCodes.NoRoom, "No more teams can stand there.");
         SpendOil(lamp, performerIds);
         lamp.Guards.Add(new() { Id = ++map.LastId, Seat = LampMap.OwnSeat, MemberIds = Array.ConvertAll(performerIds, id => (int)id) });
     }
@@ -160,11 +160,13 @@ sealed partial class LampGame(Player player, LampMap map, DateTimeOffset now)
 
     void SpendOil(Lamp lamp, long[] ids)
     {
+        if (ids.Length > TeamSize || ids.Length < Math.Max(1, lamp.Rules.MinimumUnitsRequiredForAction))
+            throw Refusal.Impossible("So many cannot be a team there.");
         var ready = map.Own.Members.Where(member =>
             ids.Contains(member.Key) && member.Value.Oil > 0 && map.WhereIs(LampMap.OwnSeat, member.Key) == 0)
             .ToList();
-        if (ready.Count != ids.Length || ids.Length > TeamSize || ids.Length < Math.Max(1, lamp.Rules.MinimumUnitsRequiredForAction))
-            throw Refusal.Impossible("These cannot be a team there.");
+        if (ready.Count != ids.Length)
+            throw Refusal.Outdated("Somebody is on the way already, or out of oil.");
         ready.ForEach(member => member.Value.Oil--);
     }
 

@@ -1,6 +1,6 @@
 namespace Korvane.Services;
 
-public sealed class RoundRecord
+public sealed record RoundRecord
 {
     public int[] DeckIds { get; set; } = [];
     public int[] LinkedIds { get; set; } = [];
@@ -22,11 +22,14 @@ public sealed class RoundRecord
 
     /// <summary>A player who begins with a game behind them has also played this week so far.</summary>
     public DateTimeOffset PlaysItselfUntil { get; set; }
+
+    /// <summary>As the last week ended, without its map. If the clock was ahead, it comes again.</summary>
+    public RoundRecord? Before { get; set; }
 }
 
 public sealed partial class Player
 {
-    public RoundRecord Round { get; init; } = new();
+    public RoundRecord Round { get; set; } = new();
 }
 
 /// <summary>The player's weeks and seasons: who is drawn, for which days, and in which league.</summary>
@@ -83,6 +86,24 @@ sealed class LampRound(Player player, DateTimeOffset now)
         return this;
     }
 
+    /// <summary>
+    /// The clock was ahead. If the week's map was played to its end meanwhile, the player has had their share of that week.
+    /// </summary>
+    public void TurnBack()
+    {
+        if (Record.WeekStart <= now)
+            return;
+        var week = Record.Before?.WeekStart == now.WeekStart ? Record.Before : Record with { WeekStart = now.WeekStart };
+        player.Round = week with
+        {
+            DeckIds = Record.DeckIds,
+            LinkedIds = Record.LinkedIds,
+            ErrandPointsLastWeek = Record.PlayedLastWeek ? 0 : week.ErrandPointsLastWeek,
+            GroupId = 0,
+            Map = null,
+        };
+    }
+
     /// <summary>The draw is made at a sign-in, which is when the client learns of it.</summary>
     public MultiPvpOverview SignIn()
     {
@@ -129,6 +150,7 @@ sealed class LampRound(Player player, DateTimeOffset now)
 
     void TurnWeek()
     {
+        Record.Before = Record with { Map = null, Before = null };
         (Record.PlayedLastWeek, Record.ErrandPointsLastWeek) = (Record.Map is not null, Math.Max(Record.ErrandPoints, ErrandPointsNow()));
         // Every season comes under the same id, so its date tells that it is a new one.
         if (Season is { } season && season.StartDate > Record.WeekStart)

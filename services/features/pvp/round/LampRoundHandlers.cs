@@ -105,7 +105,7 @@ static class LampRoundHandlers
     {
         var (game, _) = Open(request.multi_pvp_battle_group_id, call);
         if (game.Map.News.Find(news => news.Id == request.multi_pvp_battle_log_id)?.Show is not { Recording: { } recording } show)
-            throw Refusal.Impossible("That show is no longer kept.");
+            throw new Refusal(ErrorCodes.ShowNotKept, "That show is no longer kept.");
         return new()
         {
             site_history_detail = new()

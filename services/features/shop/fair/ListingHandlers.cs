@@ -27,7 +27,7 @@ static class ListingHandlers
         if (performer.Busker is not { TokenId: > 0 } || performer.Duets.RestsUntil > call.Now
             || performer.JoinedAt.AddDays(CommonSettingType.unit_get_days_cool_time.ToValue()) > call.Now
             || player.Lineups.Values.Any(lineup => lineup.Places.Contains(performer.Id) || lineup.LinkedIds.Contains(performer.Id)))
-            throw Refusal.Impossible("The performer cannot be offered.");
+            throw Refusal.Outdated("The performer cannot be offered.");
 
         var propIds = player.SendOff([performer.Id], request.is_confirmed);
         player.Listings.Add(

@@ -23,7 +23,7 @@ static class CardPaymentHandlers
     public static CardPageResponse Page(CardPageRequest request, Call call)
     {
         if (call.Player.CardPage is not { } page || page.Token != request.purchase_token || call.Now > page.OpenedAt + PageLife)
-            throw Refusal.Impossible("The page has expired.");
+            throw new Refusal(ErrorCodes.Expired, "The page has expired.");
         if (page.ProductId is "")
             return new();
 

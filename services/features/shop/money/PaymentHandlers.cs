@@ -26,7 +26,7 @@ static class PaymentHandlers
     public static CreditCardFulfillResponse FulfilByCard(CreditCardFulfillRequest request, Call call)
     {
         var orders = request.receipts.Select(receipt => call.Player.Orders.Find(order => order.IsByCard && order.Id == receipt.order_id)
-            ?? throw Refusal.Impossible("No such order was paid by card."));
+            ?? throw Refusal.Outdated("No such order was paid by card."));
         var (credited, repeated) = Fulfil(orders, call);
         return new() { succeeded_orders = credited, duplicated_orders = repeated, current_coins = Balances(call) };
     }

@@ -33,7 +33,7 @@ sealed record Product(string Id, Words Name, int Price, int PatronPoints)
         new($"korvane.tour_book.{campaignId}", new("Tour Book", "巡業手帳"), TourBookPrice, TourBookPoints) { TourBookId = campaignId };
 
     public int BoughtThisMonth(Call call) =>
-        call.Player.Orders.Count(order => order.ProductId == Id && order.PaidAt >= call.Now.MonthStart);
+        call.Player.Orders.Count(order => order.ProductId == Id && order.PaidAt.MonthStart == call.Now.MonthStart);
 
     public Goods[] ExtraFor(Call call) =>
         Extra > 0 && BoughtThisMonth(call) == 0 ? [new(IsAmber ? ItemType.common_oshi : ItemType.common_hime, 0, Extra)] : [];

@@ -48,9 +48,14 @@ sealed class Shelf(Stall stall, Call call)
 
     public bool HasFreeWares() => stall.IsOpenTo(player) && Wares.Any(ware => ware.IsFree && Bought(ware) < ware.Limit);
 
-    // A clock that is set back begins no period anew.
-    WareCount CountOf(Ware ware) => player.WaresBought.GetValueOrDefault(ware.Id) is { } count && count.Period >= PeriodOf(ware)
-        ? count : new(PeriodOf(ware), 0);
+    WareCount CountOf(Ware ware)
+    {
+        var (period, last) = (PeriodOf(ware), player.WaresBought.GetValueOrDefault(ware.Id));
+        if (last is null || last.Period == period)
+            return last ?? new(period, 0);
+        var (other, former) = (last.Other, last with { Other = null });
+        return other?.Period == period ? other with { Other = former } : new(period, 0, other?.Period > period ? other : former);
+    }
 
     Ware[] Draw()
     {
@@ -110,7 +115,8 @@ sealed class Shelf(Stall stall, Call call)
 public readonly record struct Refreshes(int Free, int Paid);
 
 /// <summary>How often a ware was bought in the period that begins or ends on that day.</summary>
-public sealed record WareCount(DateOnly Period, int Times);
+/// <param name="Other">The one before, or one that lies ahead. If the clock was wrong, neither begins anew.</param>
+public sealed record WareCount(DateOnly Period, int Times, WareCount? Other = null);
 
 public sealed partial class Today
 {

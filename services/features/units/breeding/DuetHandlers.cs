@@ -42,10 +42,10 @@ static class DuetHandlers
         var (lead, partner) = (Lead(player, request.base_sub_unit_id), player.Performer(request.consumed_sub_unit_id));
         if (player.OpenDuet is not null
             || lead.DrilledFour.TrainingValue < TrainingRules.RequiredForBreeding(lead.Avatar.Rarity, lead.LimitFour.TrainingValue))
-            throw Refusal.Impossible("The performer is not ready for a Duet.");
+            throw Refusal.Outdated("The performer is not ready for a Duet.");
         if (partner == lead || partner.Billing < CommonSettingType.unit_breed_consumed_breakthrough_count.ToValue()
             || partner.Duets.RestsUntil > call.Now || GaugeAt(partner.Duets.TimesPartnered + 1) is null)
-            throw Refusal.Impossible("The partner cannot sing.");
+            throw Refusal.Outdated("The partner cannot sing.");
 
         PayForTheSong(request, lead, call);
         PayStubs(request.unit_crystal_sub_unit_ids, lead, call.Ledger);
@@ -125,7 +125,7 @@ static class DuetHandlers
     {
         var performer = call.Player.Performer(request.player_sub_unit_id);
         if (performer.Duets.TimesPartnered == 0)
-            throw Refusal.Impossible("The performer's voice is fresh.");
+            throw Refusal.Outdated("The performer's voice is fresh.");
         var price = Goods.SeaGlass(GaugeAt(performer.Duets.TimesPartnered)!.RequiredGaugeRecoveryHimeQuantity);
         call.Ledger.PayAsAgreed([price.ToRecord()], [request.consume_item_info]);
         performer.Duets.TimesPartnered = 0;
@@ -140,7 +140,7 @@ static class DuetHandlers
         var price = (long)Math.Ceiling(seconds / CommonSettingType.recovery_breeded_cooldown_minimum_second_unit.ToValue())
             * CommonSettingType.recovery_breeded_cooldown_consume_quantity_per_unit.ToValue();
         if (request.consume_item_info.type != (int)ItemType.hime || request.consume_item_info.quantity < price)
-            throw Refusal.Impossible("That is not the price.");
+            throw new Refusal(ErrorCodes.PriceChanged, "That is not the price.");
         call.Ledger.Pay(Goods.SeaGlass(price));
         performer.Duets.RestsUntil = null;
         return new() { player_breed_sub_unit = RecordOf(performer) };
@@ -167,7 +167,7 @@ static class DuetHandlers
 
     static BreedCoolDownData? GaugeAt(int timesPartnered) => Tables.BreedCoolDown.FirstWith(row => row.BreededCount, timesPartnered);
 
-    static OpenDuet Open(Player player) => player.OpenDuet ?? throw Refusal.Impossible("No Duet waits for a choice.");
+    static OpenDuet Open(Player player) => player.OpenDuet ?? throw Refusal.Outdated("No Duet waits for a choice.");
 
     static Performer Lead(Player player, int id) =>
         player.Performer(id) is var lead && lead.Billing >= CommonSettingType.unit_breed_breakthrough_count.ToValue()
@@ -179,19 +179,19 @@ static class DuetHandlers
         if (request.is_advertisement_freeplay)
         {
             if (call.Player.Today.FreeDuets++ >= BreedAdvertisementButtons.FreePlaysAt(call.Now))
-                throw Refusal.Impossible("Today's free Duets have been sung.");
+                throw new Refusal(ErrorCodes.UsedUp, "Today's free Duets have been sung.");
             return;
         }
         var cost = new BreedCostModel(lead.UnitId, BreedCostModel.CostAt(lead.Duets.Level), call.Player.Quantity);
         if (cost.IsShortage())
-            throw Refusal.Impossible("The player cannot pay for a Duet.");
+            throw new Refusal(ErrorCodes.NotEnough, "The player cannot pay for a Duet.");
         call.Ledger.PayAsAgreed(cost.ConsumeItemEntities, request.consume_item_info_list);
     }
 
     static void PayStubs(int[] unitIds, Performer lead, Ledger ledger)
     {
         if (unitIds.Length > (lead.Duets.StubBundles < MostBundlesEver ? MostBundlesAtOnce : 0))
-            throw Refusal.Impossible("The Duet takes no more stubs.");
+            throw Refusal.Outdated("The Duet takes no more stubs.");
         ledger.Pay(unitIds.Select(id => Goods.Stubs(id, CommonSettingType.breed_crystal_bonus_required_fragment_quantity.ToValue())));
     }
 
@@ -200,7 +200,7 @@ static class DuetHandlers
         if (items is [])
             return 0;
         if (FlairDrops.Row(items[0].id).EffectValue == (int)lead.Talent)
-            throw Refusal.Impossible("The performer has that Flair already.");
+            throw Refusal.Outdated("The performer has that Flair already.");
         ledger.PayAsAgreed([Goods.Item(items[0].id, 1).ToRecord()], items);
         return items[0].id;
     }

@@ -12,6 +12,7 @@ static class DrillHandlers
     public static UnitTrainingStatusResponse Status(UnitTrainingStatusRequest request, Call call)
     {
         var performer = call.Player.Performer(request.player_sub_unit_id);
+        call.Player.DrillRank = call.Player.Rank;
         return new()
         {
             before_base_parameter = ToRecord(performer.DrilledFour),
@@ -44,8 +45,10 @@ static class DrillHandlers
         var performer = call.Player.Performer(request.player_sub_unit_id);
         var price = Admit(call.Player, performer, request.training_id, UnitTrainingType.skip, request.use_item_type, request.use_item_id);
         var (current, limits) = (performer.DrilledFour, performer.LimitFour);
-        if (request.execution_count is < 1 or > Constants.SkipAutoMaxExecutedCount || current.Reaches(limits))
+        if (request.execution_count is < 1 or > Constants.SkipAutoMaxExecutedCount)
             throw Refusal.Impossible($"{request.execution_count} drills cannot be skipped.");
+        if (current.Reaches(limits))
+            throw Refusal.Outdated("The performer has reached their limits.");
 
         var drills = new TrainingExecutionModel(SeedFor(performer, request.training_id, call));
         var (steps, successes) = (0, 0);
@@ -80,7 +83,7 @@ static class DrillHandlers
         var price = Admit(call.Player, performer, reported.training_id, (UnitTrainingType)type, itemType, itemId);
         var own = call.Player.DrillSeeds.Find(seed => (seed.player_sub_unit_id, seed.training_id) == (performer.Id, reported.training_id));
         if (own is null || execution.Length is 0 or > MostStepsInAReport)
-            throw Refusal.Impossible("No such drills were begun.");
+            throw Refusal.Outdated("No such drills were begun.");
 
         var (drills, current, limits) = (new TrainingExecutionModel(own), performer.DrilledFour, performer.LimitFour);
         foreach (var isKept in execution)
@@ -91,7 +94,7 @@ static class DrillHandlers
         }
         own.seed = drills.GetUnitTrainingSeed().seed;
         if (!own.seed.SequenceEqual(reported.seed))
-            throw Refusal.Impossible("The drills do not follow from their seed.");
+            throw Refusal.Outdated("The drills do not follow from their seed.");
         Settle(call, performer, current, price, execution.Length);
         return performer;
     }
@@ -103,7 +106,7 @@ static class DrillHandlers
         if (!player.HasUnlocked(PlayerRankBonusType.unlock_training) || !Enum.IsDefined(type)
             || player.PatronLevel < Math.Max(rank.RequiredVipLevel(), type.RequiredVipLevel()))
             throw Refusal.Impossible("This drill is not open to the player.");
-        foreach (var (payment, id, quantity) in rank.Payments(performer.UnitId, player.Rank))
+        foreach (var (payment, id, quantity) in rank.Payments(performer.UnitId, player.DrillRank ?? player.Rank))
         {
             if (((int)payment, id) == (itemType, itemId))
                 return new(payment, id, quantity);
@@ -132,6 +135,7 @@ static class DrillHandlers
         var seed = new UnitTrainingSeed { player_sub_unit_id = performer.Id, training_id = trainingId, seed = call.Dice.Seed() };
         call.Player.DrillSeeds.RemoveAll(old => old.training_id == trainingId);
         call.Player.DrillSeeds.Add(seed);
+        call.Player.DrillRank = call.Player.Rank;
         return seed;
     }
 

@@ -24,7 +24,7 @@ public sealed partial class Performer
     public void Forget(int knackId)
     {
         if (Duets.KnacksTaught == 0 || Tables.PassiveSkill.Row(knackId).GroupId == 0 || !LearntKnackIds.Remove(knackId))
-            throw Refusal.Impossible($"Knack {knackId} cannot be forgotten.");
+            throw Refusal.Outdated($"Knack {knackId} cannot be forgotten.");
         Duets.KnacksTaught--;
     }
 

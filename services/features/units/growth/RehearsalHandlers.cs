@@ -13,7 +13,7 @@ static class RehearsalHandlers
         var (player, reports) = (call.Player, request.lesson_execution_infos);
         var performer = player.Performer(request.player_sub_unit_id);
         if (!player.HasUnlocked(PlayerRankBonusType.unlock_lesson) || performer.IsAtFullLevel)
-            throw Refusal.Impossible("The performer cannot rehearse.");
+            throw Refusal.Outdated("The performer cannot rehearse.");
         if (reports is [] || reports.DistinctBy(report => report.item_id).Count() < reports.Length)
             throw Refusal.Impossible("A report names each item that was used, and each once.");
 
@@ -39,7 +39,7 @@ static class RehearsalHandlers
         var performer = player.Performer(request.player_sub_unit_id);
         if (request.current_breakthrough_count != performer.Billing || !performer.IsAtFullLevel
             || performer.Billing >= performer.Avatar.RaritySetting!.MaxBreakthroughCount)
-            throw Refusal.Impossible("The performer's name cannot be painted larger now.");
+            throw Refusal.Outdated("The performer's name cannot be painted larger now.");
         var price = BreakthroughCost.Of(performer.Unit, performer.Billing + 1, player.Quantity).ToUseItems();
         if (price is [])
             throw Refusal.Impossible("That Billing has no price.");
@@ -55,7 +55,7 @@ static class RehearsalHandlers
     {
         static Goods ToGoods(ItemEntity item) => new((ItemType)item.type, item.id, item.quantity);
         if (!price.Select(ToGoods).SequenceEqual(agreed.Select(ToGoods)))
-            throw Refusal.Impossible("That is not the price.");
+            throw new Refusal(ErrorCodes.PriceChanged, "That is not the price.");
         ledger.Pay(price.Select(ToGoods));
     }
 
@@ -63,14 +63,14 @@ static class RehearsalHandlers
     {
         var seed = Array.Find(player.RehearsalSeeds, seed => seed.item_id == report.item_id);
         if (seed is null || report.execution_count == 0)
-            throw Refusal.Impossible("No such rehearsals were begun.");
+            throw Refusal.Outdated("No such rehearsals were begun.");
         var rehearsals = new LessonExecutionModel(seed);
         for (var count = 0; count < report.execution_count; count++)
             rehearsals.Lesson();
         var own = rehearsals.GetLessonInfo();
         return own.add_point == report.add_point && own.seed.SequenceEqual(report.seed)
             ? own.add_point
-            : throw Refusal.Impossible("The rehearsals do not follow from their seed.");
+            : throw Refusal.Outdated("The rehearsals do not follow from their seed.");
     }
 
     static UnitLessonSeed[] Seeds(Call call, UnitLessonExecutionInfo[] used)

@@ -14,6 +14,9 @@ public sealed partial class Player
     /// </summary>
     public List<UnitTrainingSeed> DrillSeeds { get; init; } = [];
 
+    /// <summary>The rank by which drills are paid. One that comes while a result waits makes only later drills dearer.</summary>
+    public int? DrillRank { get; set; }
+
     /// <inheritdoc cref="DrillSeeds"/>
     public UnitLessonSeed[] RehearsalSeeds { get; set; } = [];
 }

@@ -1,0 +1,26 @@
+namespace Korvane.Services;
+
+/// <summary>
+/// The days, months and seasons that the player has left. If the clock was wrong for a while, the right one goes on as it was, and none
+/// that has paid begins anew.
+/// </summary>
+static class Calendar
+{
+    const int PastOnesKept = 2;
+
+    /// <summary>Those that lie ahead wait until the calendar has caught up with them.</summary>
+    /// <returns>The one that begins at that time, whichever was the last.</returns>
+    public static T TurnTo<T, TTime>(this List<T> left, TTime start, T last, Func<T, TTime> startOf, Func<T> begin)
+        where T : class
+        where TTime : struct, IComparable<TTime>
+    {
+        if (startOf(last).CompareTo(start) == 0)
+            return last;
+        left.Add(last);
+        var present = left.Find(one => startOf(one).CompareTo(start) == 0) ?? begin();
+        left.Remove(present);
+        if (left.FindAll(one => startOf(one).CompareTo(start) < 0) is { Count: > PastOnesKept } past)
+            left.Remove(past[0]);
+        return present;
+    }
+}
