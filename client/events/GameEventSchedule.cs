@@ -36,7 +36,7 @@ public static class GameEventSchedule
     public static GameEventStatus StatusOnPoster(this GameEventRaidInfo model) =>
         model.GameEventStatus == GameEventStatus.OutOfTerm && model.NextOpening() is null ? GameEventStatus.Ended : model.GameEventStatus;
 
-    /// <summary>When the doors that are open now will shut, for an event with show times. Those of an evening go on after midnight.</summary>
+    /// <summary>When the doors that are open now will shut, for an event with show times. An evening's go on after midnight.</summary>
     public static DateTimeOffset? NextClosing(this GameEventRaidInfo model)
     {
         DateTimeOffset? closing = null;
