@@ -28,8 +28,9 @@ static class RewardsStops
 
         game.Click("@errands.limited");
         game.Picture("limited");
-        game.Click("detailButton");
+        game.Click("detailButton", 1);
         game.Picture("steps");
+        game.Expect(game.Shows($"{Missions.Limited.mission_groups[1].entity.achieved_count} / 30"), "the Finales so far, for the last step too");
         game.Back();
 
         foreach (var (tab, category) in new[] { ("@errands.main", MissionCategory.main), ("@errands.daily", MissionCategory.daily) })
