@@ -1,6 +1,7 @@
 using Korvane.Common.GlobalMenu;
 using Korvane.Network.Entities;
 using Korvane.Services;
+using Korvane.Town.Member.Top;
 using Korvane.Town.Mission;
 using Thandry.Services.Network;
 
@@ -143,6 +144,9 @@ static class RewardsStops
         game.WaitFor(() => ItemType.sub_unit_fragment.ToPossession(101) == stubs + 20, "Neri's stubs");
         game.Click("banners/banner", 1);
         game.Picture("star");
+        game.Click("progressButton");
+        game.Expect(
+            game.Views.TopView!.Properties is TownMemberProperties { CurrentModel.SubPlayerUnit.character.unit_id: 138 }, "Tuuli herself");
     }
 
     [Stop]
