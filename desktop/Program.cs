@@ -1,8 +1,10 @@
+using System.Globalization;
 using System.Text;
 using Korvane.Content;
 using Korvane.Desktop;
 using Korvane.Engine;
 using Korvane.Services;
+using MasterData;
 using Pellox.AppConfigurations;
 using Pellox.Outside;
 using SkiaSharp;
@@ -27,7 +29,7 @@ catch (FormatException mistake)
 
 Renderer.WarmUp();
 _ = CodeWarmUp.Start(typeof(Deployment).Assembly);
-var today = DateOnly.FromDateTime(MasterData.GameDay.Of(DateTimeOffset.UtcNow + options.Services.ClockShift));
+var today = DateOnly.FromDateTime(GameDay.Of(DateTimeOffset.UtcNow + options.Services.ClockShift));
 using var content = new ContentFolder(today);
 BuiltIn.Folder = Path.Combine(content.Path, "built-in");
 if (ContentBuilder.Build(content.Path, progress: Console.WriteLine, today: today) is { Errors: [_, ..] errors })
@@ -39,11 +41,13 @@ Log.Written += entry => Console.Error.WriteLine(entry);
 try
 {
     if (!DataFolder.TryOpen(options.DataFolder))
-        return Fail($"Korvane is already running on {options.DataFolder}.");
+        return Refuse(LocalizationText.In(
+            CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "ja" ? LanguageType.japanese : LanguageType.english,
+            () => LocalizationText.Format("start.taken", options.DataFolder)));
 }
 catch (Exception exception) when (SafeFile.IsFailure(exception))
 {
-    return Fail($"{options.DataFolder} cannot be the data folder: {exception.Message}");
+    return Refuse($"{options.DataFolder} cannot be the data folder: {exception.Message}");
 }
 
 using var services = options.Server is not null ? null
@@ -93,6 +97,13 @@ static void ReadCommands(LocalServices services)
         // The client would otherwise learn of a jump in time only with its next answer over HTTP.
         Korvane.ServerDateTime.SetResponseDateTime(services.Clock.Now);
     }
+}
+
+// Most players have no terminal in which to read it.
+static int Refuse(string message)
+{
+    GameWindow.ShowError("Korvane", message);
+    return Fail(message);
 }
 
 static int Fail(string message)

@@ -38,6 +38,11 @@ public abstract partial class BaseView(string name) : IView
     /// <summary>Its place in the stack, counted from 1.</summary>
     public int Order { get; private set; }
 
+    /// <summary>
+    /// It asks something in the middle of what the view below does. That one is not told, and goes on as if nothing lay above it.
+    /// </summary>
+    public bool IsInterruption { get; set; }
+
     /// <summary>It stays on screen, without its exit or pause animation, until the next view is there.</summary>
     public bool WantsToDelayDisappearAnimation { get; set; }
 
@@ -88,8 +93,11 @@ public abstract partial class BaseView(string name) : IView
 
     public virtual void OnPause(IView toView)
     {
-        if (!Screen.IsAlive())
+        if (!Screen.IsAlive() || toView is BaseView { IsInterruption: true })
             return;
+        // What it has left running is covered now.
+        if (IsInterruption && Order > 1)
+            Director.Views[Order - 2].OnPause(toView);
         State = ViewState.Animated;
         Broker.Default.Publish(new ViewPause(this));
         PublishMessageToLayers(new LayerPause(this));

@@ -55,11 +55,20 @@ public sealed unsafe class GameWindow : IDisposable
         Fit();
     }
 
-    /// <summary>Runs until the player closes the window or the game quits.</summary>
+    /// <summary>A message box of the system, for a program that ends before it has a window. Without a display it does nothing.</summary>
+    public static void ShowError(string title, string message) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
+
+    /// <summary>Runs until the player closes the window or the game quits, or the system asks the program to end.</summary>
     public void Run()
     {
         Time.FollowWallClock();
         lastFrame = Stopwatch.GetTimestamp();
+        using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, static signal =>
+        {
+            signal.Cancel = true;
+            Application.Quit();
+        });
         using var self = new GCHandle<GameWindow>(this);
         SDL_AddEventWatch(&RunWhileDragged, GCHandle<GameWindow>.ToIntPtr(self));
         while (!Application.IsQuitRequested)

@@ -43,10 +43,13 @@ public sealed class BackKeyHandler : Component
 
     void OnBack()
     {
-        if (suppressors.Any || IsBusy)
-            return;
         var director = ComponentLocator.GetOrNull<ViewDirector>();
-        if (director is not { IsTransitionRunning: false, TopView: BaseView { State: ViewState.Active } view })
+        // The screen under an interruption still listens.
+        if (director is not { IsTransitionRunning: false, TopView: BaseView { State: ViewState.Active, IsInterruption: false } view })
+            return;
+        // The dialog of a failure is there to be answered while its request holds up everything else.
+        var isFailure = view.Layers.Any(static layer => layer.CanvasPanel.Layer == SortingLayer.ErrorAndMaintenance);
+        if ((suppressors.Any || IsBusy) && !isFailure)
             return;
         if (GetScreenOverlay(view) is { } overlay)
         {

@@ -50,7 +50,13 @@ public sealed partial class LocalNotificationHandler : Component
     protected override void OnCreated()
     {
         Node.SurviveSceneLoads();
+        // Whoever goes back to the title may leave from there, or sign in and play on.
         Broker.Default.Subscribe<PreparationRebootMessage>(_ => OnApplicationPause(true)).AddTo(this);
+        Broker.Default.Subscribe<ResponseApiMessage>(message =>
+        {
+            if (message.ResponseType == typeof(PlayerSigninResponse))
+                CancelAll();
+        }).AddTo(this);
         // Starting the game is coming back too.
         OnApplicationPause(Application.IsPaused);
     }

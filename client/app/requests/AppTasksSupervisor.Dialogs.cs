@@ -4,14 +4,14 @@ namespace Pellox.Common;
 public sealed partial class AppTasksSupervisor
 {
     /// <summary>For when not even the title can be reached.</summary>
-    public void OpenQuitAppDialog() => OpenDeadEnd(new()
+    public void OpenQuitAppDialog() => OpenDeadEnd(new CommonDialogProperties
     {
         Title = TextOf("quit.title"),
         Message = TextOf("quit.message"),
         Icon = "lampout",
         AlertButton = TextOf("quit.button"),
         AlertButtonAction = BootstrapDirector.QuitApp,
-    });
+    }.NameFullDisk());
 
     public void OpenForceUpdateAppDialog() => OpenDeadEnd(new()
     {
@@ -98,15 +98,15 @@ public sealed partial class AppTasksSupervisor
         },
     });
 
-    internal void OpenBrokenGameDataDialog(string reason) => OpenDeadEnd(new()
+    internal void OpenBrokenGameDataDialog(string reason) => OpenDeadEnd(new CommonDialogProperties
     {
         Title = "ERROR MasterData",
         Message = $"Failed to read MasterData.\n\n{RichText.Escape(reason)}",
         AlertButton = "Exit",
         AlertButtonAction = Reboot,
-    });
+    }.NameFullDisk());
 
-    void OpenRetryDialog(string errorInfo, bool hasAnswered) => Open(WithRetry(new()
+    void OpenRetryDialog(string errorInfo, bool hasAnswered) => Open(WithRetry(new CommonDialogProperties
     {
         Title = TextOf(hasAnswered ? "server.trouble.title" : "dialog_title_api_error"),
         Message = TextOf(hasAnswered ? "server.trouble" : "dialog_message_connection_error"),
@@ -114,7 +114,7 @@ public sealed partial class AppTasksSupervisor
         Icon = "lampout",
         BackButton = TextOf("dialog_button_title"),
         BackButtonAction = Reboot,
-    }));
+    }.NameFullDisk()));
 
     void OpenLogicTypeDialog(ErrorData error)
     {
@@ -127,7 +127,7 @@ public sealed partial class AppTasksSupervisor
         switch (error.Logic)
         {
             case ErrorLogicType.Back or ErrorLogicType.BackAndRefresh:
-                (dialog.PrimaryButton, dialog.PrimaryButtonAction) = (TextOf("dialog_button_back"), DoBack);
+                (dialog.BackButton, dialog.BackButtonAction) = (TextOf("dialog_button_back"), DoBack);
                 break;
             case ErrorLogicType.Retry:
                 WithRetry(dialog);
@@ -162,7 +162,8 @@ public sealed partial class AppTasksSupervisor
 
     void Open(CommonDialogProperties dialog)
     {
-        (dialog.IsDisableBgButton, dialog.SortingLayerName) = (true, nameof(SortingLayer.ErrorAndMaintenance));
+        // The back key must not lead out of the game by mistake.
+        (dialog.IsDisableBgButton, dialog.SortingLayerName) = (dialog.BackButtonAction != DoBack, nameof(SortingLayer.ErrorAndMaintenance));
         HasErrorHandling = true;
         Insist("CommonDialog", dialog);
     }
@@ -176,6 +177,7 @@ public sealed partial class AppTasksSupervisor
         {
             var view = ViewDirector.Current.CreateView(viewName);
             view.Properties = properties;
+            (view as BaseView)?.IsInterruption = properties is CommonDialogProperties { ViewName: RetryDialogViewName };
             ViewDirector.Current.Push(view);
             yield return null;
             yield return Wait.Until(() =>

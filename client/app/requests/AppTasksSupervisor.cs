@@ -143,7 +143,8 @@ public sealed partial class AppTasksSupervisor : Component
 
     void HandleServerError(string errorInfo, bool hasAnswered)
     {
-        if (retryCount < RetryMaxCount)
+        // The player can make room and go on.
+        if (retryCount < RetryMaxCount || DlcUtility.IsDiskFull)
             OpenRetryDialog(errorInfo, hasAnswered);
         else if (hasAnswered)
             OpenBackTitleDialog(TextOf("server.trouble.lasting"), errorInfo, TextOf("server.trouble.title"));

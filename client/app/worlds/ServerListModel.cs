@@ -46,6 +46,8 @@ public sealed record ServerListModel(WorldWorld World, bool IsCreatedAccount, bo
     /// <summary>With those in which the first day has begun, of which only this device knows.</summary>
     static IEnumerable<WorldWorld> Own(PlayerUnsignedWorldListResponse list) => list.PlayerWorlds.Concat(
         from progress in TutorialManager.Current.GetProgressInformationsIgnoreFinishedTutorial()
+        // One that was given up before its troupe had a name leaves nothing to come back to.
+        where progress.playerName is not ""
         join world in list.AllWorlds on progress.worldId equals world.world_id
         select new WorldWorld
         {

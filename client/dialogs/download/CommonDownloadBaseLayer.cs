@@ -65,6 +65,6 @@ public abstract class CommonDownloadBaseLayer : ViewLayer<DownloadProperties>
                 else
                     OnGiveUpDownload();
             },
-        });
+        }.NameFullDisk(Batch.MissingBytes));
     }
 }

@@ -5,7 +5,12 @@ public static class DlcUtility
 {
     public const long DownloadConfirmBytes = 20 * 1024 * 1024;
 
+    /// <summary>With less room than this, not even the saved game is safe.</summary>
+    const long LeastBytes = 10 * 1024 * 1024;
+
     public static long AvailableSpaceInBytes => new DriveInfo(DataFolder.Root).AvailableFreeSpace;
+
+    public static bool IsDiskFull => AvailableSpaceInBytes < LeastBytes;
 
     /// <summary>The player does not want to be asked about small downloads.</summary>
     public static bool IsSkipConfirmed
@@ -35,11 +40,20 @@ public static class DlcUtility
             return true;
         ViewDirector.Current.Push("CommonDialog", new CommonDialogProperties
         {
-            Title = LocalizationText.Get("dialog_title_confirm"),
-            Message = LocalizationText.Format("StorageNotAvairableMessage", FileEntryHelper.WithUnitString(downloadBytes)),
             PrimaryButton = LocalizationText.Get("dialog_button_ok"),
             IsFrontTop = true,
-        });
+        }.NameFullDisk(downloadBytes));
         return false;
+    }
+
+    /// <summary>Where there is too little room, the dialog says so in place of what has come of it.</summary>
+    public static CommonDialogProperties NameFullDisk(this CommonDialogProperties dialog, long neededBytes = LeastBytes)
+    {
+        if (AvailableSpaceInBytes < neededBytes)
+        {
+            dialog.Title = LocalizationText.Get("dialog_title_confirm");
+            dialog.Message = LocalizationText.Format("StorageNotAvairableMessage", FileEntryHelper.WithUnitString(neededBytes));
+        }
+        return dialog;
     }
 }

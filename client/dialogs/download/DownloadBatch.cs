@@ -11,6 +11,10 @@ public sealed class DownloadBatch(IReadOnlyCollection<DownloadInformation> files
     /// <summary>The last run had to give up on a file.</summary>
     public bool HasFailed => Array.Exists(downloaders, downloader => downloader.IsError);
 
+    /// <summary>Of files that are not there, however much of them has arrived.</summary>
+    public long MissingBytes =>
+        TotalBytes - downloaders.Where(downloader => downloader.IsDone).Sum(downloader => (long)downloader.FileLength);
+
     public long ReceivedBytes
     {
         get

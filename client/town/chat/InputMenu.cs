@@ -59,7 +59,9 @@ public sealed class InputMenu : Component
             this.ShowLocalizedToast("CommonChatLayer-IntervalToast");
             return;
         }
-        inputMessage.UpdateInputFieldText("");
+        // A sticker may go out between two halves of a sentence.
+        if (!isStamp)
+            inputMessage.UpdateInputFieldText("");
         var request = new ChatPostMessageRequest(tab, isFixed: false, text, stampId);
         this.Send(request, _ => OnPosted(tab, isStamp), onGivenUp: () => OnNotPosted(text)).Holding(posting.Hold(this));
     }

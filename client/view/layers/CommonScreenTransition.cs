@@ -98,7 +98,7 @@ public sealed class CommonScreenTransition : ViewLayer
         if (backdrop is null || entered is not PopupView)
             return;
         if (entered.Layers is [var first, ..])
-            backdrop.StandBehind(first);
+            backdrop.StandBehind(first, isBackButton: !entered.IsInterruption);
         else
             backdrop.Node.Destroy();
         backdrop = null;

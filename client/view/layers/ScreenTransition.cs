@@ -68,7 +68,7 @@ public sealed class ScreenTransition : Component, IUIAnimation
     }
 
     /// <summary>Goes into the popup's layer, to sink with it under later screens and be destroyed with it.</summary>
-    internal void StandBehind(Layer layer)
+    internal void StandBehind(Layer layer, bool isBackButton)
     {
         veil = layer.Node.GetBelow<Veil>() ?? veil;
         Node.SetParent(layer.Node);
@@ -77,7 +77,8 @@ public sealed class ScreenTransition : Component, IUIAnimation
         AnimationTags = [BaseView.ExitAnimationTag];
 
         veil.Node.SetActive(true);
-        veil.Node.GetOrAdd<ClickArea>().OnClick.AddListener(static () => Broker.Default.Publish(new BackgroundButtonMessage()));
+        if (isBackButton)
+            veil.Node.GetOrAdd<ClickArea>().OnClick.AddListener(static () => Broker.Default.Publish(new BackgroundButtonMessage()));
         if (inherited is null)
         {
             veil.Alpha = 0;

@@ -31,9 +31,16 @@ sealed class ObjectPlan(int id, Line line, ObjectPlan? parent)
 
     public bool Is(string name) => Aliases.Contains(name) || Components.Exists(recipe => recipe.Is(name));
 
-    /// <summary>The nearest object below that answers to the name.</summary>
-    public ObjectPlan? Find(string name) =>
-        Children.Find(child => child.Is(name)) ?? Children.Select(child => child.Find(name)).FirstOrDefault(found => found is not null);
+    /// <summary>The nearest object below that answers to the name: a child goes before any grandchild.</summary>
+    public ObjectPlan? Find(string name)
+    {
+        for (var level = Children; level is not []; level = [.. level.SelectMany(plan => plan.Children)])
+        {
+            if (level.Find(plan => plan.Is(name)) is { } found)
+                return found;
+        }
+        return null;
+    }
 
     /// <summary>Sets the values and looks of the object that was made from this plan.</summary>
     public void SetUp(Made made)

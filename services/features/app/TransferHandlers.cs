@@ -44,11 +44,14 @@ static class TransferHandlers
         return new();
     }
 
-    static string Verify(string userId, string password, Call call) => call.Devices.Logins.GetValueOrDefault(userId) switch
+    // The account has one password, and a number in every harbour where it has a troupe.
+    static string Verify(string userId, string password, Call call) => LoginOf(PlayerNamed(userId, call)?.AccountId, call) switch
     {
         null => throw new Refusal("DASC.IDPW.USER_NOT_FOUND"),
         var login => login.Accepts(password) ? login.AccountId : throw new Refusal(WrongPassword),
     };
+
+    static Login? LoginOf(string? accountId, Call call) => call.Devices.Logins.Values.FirstOrDefault(login => login.AccountId == accountId);
 
     static List<string> UserIds(Call call) =>
         [.. call.Devices.Logins.Where(login => login.Value.AccountId == call.AccountId).Select(login => login.Key)];

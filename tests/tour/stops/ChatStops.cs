@@ -43,9 +43,11 @@ static class ChatStops
     {
         game.GoToTown(Preset.Mid);
         game.Click("chat");
+        game.Type("inputMessage", "And another thing");
         game.Click("inputMenu/stampButton");
         game.Click("window/stampButton", 2);
         game.Click("window/submitButton");
+        game.Expect(game.Layer<CommonChatLayer>().inputMenu.inputMessage.InputText == "And another thing", "the sentence is still there");
         game.Click("window/stampButton", 5);
         game.Picture();
         game.Click("selectedButton", 3);

@@ -115,6 +115,7 @@ public static class MoneyStops
         game.Picture("bought");
         game.Back();
         game.WaitFor(() => game.Shows("@tourbook.contents"), "the book as bought");
+        game.Picture("opened");
         var glass = ItemType.hime.ToPossession();
         game.Click("@errands.all");
         game.Expect(ItemType.hime.ToPossession() > glass, "the prizes of the second row");

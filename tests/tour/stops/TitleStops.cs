@@ -82,8 +82,11 @@ static class TitleStops
         }
         game.GoToTitle();
         game.Expect(game.Shows(PlayerEntity.PlayerShortId), "the Skipper No.");
+        // A first day that was given up before its troupe had a name.
+        Network.Entities.TutorialProgressInformation.Change(worldId: 7, entry => entry.lastUpdateAt = ServerDateTime.Now.ToISOString());
         game.Click("menuButton");
         game.Click("serverChangeButton");
+        game.Expect(game.Find("playerWorldScroll").GetAllBelow<ServerListCell>().Count == 3, "each troupe is listed, and nothing else");
         game.Picture();
         game.Click("goLimitPlayWorld");
         game.Picture("limit");

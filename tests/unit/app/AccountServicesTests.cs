@@ -57,6 +57,11 @@ public sealed class AccountServicesTests : PlayerTest
         var (playerId, userId) = (Me.player_id, PlayerEntity.PlayerShortId);
         Ask(new IdpwRegisterRequest(password));
         Assert.All(Directory.GetFiles(Path.Combine(Folder, "save")), file => Assert.DoesNotContain(password, File.ReadAllText(file)));
+        NetworkSupervisor.SetCustomHeader(HeaderNames.WorldId, "6");
+        Ask(new PlayerSignupRequest { name = "Wick" });
+        SignIn();
+        string[] numbers = [userId, PlayerEntity.PlayerShortId];
+        Assert.NotEqual(numbers[0], numbers[1]);
 
         DeviceId = null;
         RestartClient();
@@ -65,10 +70,13 @@ public sealed class AccountServicesTests : PlayerTest
         Assert.Equal("DASC.IDPW.INVALID_SCHEMA", Refused(new IdpwRegisterRequest("stolen") { user_id = userId }));
         Assert.Equal("DASC.IDPW.VERIFY_FAILED", Refused(new IdpwAddDeviceRequest(userId, "stolen")));
 
-        DeviceId = Ask(new IdpwAddDeviceRequest(userId, password) { secret_key = ((IDeviceAccount)this).GetSecretKey()! }).device_id;
-        RestartClient();
-        SignIn();
-        Assert.Equal(playerId, Me.player_id);
+        foreach (var number in numbers)
+        {
+            DeviceId = Ask(new IdpwAddDeviceRequest(number, password) { secret_key = ((IDeviceAccount)this).GetSecretKey()! }).device_id;
+            RestartClient();
+            SignIn();
+            Assert.Equal(playerId, Me.player_id);
+        }
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Korvane.Tour;
 using Pellox.AppConfigurations;
 using Pellox.Common;
+using Thandry.Services.Network;
 using Pellox.Outside;
 
 namespace Korvane.Tests;
@@ -29,15 +30,23 @@ public sealed class ReminderTests : ContentTest
         AppService.Initialize(new(EnvironmentType.Production));
         BuiltContent.Speak("en");
         StoppedClock.At("2024-06-01 12:00");
-        ComponentLocator.Get<LocalNotificationHandler>();
+        var reminders = ComponentLocator.Get<LocalNotificationHandler>();
         Broker.Default.Publish(new PreparationRebootMessage());
         Application.SetPaused(true);
         Assert.Equal([1, 7, 14], Scheduled.Select(reminder => (reminder.FireAt - ServerDateTime.Now).Days));
         Assert.Equal(Scheduled, new DesktopNotifications().Scheduled);
+        foreach (var hour in (int[])[1, 2])
+            reminders.ScheduleNotification("Soup", ServerDateTime.Now.AddHours(hour));
 
         StoppedClock.At("2024-06-03 12:00");
         Application.SetPaused(false);
-        Assert.Contains("takings", Assert.Single(Scenes.FindAll<NotificationSlip>(), slip => slip.Node.ActiveInHierarchy).bodyText.Value);
+        Assert.Collection(
+            Scenes.FindAll<NotificationSlip>().Where(slip => slip.Node.ActiveInHierarchy).Select(slip => slip.bodyText.Value),
+            first => Assert.Equal("Soup", first), second => Assert.Contains("takings", second));
+        Assert.Empty(Scheduled);
+
+        Broker.Default.Publish(new PreparationRebootMessage());
+        Broker.Default.Publish(new ResponseApiMessage(typeof(PlayerSigninResponse)));
         Assert.Empty(Scheduled);
 
         NotificationUserSettings.SetLocalReceiveOn(PlayerPrefsKeys.ReceiveAllLocalNotification, false);

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Korvane.Services;
+using Korvane.Town.StageUpPass;
 using Pellox.Common;
 using Pellox.Common.Chat;
 using Pellox.SceneLoaders;
@@ -36,7 +37,7 @@ public sealed class SupervisorTests : SessionTest
     [InlineData("Korvane.DlcVersion.DlcVersionError", ToTitle, 1, "error givenUp", "TitleTop")]
     [InlineData("Korvane.Player.PlayerNotExistsError", ToTitle, 1, "error givenUp", "TitleTop")]
     [InlineData("Korvane.Guild.NotFulfillJoinConditionError", "@dialog_button_back", 1, "error givenUp", "CommonTerms")]
-    [InlineData("Korvane.Announcement.BodyTextNotFoundError", "@dialog_button_back", 1, "error givenUp refresh", "CommonTerms")]
+    [InlineData("Korvane.Announcement.BodyTextNotFoundError", "Esc", 1, "error givenUp refresh", "CommonTerms")]
     [InlineData("Korvane.Earn.HomeApiOverCountHomeAPIError:3", $"{Retry} {Retry} {Retry}", 4, "error error error ok next", "CommonTerms")]
     [InlineData("Korvane.Coin.BirthdateDoesNotRegisterError", "", 1, "error givenUp next", "CommonTerms")]
     [InlineData("Korvane.Player.SameNameError", "", 1, "error givenUp", "CommonTerms")]
@@ -55,7 +56,12 @@ public sealed class SupervisorTests : SessionTest
 
         Send(fault);
         foreach (var button in clicks.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            Game.Click(button);
+        {
+            if (button == "Esc")
+                Game.Back();
+            else
+                Game.Click(button);
+        }
 
         Assert.Equal((sends, callbacks), (requests.Count(path => path == Route), string.Join(' ', heard)));
         Assert.Equal(endView, Game.TopViewName);
@@ -89,6 +95,50 @@ public sealed class SupervisorTests : SessionTest
         Game.Click(Retry);
         Assert.Equal(1, posted);
         Game.TakeProblems();
+    }
+
+    /// <summary>The screen's purse and routine outlast the question, which the back key neither answers nor passes on.</summary>
+    [Fact]
+    public void AfterAnotherTryTheScreenGoesOnWhereItWas()
+    {
+        Game.GoToTown(Preset.Mid);
+        Game.Open("TownStageUpPass");
+        var layer = Game.Layer<TownStageUpPassLayer>();
+        layer.StartRoutine(AskAndGoOn());
+        Game.Settle();
+        requests.Clear();
+        Game.Back();
+        Assert.Equal("CommonDialog", Game.TopViewName);
+
+        Game.Click(Retry);
+        Assert.Equal(["goes on"], heard);
+        Assert.Equal([Route], requests);
+        Assert.NotNull(Scenes.Find<CommonWalletBar>()!.CurrentItems);
+        Game.Back();
+        Assert.Equal("TownHome", Game.TopViewName);
+
+        IEnumerator AskAndGoOn()
+        {
+            Game.Services.Faults.Add($"{Route}=500:1");
+            yield return layer.Send(new AgreementStatusRequest()).WaitUntilOver();
+            heard.Add("goes on");
+        }
+    }
+
+    [Fact]
+    public void AScreenThatComesOverTheQuestionCoversWhatGoesOnBelow()
+    {
+        Game.GoToTown(Preset.Mid);
+        Game.Open("TownStageUpPass");
+        var layer = Game.Layer<TownStageUpPassLayer>();
+        Send("500:1");
+        Game.Open("CommonTerms", new TermsProperties { Body = "Any screen" });
+        Assert.Equal(("CommonDialog", false), (Game.TopViewName, layer.Node.ActiveInHierarchy));
+
+        Game.Click(Retry);
+        Game.Back();
+        Assert.Equal(("TownStageUpPass", true), (Game.TopViewName, layer.Node.ActiveInHierarchy));
+        Assert.NotNull(Scenes.Find<CommonWalletBar>()!.CurrentItems);
     }
 
     [Fact]

@@ -111,7 +111,11 @@ public sealed class LayoutTests : ContentTest
             Hot = Cold
               when hover weight=4
             Cold(note) = Bean weight=1
-              mark: Box hidden
+              Box
+                Box
+                  mark: Box
+              Box
+                mark: Box hidden
               note: Bean {note}
               when hover weight=2 note.weight=8
               when grey weight=3 mark.hidden=no
@@ -119,7 +123,8 @@ public sealed class LayoutTests : ContentTest
         (float, bool) After(string state, bool holds)
         {
             bean.Node.SetState(state, holds);
-            return (bean.weight, bean.Node.Children[0].ActiveSelf);
+            // The nearest of its name is meant, and not the first.
+            return (bean.weight, bean.Node.Children[1].Children[0].ActiveSelf);
         }
 
         Assert.Equal(4, bean.weight);

@@ -55,6 +55,16 @@ public sealed class DesktopNotifications : INotificationService
     void FireDue()
     {
         while (!Application.IsPaused && scheduled is [var next, ..] && next.FireAt <= ServerDateTime.DeviceClock.GetUtcNow())
+        {
+            DropDue(next.Text);
             Fire(next);
+        }
+    }
+
+    // After a day away one text may have come due several times.
+    void DropDue(string text)
+    {
+        var now = ServerDateTime.DeviceClock.GetUtcNow();
+        scheduled.RemoveAll(notification => notification.Text == text && notification.FireAt <= now);
     }
 }
