@@ -31,7 +31,7 @@ static class RewardsStops
         game.Picture("limited");
         game.Click("detailButton", 1);
         game.Picture("steps");
-        game.Expect(game.Shows($"{Missions.Limited.mission_groups[1].entity.achieved_count} / 30"), "the Finales so far, for the last step too");
+        game.Expect(game.Shows($"{Missions.Limited.mission_groups[1].entity.achieved_count} / 30"), "what was won, for the last step too");
         game.Back();
 
         foreach (var (tab, category) in new[] { ("@errands.main", MissionCategory.main), ("@errands.daily", MissionCategory.daily) })
