@@ -55,7 +55,7 @@ public abstract partial class StateContextBase(Component owner, Broker broker, B
         ? limit - CurrentTurnNumber + 1
         : UnlimitedTurn;
 
-    /// <summary>Only at the Lamp Round the visitors stand at the left even if the hosts are the player's.</summary>
+    /// <summary>At the Lamp Round and the Square Festival the visitors stand at the left even if the hosts are the player's.</summary>
     public bool IsPlayerRight { get; init; }
 
     public bool IsLeftWin => Fight.IsWin;

@@ -50,7 +50,7 @@ public sealed partial class BattleLayer
 
     ResultEffect PlayResultWithoutTips()
     {
-        var (effect, featured) = Context.IsWin ? (successEffect, GetResultSubUnitId(isAttacker: true)) : (failedEffect, 0);
+        var (effect, featured) = Context.IsWin ? (successEffect, GetResultSubUnitId(!Context.IsPlayerRight)) : (failedEffect, 0);
         effect.Play(Context.IsWin, Battle.GameMode, DeckName, featured, tagLocalizationKey: resultTagLocalizationKey);
         return effect;
     }

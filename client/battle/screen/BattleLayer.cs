@@ -69,7 +69,7 @@ public sealed partial class BattleLayer : BattleLayerBase
             BattleLayerBase = this,
             BattleResult = Properties.BattleResult ?? throw new InvalidOperationException("There is no battle to play."),
             Reward = Properties.Reward,
-            IsPlayerRight = Properties is MultiPvpBattleProperties { IsSelfDefense: true },
+            IsPlayerRight = Properties.IsSelfDefense,
         };
         if (Properties.RaidType == RaidType.raid_boss)
             Context.BossSkeletonId = Context.GetAvatars(isPlayer: false, FieldType.Forward).FirstOrDefault()?.FigureId ?? "";

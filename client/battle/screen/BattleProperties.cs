@@ -17,6 +17,9 @@ public class BattleProperties : BattleSidesProperties
     /// <summary>The attacking deck stands at the left.</summary>
     public virtual bool IsPlayerAttack => true;
 
+    /// <summary>The defenders are the player's own team, though they stand at the right.</summary>
+    public bool IsSelfDefense { get; set; }
+
     /// <summary>The kind of event that it belongs to, if any.</summary>
     public virtual RaidType RaidType => ReplayRaidType;
 }

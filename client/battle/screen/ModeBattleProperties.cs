@@ -19,9 +19,6 @@ public sealed class MultiPvpBattleProperties : BattleProperties
     /// <summary>The defending deck stands at the left.</summary>
     public bool IsDefenseByElementBonus { get; set; }
 
-    /// <summary>The defenders are the player's own team.</summary>
-    public bool IsSelfDefense { get; set; }
-
     public override bool IsPlayerAttack => !IsDefenseByElementBonus;
 }
 

@@ -30,7 +30,7 @@ public sealed class GuildWarTests : EngineTest
         War.Update(new GvgNoticeChangeInternalStatus { InternalStatus = (int)GvgServerInternalStatus.conquer });
         Assert.Equal([1, 2], War.Sites!.Select(site => site.Id).Where(War.CanMemberStack));
 
-        War.Update(new GvgNoticeOwnerConfirmation { SiteId = 1, AttackGuildId = Ours, DefenseGuildId = Theirs });
+        War.Update(new GvgNoticeOwnerConfirmation { SiteId = 1, AttackGuildId = Theirs, DefenseGuildId = Ours });
         Assert.False(War.CanMemberStack(1));
     }
 

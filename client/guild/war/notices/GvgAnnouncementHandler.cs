@@ -40,7 +40,8 @@ public sealed class GvgAnnouncementHandler : Component
         });
         this.OnVessa<VessaReceivedFixedOwnerMessage>(message =>
         {
-            if (OwnSite(message.SiteId) is not null)
+            // Whoever has lost a place for good is named as its visitors.
+            if (IsConquer && War.GetSite(message.SiteId) is { } site && (IsOwn(site.DefenseGuildId) || IsOwn(site.AttackGuildId)))
                 OnOwner(message.SiteId, message.FixedOwnerGuildId, message.LastAttackPlayerName);
         });
     }

@@ -193,7 +193,11 @@ public sealed class TownGvgBattleStatusLayer : ViewLayer<TownGvgBattleStatusProp
             return;
         clickLogInfo = null;
         sequenceBgmTime = Math.Max(0, SoundManager.Current.GetBGMSequencePositionTime()) / 1000f;
-        result.BattleResource.deck_name = clicked.AttackerTeam.PlayerName;
-        ViewDirector.Push("Battle", new BattleProperties { BattleResult = result, BgResourceId = site.Site!.BattleStageResourceId });
+        var isOwnHost = clicked.DefenderTeam.PlayerName == EntityRepository.Get<PlayerEntity>().Player.name;
+        result.BattleResource.deck_name = (isOwnHost ? clicked.DefenderTeam : clicked.AttackerTeam).PlayerName;
+        ViewDirector.Push("Battle", new BattleProperties
+        {
+            BattleResult = result, BgResourceId = site.Site!.BattleStageResourceId, IsSelfDefense = isOwnHost,
+        });
     }
 }

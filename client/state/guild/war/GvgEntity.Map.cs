@@ -47,11 +47,12 @@ public sealed partial class GvgEntity
     /// <summary>The sites that the player's guild holds.</summary>
     public int GetSiteCount() => Sites?.Count(IsOwnSite) ?? DataFault.Report<int>("会場情報が存在しません!!");
 
+    /// <summary>Nobody lines up where it is settled who holds the place.</summary>
     public bool CanMemberStack(int siteId)
     {
-        if (!IsFighting || GetSite(siteId) is not { } site)
+        if (!IsFighting || GetSite(siteId) is not { IsOwnerFixed: false } site)
             return false;
-        return site.AttackGuildId == OwnGuildId && !site.IsOwnerFixed
+        return site.AttackGuildId == OwnGuildId
             ? InternalStatus is conquer && !site.IsPreparationCounterAttack
             : IsOwnSite(site) && InternalStatus is pre_declare_war or declare_war or pre_conquer or conquer;
     }
