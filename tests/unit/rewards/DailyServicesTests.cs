@@ -134,6 +134,17 @@ public sealed class DailyServicesTests : PlayerTest
             Assert.Equal((0, false), (entry.achieved_count, entry.is_received)));
     }
 
+    [Fact]
+    public void AnErrandThatWasAnnouncedStaysReached()
+    {
+        const int presence = 39;
+        SignIn(Preset.Mid);
+        Services.Game.EditPlayer(ledger => ledger.Player.Ever.ReceivedErrands.Remove($"{MissionCategory.main} {presence}"));
+        Assert.Contains(Ask(new HomeRequest()).achieved_missions, one => (one.Category, one.Id) == (MissionCategory.main, presence));
+        Services.Game.EditPlayer(ledger => ledger.Player.Props.ForEach(prop => prop.player_sub_unit_id = 0));
+        Ask(new MissionReceiveRequest { mission_category = (int)MissionCategory.main, mission_ids = [presence] });
+    }
+
     [Theory]
     [InlineData(Preset.New, 1, 0, 0)]
     [InlineData(Preset.Mid, 3, 3, 2)]
