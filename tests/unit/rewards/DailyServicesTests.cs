@@ -84,6 +84,28 @@ public sealed class DailyServicesTests : PlayerTest
     }
 
     [Fact]
+    public void TheFirstCastIsRewardedOnceAMonth()
+    {
+        int Presents()
+        {
+            var count = 0;
+            Services.Game.EditPlayer(ledger =>
+                count = ledger.Player.Parcels.Count(parcel => parcel.Message.In(LanguageType.english).Contains("First Cast")));
+            return count;
+        }
+
+        SignIn(Preset.Veteran);
+        Assert.Equal(0, Presents());
+        Wait(TimeSpan.FromDays(15));
+        SignIn();
+        var presents = Presents();
+        Assert.NotEqual(0, presents);
+        Wait(TimeSpan.FromDays(1));
+        SignIn();
+        Assert.Equal(presents, Presents());
+    }
+
+    [Fact]
     public void ErrandsAreAnnouncedOncePayPointsAndReturnTheNextDay()
     {
         const int winAFinale = 5, twentyPoints = 101;
