@@ -160,6 +160,8 @@ public abstract class ViewLayer : Component, IViewLayer
         if (IsRestoredView)
             OnLayerRestore();
         Appear();
+        if (IsRestoredView)
+            View?.RestoreLists(Node);
     }
 
     void Appear()
