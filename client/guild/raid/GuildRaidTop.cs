@@ -30,6 +30,10 @@ public sealed class GuildRaidTop : Component
 
     GuildRaidBossData? Boss => MasterDataManager.Current.GuildRaidBoss.FirstOrDefaultWithErrorLog(status.boss.boss_id);
     bool HasChallengeCount => status.info.remaining_challenge_count > 0 || status.info.remaining_weekly_challenge_count > 0;
+
+    /// <summary>Today's tries are used up, and the player wants to be asked before a spare one goes.</summary>
+    bool AsksForSpares => status.info.remaining_challenge_count <= 0 && !GuildRaidPrefs.IsSkipWeeklyCountCheckDialog;
+
     long PreviousDamage => status.last_owner_guild_raid_battle_history_damage;
 
     public void Setup(GuildRaidStatusResponse status)
@@ -58,7 +62,7 @@ public sealed class GuildRaidTop : Component
             this.ShowLocalizedToast("TownGuildRaidLayer-05");
         else if (status.info.remaining_challenge_count > 0)
             TownBroker.Current.Publish(new GuildRaidBattleStartMessage(GuildRaidChallengeCountConsumeType.daily));
-        else if (GuildRaidPrefs.IsSkipWeeklyCountCheckDialog)
+        else if (!AsksForSpares)
             TownBroker.Current.Publish(new GuildRaidBattleStartMessage(GuildRaidChallengeCountConsumeType.weekly));
         else
         {
@@ -78,12 +82,14 @@ public sealed class GuildRaidTop : Component
             this.ShowLocalizedToast("catch.skip.first");
         else if (!HasChallengeCount)
             this.ShowLocalizedToast("TownGuildRaidLayer-05");
-        else if (GuildRaidPrefs.ScheduleIdForDisableShowSkipDialog == ScheduleId)
+        else if (GuildRaidPrefs.ScheduleIdForDisableShowSkipDialog == ScheduleId && !AsksForSpares)
             TownBroker.Current.Publish(new GuildRaidBattleSkipMessage());
         else
         {
-            var question = new GuildRaidBattleSkipProperties { PreviousDamage = PreviousDamage, ScheduleId = ScheduleId };
-            OpenView("TownGuildRaidBattleSkip", question);
+            OpenView("TownGuildRaidBattleSkip", new GuildRaidBattleSkipProperties
+            {
+                PreviousDamage = PreviousDamage, ScheduleId = ScheduleId, IsSpare = AsksForSpares,
+            });
         }
     }
 

@@ -10,6 +10,7 @@ public sealed class TownGuildRaidBattleSkipLayer : ViewLayer<GuildRaidBattleSkip
     protected override void InitializeOnce()
     {
         var answer = new PopGuildRaidBattleSkipProperties();
+        Node.SetState("spare", Properties.IsSpare);
         previousDamageText.Set(Properties.PreviousDamage);
         dialog.OnAnswer(ButtonType.Normal1, () =>
         {

@@ -23,8 +23,13 @@ static class BigCatchStops
 
         game.Click("skipButton");
         game.Picture("skip");
+        game.Click("@catch.skip.quietly");
         game.Click(game.Layer<TownGuildRaidBattleSkipLayer>().dialog.GetCommonDialogButton(ButtonType.Normal1)!);
         SeeScore(game, "skip");
+        game.Click("skipButton");
+        game.Expect(game.Shows("@catch.skip.spare"), "a spare try is still asked for");
+        game.Picture("skip-spare");
+        game.Back();
         game.Click("runButton");
         game.Picture("spare");
         game.Click(game.Layer<TownGuildRaidWeeklyCountConfirmDialogLayer>().dialog.GetCommonDialogButton(ButtonType.Normal1)!);

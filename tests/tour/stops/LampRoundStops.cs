@@ -73,8 +73,9 @@ public static class LampRoundStops
         game.Click("closeButton");
         game.Expect(game.TopViewName == MapViewName, "the way to the map, past the lamp's page");
         game.Click("attackButton");
-        ChooseTeam(game, 5);
         var places = game.Layer<TownMultiPvpTeamSelectLayer>().selectedUnitCells;
+        PointerScript.Drag(PointerScript.CenterOf(places[2].Node), PointerScript.CenterOf(places[0].Node));
+        ChooseTeam(game, 5);
         var strongest = Map.PlayerSubUnits.Where(unit => !unit.IsUsed).MaxBy(unit => unit.player_sub_unit.total_battle_point)!;
         PointerScript.Drag(PointerScript.CenterOf(places[0].Node), PointerScript.CenterOf(places[2].Node));
         game.Settle();
@@ -272,6 +273,9 @@ public static class LampRoundStops
         game.Expect(game.TopViewName == "TownMultiPvpClassAnnouncement" && Round.BattleGroupId != group, "a new group on Friday");
         game.Back();
         game.Picture("morning");
+        ClickLamp(game, Sites.First(site => Map.CanAttackSite(site.Id)).Id);
+        game.Click("attackButton");
+        game.Expect(game.TopViewName == MapViewName && game.Views.IsShowingToast(), "no team is chosen before the streets open");
         game.Pass(Round.StartBattlePhaseAt - ServerDateTime.Now - TimeSpan.FromSeconds(1));
         game.WaitFor(() => game.Shows("@round.day.start"), "the day's start");
         Headless.Run(1);
