@@ -48,6 +48,9 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
 
     protected override void InitializeOnce()
     {
+        // They would hide the film, and not stop it.
+        this.SuppressRankUp();
+        this.SuppressResumeResult();
         if (Properties.IsHomeMovie)
             moviePlayer.fadeAnimations.ForEach(static controls => controls.Node.SetActive(false));
         moviePlayer.fadeAnimations.Add(buttonFader);

@@ -39,6 +39,9 @@ public sealed class ScenarioLayer : ViewLayer<ScenarioProperties>
 
     protected override void InitializeOnce()
     {
+        // Under them the pages would turn unseen.
+        this.SuppressRankUp();
+        this.SuppressResumeResult();
         engine.CommandFinished += () => Broker.Default.Publish(new AdvEndCommand());
         engine.Ended += () => isOver = true;
         fullScreenTap.OnClick.AddListener(OnTap);
