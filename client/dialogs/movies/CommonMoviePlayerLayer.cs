@@ -38,6 +38,8 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
     float bgmVolume = SoundSettings.MaxVolume;
     Tweener? bgmFade;
 
+    public override bool IsPlayback => true;
+
     /// <summary>None if there is no list.</summary>
     public IMovie? Current => Properties.Movies.ElementAtOrDefault(selectIndex);
 

@@ -23,6 +23,8 @@ public sealed class ScenarioLayer : ViewLayer<ScenarioProperties>
     int playMovieLabelIndex = 1;
     bool isOver;
 
+    public override bool IsPlayback => true;
+
     /// <summary>Where a skip lands: the movies of a scene are not passed over unseen.</summary>
     string PlayMovieScenarioLabel => $"PlayMovie{playMovieLabelIndex}";
 
