@@ -40,7 +40,7 @@ public abstract partial class BaseView(string name) : IView
 
     /// <summary>
     /// It asks something in the middle of what the view below does. That one is not told, and goes on as if nothing lay above it,
-    /// unless it <see cref="ViewLayer.IsPlayback"/>.
+    /// unless that is a <see cref="ViewLayer.IsPlayback"/>.
     /// </summary>
     public bool IsInterruption { get; set; }
 

@@ -37,7 +37,7 @@ public abstract class ViewLayer : Component, IViewLayer
     protected static Screen UIScreen => ComponentLocator.Get<Screen>();
     protected static ViewDirector ViewDirector => ViewDirector.Current;
 
-    /// <summary>It only shows something that is watched, and so stands still even under a retry dialog. It has no request to repeat.</summary>
+    /// <summary>It only shows something to be watched, so it halts even under a retry dialog, and has no request to repeat.</summary>
     public virtual bool IsPlayback => false;
 
     IView? IViewLayer.IView { get => View; set => View = value as View; }
