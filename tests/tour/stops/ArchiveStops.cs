@@ -268,7 +268,7 @@ static class ArchiveStops
         game.WaitFor(() => game.TopViewName == "TownArchiveCharacterRankUp", "the show");
         game.Settle();
         var show = game.Layer<TownArchiveCharacterRankUpLayer>();
-        game.WaitFor(() => show.CanClose, "the show's end");
+        game.WaitFor(() => show.CanClose, "the show's end", seconds: 4);
         game.Settle();
     }
 }
