@@ -17,11 +17,11 @@ sealed class ListPositions
         foreach (var list in ListsOf(layer))
         {
             if (distances.Remove(list.Node.Path, out var distance) && list.StartDistance == 0)
-                list.ScrollToPosition(distance * Math.Sign(list.EndPosition));
+                list.ScrollToPosition(list.Settings.IsVertical ? distance : -distance);
         }
     }
 
     // What turns by pages keeps its page in its own way.
-    static IEnumerable<InfiniteGridScroll> ListsOf(Node layer) =>
-        layer.GetAllBelow<InfiniteGridScroll>().Where(list => list is { isLoop: false, IsScroll: true } && list.Node.Get<FixedScroll>() is null);
+    static IEnumerable<InfiniteGridScroll> ListsOf(Node layer) => layer.GetAllBelow<InfiniteGridScroll>()
+        .Where(static list => list is { isLoop: false, IsScroll: true } && list.Node.Get<FixedScroll>() is null);
 }
