@@ -36,11 +36,17 @@ public static class GameEventSchedule
     public static GameEventStatus StatusOnPoster(this GameEventRaidInfo model) =>
         model.GameEventStatus == GameEventStatus.OutOfTerm && model.NextOpening() is null ? GameEventStatus.Ended : model.GameEventStatus;
 
-    /// <summary>When the doors that are open now will shut, for an event with show times.</summary>
-    public static DateTimeOffset? NextClosing(this GameEventRaidInfo model) => model.RaidType.ToOpenTimes(model.raid_id).AllDatesInRange()
-        .Where(window => ServerDateTime.IsValidWith(window.StartAt, window.EndAt))
-        .Select(window => (DateTimeOffset?)window.EndAt)
-        .FirstOrDefault();
+    /// <summary>When the doors that are open now will shut, for an event with show times. An evening's go on after midnight.</summary>
+    public static DateTimeOffset? NextClosing(this GameEventRaidInfo model)
+    {
+        DateTimeOffset? closing = null;
+        foreach (var (start, end) in model.ShowTimes())
+        {
+            if (start <= (closing?.AddSeconds(1) ?? ServerDateTime.Now) && end >= ServerDateTime.Now)
+                closing = end;
+        }
+        return closing;
+    }
 
     public static DateTimeOffset? NextChallengeCountResetDate(this GameEventRaidInfo model) =>
         GameEventConstants.ToResetDates(model.reset_hours)
@@ -51,10 +57,16 @@ public static class GameEventSchedule
     {
         if (!model.RaidType.IsLimitedOpenTime(model.RaidMode))
             return model.ProhibitedPeriod.EndHourDate is var morning && !(morning > model.EndAt()) ? morning : null;
-        var starts = DaysOf(model.RaidType, model.raid_id).SelectMany(day => day).Select(window => window.StartAt).ToList();
-        if (model.RaidType == RaidType.regular_raid && starts.Count > 0)
-            starts.Add(starts[0].AddDays(1));
-        return starts.Cast<DateTimeOffset?>().FirstOrDefault(start => start > ServerDateTime.Now);
+        return model.ShowTimes().Select(window => (DateTimeOffset?)window.StartAt).FirstOrDefault(start => start > ServerDateTime.Now);
+    }
+
+    /// <summary>Earliest first. The House Show has only today's in the game data, and the same tomorrow.</summary>
+    static IEnumerable<Window> ShowTimes(this GameEventRaidInfo model)
+    {
+        var windows = model.RaidType.ToOpenTimes(model.raid_id).AllDatesInRange();
+        if (model.RaidType == RaidType.regular_raid)
+            windows = windows.Concat(windows.Select(window => (window.StartAt.AddDays(1), window.EndAt.AddDays(1))));
+        return windows.OrderBy(window => window.StartAt);
     }
 }
 

@@ -39,9 +39,12 @@ public abstract partial class BaseView(string name) : IView
     public int Order { get; private set; }
 
     /// <summary>
-    /// It asks something in the middle of what the view below does. That one is not told, and goes on as if nothing lay above it.
+    /// It asks something in the middle of what the view below does. That one is not told, and goes on as if nothing lay above it,
+    /// unless that is a <see cref="ViewLayer.IsPlayback"/>.
     /// </summary>
     public bool IsInterruption { get; set; }
+
+    bool IsPlayback => GetLayerComponentOrNull<ViewLayer>() is { IsPlayback: true };
 
     /// <summary>It stays on screen, without its exit or pause animation, until the next view is there.</summary>
     public bool WantsToDelayDisappearAnimation { get; set; }
@@ -93,10 +96,10 @@ public abstract partial class BaseView(string name) : IView
 
     public virtual void OnPause(IView toView)
     {
-        if (!Screen.IsAlive() || toView is BaseView { IsInterruption: true })
+        if (!Screen.IsAlive() || (toView is BaseView { IsInterruption: true } && !IsPlayback))
             return;
         // What it has left running is covered now.
-        if (IsInterruption && Order > 1)
+        if (IsInterruption && Order > 1 && Director.Views[Order - 2] is not BaseView { IsPlayback: true })
             Director.Views[Order - 2].OnPause(toView);
         State = ViewState.Animated;
         Broker.Default.Publish(new ViewPause(this));

@@ -57,7 +57,8 @@ public sealed class SliderTrack : Component, IPressHandler, IDragHandler
 
     void Place()
     {
-        var share = Maximum > Minimum ? (value - Minimum) / (Maximum - Minimum) : 1;
+        // Without a choice it is full, unless there is nothing to choose.
+        var share = Maximum > Minimum ? (value - Minimum) / (Maximum - Minimum) : value > 0 ? 1 : 0;
         Knob?.Rect.Offset = new Vector2(share * Travel, 0);
         Fill?.Value = share;
     }

@@ -88,7 +88,7 @@ sealed class Parameters
             lesson_point = performer.LessonPoints - lesson.TotalLessonPoint,
             total_lesson_point = performer.LessonPoints,
             token_id = performer.Busker?.TokenId ?? 0,
-            is_lite_awakened = performer.Busker is { TokenId: 0 },
+            is_lite_awakened = unit.IsLiteAwaken && performer.Busker is not null,
             talent_type = (int)performer.Talent,
             battle_skill_level_ids = performer.SongLevelIds,
             passive_skill_ids = knackIds,

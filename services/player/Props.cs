@@ -65,6 +65,18 @@ static class Props
             return movesPolish || movesSheen;
         }
 
+        /// <summary>Of what the two have been given, the other gets the greater part: both may be polished.</summary>
+        public void MakeWayFor(EquipmentEquipment other)
+        {
+            var (more, less) = Sorted(prop.grow_level, other.grow_level);
+            other.PolishTo(more);
+            prop.PolishTo(less);
+            (other.ace_aura_point, prop.ace_aura_point) = Sorted(prop.ace_aura_point, other.ace_aura_point);
+            (other.legend_aura_point, prop.legend_aura_point) = Sorted(prop.legend_aura_point, other.legend_aura_point);
+
+            static (int More, int Less) Sorted(int one, int two) => (Math.Max(one, two), Math.Min(one, two));
+        }
+
         public void PassSheenTo(EquipmentEquipment other)
         {
             other.ace_aura_point += prop.ace_aura_point;

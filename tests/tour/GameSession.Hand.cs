@@ -143,7 +143,7 @@ public sealed partial class GameSession
     }
 
     // A label or a picture is reached by way of the button that it lies on.
-    static bool IsReachable(Node node) => TopmostAt(node) is { } hit
+    public static bool IsReachable(Node node) => TopmostAt(node) is { } hit
         && (hit.IsAtOrBelow(node) || (node.GetAbove<CommonPushButton>() is { } button && hit.IsAtOrBelow(button.Node)));
 
     static Node? TopmostAt(Node node)

@@ -38,6 +38,9 @@ public partial class EquipmentEquipment
 
     public int GetMinStatus(int growLevel) => EquipmentData?.GetMinStatus(GetMaxStatus(growLevel)) ?? 0;
 
+    public int ScoreAt(int growLevel) =>
+        EquipmentScoreCalculator.Calculate(this, GetMaxStatus(growLevel), calcTotalAdditionalStatus: false);
+
     /// <summary>Both ends are included, and neither goes beyond the highest grow level.</summary>
     public IEnumerable<EquipmentGrowResourceData> SafeGrowResourceRange(int fromGrowLevel, int toGrowLevel) =>
         EquipmentGrowResourceHelper.SafeGrowResourceRange(fromGrowLevel, toGrowLevel, MaxGrowLevel);

@@ -24,6 +24,7 @@ public sealed partial class DynamicLinkManager : Component
     readonly RoutineSlot runReceivedTask = new();
     string deeplinkUrl = "";
     bool isInitialized;
+    bool hasOpenedLaunchUrl;
 
     public bool IsExist => deeplinkUrl is not "";
     public int CampaignId { get; private set; }
@@ -39,8 +40,12 @@ public sealed partial class DynamicLinkManager : Component
     public void Initialize()
     {
         Log.Info($"DynamicLinkManager Initialized AbsoluteURL: {LaunchUrl}");
-        if (!IsExist && LaunchUrl is not "")
+        // Coming back to the title is no second start by that link.
+        if (!IsExist && LaunchUrl is not "" && !hasOpenedLaunchUrl)
+        {
+            hasOpenedLaunchUrl = true;
             OnReceivedUrl(LaunchUrl);
+        }
         isInitialized = true;
         if (IsExist)
             runReceivedTask.Start(this, ReceivedTask(isAtTitle: true));

@@ -36,7 +36,9 @@ public sealed partial class LocalNotificationHandler
         if (MultiPvp?.NextWeek is not { } next || time == TimeSpan.MinValue)
             return;
         var sundayEvening = DayOfWeekType.sunday.ToWeekDate(next.StartAt.Date.AddDays(-7)) + time;
-        Schedule(row, next.EndEntryAt, new(sundayEvening, DeviceZone.GetUtcOffset(sundayEvening)));
+        DateTimeOffset at = new(sundayEvening, DeviceZone.GetUtcOffset(sundayEvening));
+        // Far west of the server, the entries close before it is evening.
+        Schedule(row, next.EndEntryAt, at < next.EndEntryAt ? at : new(sundayEvening, ServerDateTime.ServerTimeZone));
     }
 
     public void MultiPvpStartBattle(LocalNotificationData row)

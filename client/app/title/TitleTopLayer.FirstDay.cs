@@ -24,7 +24,9 @@ public sealed partial class TitleTopLayer
             Title = LocalizationText.Get("ConfirmSkip"),
             Message = LocalizationText.Get("TutorialSkipConfirm-Message"),
             Icon = "suitcase",
-            BackButton = LocalizationText.Get("dialog_button_no"),
+            // Whoever is in this harbour by mistake must be able to stay on the title.
+            BackButton = LocalizationText.Get("dialog_button_cancel"),
+            SecondaryButton = LocalizationText.Get("dialog_button_no"),
             PrimaryButton = LocalizationText.Get("dialog_button_yes"),
         });
     }

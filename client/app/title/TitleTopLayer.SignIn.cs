@@ -32,8 +32,8 @@ public sealed partial class TitleTopLayer
                 Tutorial.SendPassingPointLog(TutorialLogPassingPointType.TermsOfService);
                 CheckTutorialSkipConfirm();
                 break;
-            case PopCommonDialogProperties { ViewName: TutorialSkipConfirmViewName } answer:
-                OnAnswerSkip(isSkip: answer.ClickButtonType != ViewButtonType.Back);
+            case PopCommonDialogProperties { ViewName: TutorialSkipConfirmViewName, ClickButtonType: not ViewButtonType.Back } answer:
+                OnAnswerSkip(isSkip: answer.ClickButtonType == ViewButtonType.Primary);
                 break;
             case PopTutorialDownloadConfirmProperties { IsClickOk: true }:
                 Tutorial.SendPassingPointLog(TutorialLogPassingPointType.ConfirmTutorialDlc);

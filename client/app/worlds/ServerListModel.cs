@@ -43,10 +43,12 @@ public sealed record ServerListModel(WorldWorld World, bool IsCreatedAccount, bo
         select new ServerListModel(world, world.player_name is not "", isLimited) { IsReceived = info.is_received },
     ];
 
-    /// <summary>With those in which the first day has begun, of which only this device knows.</summary>
+    /// <summary>
+    /// With those in which the first day has begun, of which only this device knows. One that was given up before its troupe had a name
+    /// leaves nothing to come back to.
+    /// </summary>
     static IEnumerable<WorldWorld> Own(PlayerUnsignedWorldListResponse list) => list.PlayerWorlds.Concat(
         from progress in TutorialManager.Current.GetProgressInformationsIgnoreFinishedTutorial()
-        // One that was given up before its troupe had a name leaves nothing to come back to.
         where progress.playerName is not ""
         join world in list.AllWorlds on progress.worldId equals world.world_id
         select new WorldWorld

@@ -24,6 +24,8 @@ public sealed partial class TownPresentPartyTopLayer
             Gift.SelectAutomatically();
             sliders.Refresh(isAllCell: true);
             Preview();
+            if (Gift.GetPoint == 0)
+                AskForPresent();
         });
     }
 
@@ -57,7 +59,7 @@ public sealed partial class TownPresentPartyTopLayer
         const string TitleKey = "TownPresentPartyTopLayer-PointExceedConfirmTitle";
         const string MessageKey = "TownPresentPartyTopLayer-PointExceedConfirmMessage";
         if (Gift.GetPoint == 0)
-            this.ShowLocalizedToast("tea.nothing");
+            AskForPresent();
         else if (Gift.Excess == 0)
             RequestPresent();
         else
@@ -67,6 +69,9 @@ public sealed partial class TownPresentPartyTopLayer
             this.Ask(question, RequestPresent);
         }
     }
+
+    void AskForPresent() =>
+        this.ShowLocalizedToast(Array.Exists(Gift.Items, item => item.Possession > 0) ? "tea.nothing" : "tea.none");
 
     void RequestPresent()
     {

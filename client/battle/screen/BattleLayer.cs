@@ -31,6 +31,8 @@ public sealed partial class BattleLayer : BattleLayerBase
 
     public StateContext Context { get; private set; } = null!;
 
+    public override bool IsPlayback => true;
+
     IBattleResult Battle => Context.BattleResult;
 
     public void SetFilter(bool isEnable)

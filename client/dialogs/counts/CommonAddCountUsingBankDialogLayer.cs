@@ -91,8 +91,10 @@ public sealed partial class CommonAddCountUsingBankDialogLayer : ViewLayer<Commo
         dialog.GetCommonDialogButton(ButtonType.Normal1)!
             .Set(IsNoRemainingAddCount ? LocalizationText.Get("dialog_button_buy") : Words("buy", count, count * offer.AddQuantity));
         thenText.Set(offer.Held + (IsNoRemainingAddCount ? 0 : count * offer.AddQuantity));
-        var next = IsShut || count >= offer.Remaining ? null : offer.Rows.PriceOf(offer.Bought + count + 1);
-        requiredCoinCountText.Value = LocalizationText.Format(next is null ? "count.last" : "count.next", next);
+        var next = count >= offer.Remaining ? null : offer.Rows.PriceOf(offer.Bought + count + 1);
+        requiredCoinCountText.Value = IsShut
+            ? LocalizationText.Get("CurrentlyOutsidePeriod")
+            : LocalizationText.Format(next is null ? "count.last" : "count.next", next);
         if (!IsNoRemainingAddCount)
             return;
         amount.valueText.Value = price.priceValue.Value = LocalizationText.Get("count.none");

@@ -38,6 +38,8 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
     float bgmVolume = SoundSettings.MaxVolume;
     Tweener? bgmFade;
 
+    public override bool IsPlayback => true;
+
     /// <summary>None if there is no list.</summary>
     public IMovie? Current => Properties.Movies.ElementAtOrDefault(selectIndex);
 
@@ -48,6 +50,9 @@ public sealed class CommonMoviePlayerLayer : ViewLayer<CommonMoviePlayerProperti
 
     protected override void InitializeOnce()
     {
+        // They would hide the film, and not stop it.
+        this.SuppressRankUp();
+        this.SuppressResumeResult();
         if (Properties.IsHomeMovie)
             moviePlayer.fadeAnimations.ForEach(static controls => controls.Node.SetActive(false));
         moviePlayer.fadeAnimations.Add(buttonFader);

@@ -19,7 +19,7 @@ public sealed class ResumeResult : Presenter
 
     public bool IsWaitUntilShow => waiting.IsRunning;
 
-    bool MustWait => suppressors.Any || OnScreen is not (null or ResumeResult);
+    bool MustWait => suppressors.Any || IsBattleScene || OnScreen is not (null or ResumeResult);
 
     static ProduceBatchBattleResult LastResult => EntityRepository.Get<ProduceEntity>().LastBatchBattleResult!;
 

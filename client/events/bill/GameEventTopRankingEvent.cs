@@ -153,7 +153,9 @@ public sealed partial class GameEventTopRankingEvent : GameEventTopRankingPanel
             InnerTabType = isRewards ? TownGameEventRankingLayer.InnerTabType.Reward : TownGameEventRankingLayer.InnerTabType.Ranking,
             TermTabType = isFinal ? TownGameEventRankingLayer.TermTabType.Final : TownGameEventRankingLayer.TermTabType.Qualifying,
             Period = period,
-            SelectRecommendId = SelectRecommendId,
+            SelectRecommendId = isFinal || index!.qualifying_selected_best_character_id == 0
+                ? SelectRecommendId
+                : index.qualifying_selected_best_character_id,
         });
     }
 }

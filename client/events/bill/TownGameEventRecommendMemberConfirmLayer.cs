@@ -26,7 +26,7 @@ public sealed class TownGameEventRecommendMemberConfirmLayer : ViewLayer<GameEve
         var isChange = bag.ButtonParametersType == RecommendMemberConfirmButtonParametersType.IntervalMemberChangeConfirm;
         face.Show(bag.SelectSubUnitId == 0 ? "" : ResourcePaths.Format(PathType.AvatarThumbnail, bag.SelectSubUnitId));
         selectNameText.Set(bag.SelectCharacterName);
-        commentText.Set(bag.InheritPointPercentage);
+        commentText.Value = LocalizationText.Format(isChange ? "bill.confirm.change" : "bill.confirm.note", bag.InheritPointPercentage);
         finalRoot.SetActive(bag.IsFinalOrInterval && bag.QualifyingBestCharacterPoint > 0);
         finalRoot.SetState("down", bag.IsPointDownColor);
         qualifyingNameText.Set(bag.QualifyingCharacterName);

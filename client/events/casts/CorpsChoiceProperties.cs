@@ -22,6 +22,9 @@ public class GameEventCorpsChoiceProperties : GameEventViewProperties
     public bool HasInvited { get; set; }
 
     public virtual int QuestOrStageId => RaidQuestId;
+
+    /// <summary>Otherwise the player only looks for a room.</summary>
+    public bool IsPreparing => IsReplay || RaidMode != RaidMode.multi || Room is not null;
 }
 
 public sealed class GameEventTowerCorpsChoiceProperties : GameEventCorpsChoiceProperties

@@ -230,11 +230,8 @@ public sealed partial class TownGachaResultLayer : TownGachaLayerBase<TownGachaR
         var troupe = EntityRepository.Get<PlayerUnitEntity>().SubUnits;
         var finest = ResultModel?.Rewards.Where(reward => reward.Item.Type == ItemType.sub_unit_fragment)
             .MaxBy(reward => (reward.IsSpecial, reward.EffectType));
-        var unit = troupe.FirstOrDefault(unit => unit.character.unit_id == finest?.Item.Id);
-        ViewDirector.Replace("TownMember", new TownMemberProperties
-        {
-            CurrentModel = unit is null ? null : new(TeamUnit.Create(unit, DeckConstants.EmptyDeckNumber)),
-        });
+        ViewDirector.Replace(
+            "TownMember", TownMemberProperties.On(troupe.FirstOrDefault(unit => unit.character.unit_id == finest?.Item.Id)));
     }
 
     void Close()

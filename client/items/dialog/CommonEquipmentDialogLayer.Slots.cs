@@ -29,7 +29,7 @@ public sealed partial class CommonEquipmentDialogLayer
     void ShowSlots()
     {
         salePriceText.Value = model.IsSalable
-            ? LocalizationText.Format("props.sells_for", model.SalePrice)
+            ? LocalizationText.Format(model.grow_level > 0 ? "props.sells_polished" : "props.sells_for", model.SalePrice)
             : LocalizationText.Get("EquipmentCannotSaleMessage");
         if (!IsWorn || EntityRepository.Get<PlayerUnitEntity>().GetSubUnit(model.player_sub_unit_id) is not { } unit)
             return;

@@ -11,7 +11,7 @@ public sealed class EquipmentAutoSelectionAllModel(IReadOnlyCollection<TeamUnitE
         foreach (var slot in teamUnitEquipments.OrderBy(slot => slot.Index))
         {
             var best = free.Where(piece => slot.IsWeakerThan(piece, targetSubUnitId))
-                .MaxBy(piece => (piece.ScoreAtMinGrowLevel, piece.player_equipment_id));
+                .MaxBy(piece => (slot.ScoreHereOf(piece), piece.player_equipment_id));
             if (best is null)
                 continue;
             chosen.Add((slot.Index, best.player_equipment_id));

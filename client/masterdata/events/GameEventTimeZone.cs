@@ -40,6 +40,6 @@ public sealed class GameEventTimeZone(GameEventStatus status, RaidRankingEventZo
         var now = ServerDateTime.Now;
         return windowsByStart is [.., var last] && last.EndAt <= now
             ? new GameEventTimeZone(GameEventStatus.Ended)
-            : OpenIf(windowsByStart.Any(window => window.StartAt <= now && now <= window.EndAt));
+            : OpenIf(windowsByStart.Any(window => window.Holds(now)));
     }
 }

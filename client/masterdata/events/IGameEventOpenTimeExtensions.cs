@@ -5,8 +5,11 @@ public static class IGameEventOpenTimeExtensions
     public static bool IsOpen(this IGameEventOpenTime self) => self.IsWithin(ServerDateTime.Now);
 
     /// <summary>Whether the date lies in one of the daily windows, which may run past midnight.</summary>
-    public static bool IsWithin(this IGameEventOpenTime self, DateTimeOffset date) =>
-        self.Range().Any(window => window.StartAt <= date && date <= window.EndAt);
+    public static bool IsWithin(this IGameEventOpenTime self, DateTimeOffset date) => self.Range().Any(window => window.Holds(date));
+
+    /// <summary>A window's last second counts to its end: the doors don't shut for a moment at midnight.</summary>
+    internal static bool Holds(this (DateTimeOffset StartAt, DateTimeOffset EndAt) window, DateTimeOffset date) =>
+        window.StartAt <= date && date < window.EndAt.AddSeconds(1);
 
     public static IGameEventOpenTime? GetCurrentOpenTime(this RaidType type, int raidId) => type.ToOpenTimes(raidId).GetCurrentOpenTime();
 

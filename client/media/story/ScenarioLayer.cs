@@ -23,6 +23,8 @@ public sealed class ScenarioLayer : ViewLayer<ScenarioProperties>
     int playMovieLabelIndex = 1;
     bool isOver;
 
+    public override bool IsPlayback => true;
+
     /// <summary>Where a skip lands: the movies of a scene are not passed over unseen.</summary>
     string PlayMovieScenarioLabel => $"PlayMovie{playMovieLabelIndex}";
 
@@ -39,6 +41,9 @@ public sealed class ScenarioLayer : ViewLayer<ScenarioProperties>
 
     protected override void InitializeOnce()
     {
+        // Under them the pages would turn unseen.
+        this.SuppressRankUp();
+        this.SuppressResumeResult();
         engine.CommandFinished += () => Broker.Default.Publish(new AdvEndCommand());
         engine.Ended += () => isOver = true;
         fullScreenTap.OnClick.AddListener(OnTap);

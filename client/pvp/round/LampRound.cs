@@ -37,6 +37,15 @@ public static class LampRound
 
     public static void ReturnToMap(Properties? answer = null) => ViewDirector.Current.StartRoutine(PopToMap(answer));
 
+    /// <summary>Opens the choice of a team for a lamp, or says that nobody walks at this hour.</summary>
+    public static void OpenTeamSelect(this Component owner, TownMultiPvpTeamSelectLayerProperties lamp)
+    {
+        if (IsPlaying)
+            ViewDirector.Current.Push("TownMultiPvpTeamSelect", lamp);
+        else if (ErrorNameType.KorvaneMultiPvpUnavailableTimeError.ToErrorData() is { } error)
+            owner.ShowToast(error.Message);
+    }
+
     public static void PlayBgm() => ComponentLocator.Get<BgmSwitcher>().SetupBgmForFileName(IsPlaying ? "arena" : "night");
 
     // A lost lamp may be noticed twice, and a second pop during the first would go past the map.

@@ -24,13 +24,13 @@ public abstract class MissionCellBase : InfiniteGridCell
         orderby entry.is_received, Missions.IsReceiveReward(entry) descending, row.SortOrder
         select new CellData(entry, row)];
 
-    /// <param name="forceReceived">Counts for a mission that has no entry.</param>
-    public void Setup(CellData data, bool forceReceived = false)
+    /// <param name="forceReceived">Counts for a mission that has no entry, as does the progress so far.</param>
+    public void Setup(CellData data, bool forceReceived = false, int countSoFar = 0)
     {
         Node.ShowPlace(Mission?.TransitionType, data.MasterData.TransitionType);
         var mission = Mission = data.MasterData;
         var (isDone, isReceived) = (Missions.IsReceiveReward(data.Response), data.Response?.is_received ?? forceReceived);
-        var count = data.Response?.achieved_count ?? (isReceived ? mission.AchievedCount : 0);
+        var count = data.Response?.achieved_count ?? (isReceived ? mission.AchievedCount : countSoFar);
 
         titleText.Value = mission.Title;
         achievementRateText.Format(count, mission.AchievedCount);

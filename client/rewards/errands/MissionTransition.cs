@@ -1,3 +1,4 @@
+using Korvane.Town.Member.Top;
 using Korvane.Town.Mission;
 
 namespace Korvane.Town;
@@ -43,7 +44,7 @@ public static class MissionTransition
                 GoTo("TownArchive");
                 break;
             case MissionTransitionType.member:
-                GoTo("TownMember");
+                GoTo("TownMember", TownMemberProperties.On(FinestOf(optionId)));
                 break;
             case MissionTransitionType.member_library:
                 ViewDirector.Current.Push("TownMemberLibraryDialog");
@@ -92,7 +93,10 @@ public static class MissionTransition
         Broker.Default.Publish(message);
     }
 
-    static void GoTo(string viewName) => AfterClosing(() => Arrive(viewName));
+    static void GoTo(string viewName, Properties? properties = null) => AfterClosing(() => Arrive(viewName, properties));
+
+    static UnitPlayerSubUnit? FinestOf(int unitId) => EntityRepository.Get<PlayerUnitEntity>().SubUnits
+        .Where(unit => unit.character.unit_id == unitId).MaxBy(unit => unit.character.total_battle_point);
 
     static void AfterClosing(Action action) => TownBroker.Current.Publish(new MissionTransitionAfterMessage(action));
 }

@@ -11,8 +11,9 @@ public sealed class TownMissionSummaryDialogLayer : ViewLayer<TownMissionSummary
         var entry = Properties.Mission;
         var steps = entry is null ? [] : PlayerMissionListEntity.GetOrCreate().GetMissionDataByMissionGroup(entry);
         var current = Array.FindIndex(steps, step => step.Id == entry!.mission_id);
-        scroll.Fill<MissionCellSummary>(cell =>
-            cell.Setup(new(cell.Index == current ? entry : null, steps[cell.Index]), forceReceived: cell.Index < current));
+        // What counts for the present step counts for the later ones too.
+        scroll.Fill<MissionCellSummary>(cell => cell.Setup(
+            new(cell.Index == current ? entry : null, steps[cell.Index]), forceReceived: cell.Index < current, entry!.achieved_count));
         scroll.Setup(steps.Length);
         this.OpenUntilClosed(dialog);
     }

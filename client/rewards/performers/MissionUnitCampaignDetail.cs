@@ -9,7 +9,6 @@ public sealed class MissionUnitCampaignDetail : Component
 
     UnitCampaignMissionGroupData[] groups = [];
     bool isSingle;
-    int unitId;
 
     public void Setup(MissionListUnitCampaign campaign)
     {
@@ -17,7 +16,6 @@ public sealed class MissionUnitCampaignDetail : Component
         var avatars = campaign.avatar_groups.OrderBy(avatar => avatar.avatar_id).ToList();
         Node.SetActive(true);
         isSingle = avatars.Count < 2;
-        unitId = tables.SubUnitAvatar.FirstOrDefault(campaign.target_avatar_ids.FirstOrDefault())?.WearableSubUnitId ?? 0;
         periodText.Format(campaign.EndAt);
         foreach (var (index, info) in avatarInfos.Index())
             info.Setup(avatars.ElementAtOrDefault(index));
@@ -31,7 +29,7 @@ public sealed class MissionUnitCampaignDetail : Component
     }
 
     protected override void OnCreated() =>
-        scroll.Fill<MissionUnitCampaignMissionCell>(cell => cell.Setup(groups[cell.Index], isSingle, unitId));
+        scroll.Fill<MissionUnitCampaignMissionCell>(cell => cell.Setup(groups[cell.Index], isSingle));
 }
 
 /// <summary>One performer of a campaign; locked until they have joined.</summary>

@@ -21,15 +21,16 @@ public sealed class MissionUnitCampaignMissionCell : InfiniteGridCell
 
     static PlayerMissionListEntity Missions => PlayerMissionListEntity.GetOrCreate();
 
-    public void Setup(UnitCampaignMissionGroupData group, bool isSingle, int firstUnitId)
+    public void Setup(UnitCampaignMissionGroupData group, bool isSingle)
     {
         Node.ShowPlace(task?.TransitionType, group.TransitionType);
-        (task, unitId, unlockEntities) = (group, firstUnitId, Missions.GetUnitCampaignMissionListEntity(group.Id));
+        (task, unlockEntities) = (group, Missions.GetUnitCampaignMissionListEntity(group.Id));
         var rows = Missions.GetUnitCampaignMissionDataByGroupId(group.Id).OrderBy(row => row.AvatarId).ToList();
-        // The gauge follows whoever is nearest to a reward that is still to be had.
+        // The gauge follows whoever is nearest to a reward that is still to be had, and "Go" leads to them.
         var awaited = rows.Where(row => unlockEntities.Any(entry => entry.mission_id == row.Id && !entry.is_received)).ToList();
-        var counts = (awaited is [] ? rows : awaited).Select(row => Missions.GetUnitCampaignMissionAchievedCount(row.Id));
-        var count = Math.Min(group.AchievedCount, counts.DefaultIfEmpty().Max());
+        var nearest = (awaited is [] ? rows : awaited).MaxBy(row => Missions.GetUnitCampaignMissionAchievedCount(row.Id));
+        var count = nearest is null ? 0 : Math.Min(group.AchievedCount, Missions.GetUnitCampaignMissionAchievedCount(nearest.Id));
+        unitId = MasterDataManager.Current.SubUnitAvatar.FirstOrDefault(nearest?.AvatarId ?? 0)?.WearableSubUnitId ?? 0;
         var canReceive = Missions.IsReceiveReward(unlockEntities);
         var allReceived = unlockEntities is [_, ..] && unlockEntities.All(entry => entry.is_received);
 

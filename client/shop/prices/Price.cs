@@ -10,15 +10,15 @@ public sealed class Price : Component
     /// <summary>Says what will be left, or what is missing.</summary>
     public Text? balanceText;
 
+    (long Amount, ItemType Type, int Id)? cost;
+
     /// <summary>What something costs, judged against what the player holds.</summary>
     /// <returns>Whether it can be paid.</returns>
     public bool SetupCost(long price, ItemType itemType, int itemId = 0)
     {
         Setup(price, itemType, itemId);
-        var left = itemType.ToPossession(itemId) - price;
-        SetPriceColor(isShortage: left < 0);
-        balanceText?.SetOrHide(LocalizationText.Format(left < 0 ? "price.missing" : "price.left", Math.Abs(left)));
-        return left >= 0;
+        cost = (price, itemType, itemId);
+        return Judge(price, itemType, itemId);
     }
 
     public void Setup(IConfirmItemPackInfo packItemInfo, int count)
@@ -65,8 +65,24 @@ public sealed class Price : Component
         miniThumbnailLoader?.Setup(itemType, itemId, isResumeReload);
     }
 
+    // Whoever had too little may have been to the shop while this was covered.
+    protected override void OnEnabled()
+    {
+        if (cost is var (price, itemType, itemId))
+            Judge(price, itemType, itemId);
+    }
+
+    bool Judge(long price, ItemType itemType, int itemId)
+    {
+        var left = itemType.ToPossession(itemId) - price;
+        SetPriceColor(isShortage: left < 0);
+        balanceText?.SetOrHide(LocalizationText.Format(left < 0 ? "price.missing" : "price.left", Math.Abs(left)));
+        return left >= 0;
+    }
+
     void Show(string words, bool isPaid)
     {
+        cost = null;
         priceValue.Value = words;
         SetPaidActive(isPaid);
         balanceText?.Node.SetActive(false);

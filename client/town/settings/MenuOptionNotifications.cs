@@ -22,11 +22,11 @@ public sealed class MenuOptionNotifications : MenuOptionTabBase
     Choice[] Choices => field ??=
     [
         new(receiveWholeSettingGroup, ReceiveAllLocalNotification),
-        new(equipmentMaxSettingGroup, ReceiveEquipmentMaxLocalNotification, FollowsAll: true),
-        new(regularRaidSettingGroup, ReceiveRegularRaidLocalNotification, FollowsAll: true),
-        new(midnightSettingGroup, ReceiveMidnightLocalNotification, PushNotificationType.midnight, FollowsAll: true),
-        new(elapsedDaySettingGroup, ReceiveElapsedDayLocalNotification, FollowsAll: true),
-        new(guildJoinRequestSettingGroup, ReceiveGuildJoinRequestNotification, PushNotificationType.guild_join_request, FollowsAll: true),
+        new(equipmentMaxSettingGroup, ReceiveEquipmentMaxLocalNotification),
+        new(regularRaidSettingGroup, ReceiveRegularRaidLocalNotification),
+        new(midnightSettingGroup, ReceiveMidnightLocalNotification, PushNotificationType.midnight),
+        new(elapsedDaySettingGroup, ReceiveElapsedDayLocalNotification),
+        new(guildJoinRequestSettingGroup, ReceiveGuildJoinRequestNotification, PushNotificationType.guild_join_request),
         new(multiPvpNextWeekEntrySettingGroup, ReceiveMultiPvpNextWeekEntryLocalNotification),
         new(multiPvpStartBattleSettingGroup, ReceiveMultiPvpStartBattleLocalNotification),
         new(multiPvpArrivalSettingGroup, ReceiveMultiPvpArrivalLocalNotification),
@@ -53,9 +53,9 @@ public sealed class MenuOptionNotifications : MenuOptionTabBase
         NotificationUserSettings.SetLocalReceiveOn(choice.Key, isOn);
         if (choice.PushType is { } type)
             EntityRepository.GetOrNull<PushNotificationEntity>()?.Update(type, isOn);
-        foreach (var follower in Choices.Where(each => each.FollowsAll))
+        foreach (var follower in Choices.Where(each => each.Switch != receiveWholeSettingGroup))
             follower.Switch.Node.SetState(States.Grey, !NotificationUserSettings.IsReceiveAll);
     }
 
-    sealed record Choice(CommonPushButtonGroup Switch, string Key, PushNotificationType? PushType = null, bool FollowsAll = false);
+    sealed record Choice(CommonPushButtonGroup Switch, string Key, PushNotificationType? PushType = null);
 }

@@ -40,7 +40,12 @@ public sealed class PvpDeckSync
             ? EntityRepository.Get<DeckEntity>().GetDeckOrNull(row.deck_number)?.PlayerDeck
             : null;
 
-    bool IsChanged(GameMode gameMode) =>
-        snapshot.TryGetValue(gameMode, out var before) && CastOf(gameMode) is { } now
-        && (now.deck_number != before.deck_number || !now.Equals(before));
+    bool IsChanged(GameMode gameMode)
+    {
+        if (!snapshot.TryGetValue(gameMode, out var before) || CastOf(gameMode) is not { } now)
+            return false;
+        // A place that a new rank has brought changes nothing until somebody stands there.
+        before.AddPlacesOf(now);
+        return now.deck_number != before.deck_number || !now.Equals(before);
+    }
 }

@@ -38,7 +38,7 @@ public sealed partial class TownMemberPartySelectLayer
         this.WhileOnTop<ClickEditLinkSkillMessage>(TownBroker.Current, _ => OpenLinkSkill());
         this.WhileOnTop<ClickActiveLinkSkillMessage>(TownBroker.Current,
             message => LinkSkillUtility.PushDetail(message.Model.DeckLinkSkill.LinkSkillId, buffer.ActiveLinkSkills));
-        this.WhileShown<ClosePlayerRankUpEffectMessage>(Broker.Default, _ => RefreshTop());
+        this.WhileShown<ClosePlayerRankUpEffectMessage>(Broker.Default, _ => Reread());
     }
 
     void RefreshTop()

@@ -57,8 +57,7 @@ public sealed partial class TownMemberPartySelectLayer : ViewLayer<TownMemberPar
 
     protected override void OnLayerResumeFrom(string viewName, Properties? properties)
     {
-        buffer.RereadUnits();
-        Refresh();
+        Reread();
         switch (properties)
         {
             case TownMemberUnitDialogExitProperties picked:
@@ -74,6 +73,12 @@ public sealed partial class TownMemberPartySelectLayer : ViewLayer<TownMemberPar
     {
         buffer = new(deck, deck.IsEmptySubUnitSlots());
         batch = new(buffer.SubUnitSlots, (position, unitId) => buffer.SetSubUnit(position, unitId, isAlign: false));
+        Refresh();
+    }
+
+    void Reread()
+    {
+        buffer.Reread();
         Refresh();
     }
 

@@ -12,6 +12,9 @@ public sealed partial class TownMemberLayer
     {
         switch (properties)
         {
+            case TownMemberProperties { CurrentModel: { } wanted }:
+                Show(Find(wanted.PlayerSubUnitId) ?? Current);
+                break;
             case PopTownMemberUpgradeDialogProperties { IsUpgrade: true } upgrade:
                 RequestUpgrade(upgrade.ConsumeItemEntities);
                 break;

@@ -8,6 +8,7 @@ public enum ScreenTransitionType { None = 0, Fade = 1, Blur = 2 }
 /// </summary>
 public class View(string name) : BaseView(name)
 {
+    readonly ListPositions listPositions = new();
     IReadOnlyList<string>? layerNames;
     float loadFinishDelay;
     double loadStartTime;
@@ -33,6 +34,15 @@ public class View(string name) : BaseView(name)
         base.OnLoadStart();
         loadStartTime = Time.Real;
     }
+
+    public override void Unload()
+    {
+        foreach (var layer in Layers.Where(static layer => layer.IsAlive()))
+            listPositions.Keep(layer.Node);
+        base.Unload();
+    }
+
+    internal void RestoreLists(Node layer) => listPositions.Restore(layer);
 
     /// <summary>The notice takes the place of the layers, or nothing does if it is the notice that has failed.</summary>
     internal View ShowingNotice(ViewFailure failure)

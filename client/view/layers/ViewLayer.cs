@@ -37,6 +37,9 @@ public abstract class ViewLayer : Component, IViewLayer
     protected static Screen UIScreen => ComponentLocator.Get<Screen>();
     protected static ViewDirector ViewDirector => ViewDirector.Current;
 
+    /// <summary>It only shows something to be watched, so it halts even under a retry dialog, and has no request to repeat.</summary>
+    public virtual bool IsPlayback => false;
+
     IView? IViewLayer.IView { get => View; set => View = value as View; }
     Layer IViewLayer.Layer { get => Layer; set => layer = value; }
 
@@ -160,6 +163,8 @@ public abstract class ViewLayer : Component, IViewLayer
         if (IsRestoredView)
             OnLayerRestore();
         Appear();
+        if (IsRestoredView)
+            View?.RestoreLists(Node);
     }
 
     void Appear()
@@ -220,10 +225,11 @@ public abstract class ViewLayer : Component, IViewLayer
         OnFinishDisappearAnimation();
     }
 
-    static bool IsResumeBlocked(string step)
+    bool IsResumeBlocked(string step)
     {
-        if (IsBlockResume)
+        var isBlocked = IsBlockResume && !IsPlayback;
+        if (isBlocked)
             Log.Info($"IsBlock: {step}\n");
-        return IsBlockResume;
+        return isBlocked;
     }
 }

@@ -6,7 +6,7 @@ namespace Korvane.Services;
 static class EquipmentHandlers
 {
     /// <summary>
-    /// Slots that the request does not name stay as they are. With inheritance, polish and sheen are handed down to the new prop.
+    /// Slots that the request does not name stay as they are. With inheritance, the new prop never has less polish or sheen than the old.
     /// </summary>
     public static UnitEquipmentOverwriteResponse Wear(UnitEquipmentOverwriteRequest request, Call call)
     {
@@ -29,7 +29,7 @@ static class EquipmentHandlers
             (prop.player_sub_unit_id, prop.equipped_index) = (performer.Id, slot.equipped_index);
             putOn.Add(prop);
             if (request.is_inheritance)
-                takenOff.GetValueOrDefault(slot.equipped_index)?.HandDownTo(prop);
+                takenOff.GetValueOrDefault(slot.equipped_index)?.MakeWayFor(prop);
         }
         return new()
         {

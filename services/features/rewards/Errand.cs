@@ -6,14 +6,18 @@ sealed record Errand(MissionCategory Category, int ScheduleId, int GroupId, IMis
     public bool IsLocked { get; init; }
     public bool IsReceived { get; } = Deeds.ReceivedErrands.Contains(KeyOf(Category, Mission));
     public string Key => KeyOf(Category, Mission);
-    public bool IsReceivable => !IsLocked && !IsReceived && Progress >= Mission.AchievedCount;
+
+    /// <summary>Presence may fall again, when props change hands. What the client has been told of stays reached.</summary>
+    public bool IsReached => IsReceived || Progress >= Mission.AchievedCount || Deeds.AnnouncedErrands.Contains(Key);
+
+    public bool IsReceivable => !IsLocked && !IsReceived && IsReached;
 
     public MissionListEntity ToRecord() => new()
     {
         mission_category = (int)Category,
         mission_group_id = GroupId,
         mission_id = Mission.Id,
-        achieved_count = IsReceived ? Mission.AchievedCount : Math.Min(Progress, Mission.AchievedCount),
+        achieved_count = IsReached ? Mission.AchievedCount : Progress,
         is_received = IsReceived,
     };
 

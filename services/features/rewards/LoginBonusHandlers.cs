@@ -7,6 +7,7 @@ static class LoginBonusHandlers
     const int PatronPointsADay = 20;
 
     static readonly Words Note = new("For answering Roll Call", "点呼に出たお礼です");
+    static readonly Words FirstCastNote = new("For the First Cast, as every month", "初演組への、毎月の品です");
 
     public static LoginBonusCampaignRewardResponse AnswerNewCampaigns(LoginBonusCampaignRewardRequest request, Call call) =>
         new() { campaign_login_bonus = Campaigns(call) };
@@ -46,6 +47,7 @@ static class LoginBonusHandlers
             call.Ledger.Give(new Goods(ItemType.vip_point, 0, PatronPointsADay));
             Post.Send(player, call.Now, Note, patronRewards.Select(row => new Goods(row.ItemType, row.ItemId, row.ItemQuantity)));
         }
+        RewardFirstCast(call);
 
         var (isStamped, month) = (isFirstToday && Stamp(day, call), player.RollCall.MonthOf(call.Now));
         response.monthly_login_bonuses = MonthlyBonusId(call) == 0 ? [] :
@@ -63,6 +65,18 @@ static class LoginBonusHandlers
         response.campaign_login_bonus = Campaigns(call);
         response.all_received_campaign_login_bonus_ids =
             [.. player.Season.CampaignCards.Keys.Except(response.campaign_login_bonus.Select(bonus => bonus.campaign_login_bonus_id))];
+    }
+
+    /// <summary>At the first sign-in since the month's day for it. Whoever joins the First Cast later waits for the next month.</summary>
+    static void RewardFirstCast(Call call)
+    {
+        var player = call.Player;
+        if (Tables.GenesisLoginBonus.FirstOrDefault(row => call.Now.IsWithin(row.StartAt, row.EndAt)) is not { } month
+            || month.StartAt.AddDays(month.PresentDay - 1) is var due && (call.Now < due || player.SignedInAt >= due))
+            return;
+        var reward = month.Rewards.LastOrDefault(reward => reward.GenesisCount <= player.FirstCastCount);
+        Post.SendOnce(player, $"first cast {month.StartAt:s}", call.Now, FirstCastNote,
+            reward?.Details.Select(row => new Goods(row.ItemType, row.ItemId, row.ItemQuantity)) ?? []);
     }
 
     static LoginBonusBeginnerLoginBonus[] Beginners(Call call) => [..

@@ -57,6 +57,9 @@ public sealed partial class Player
     /// <summary>The full lamps ever lit. They make room for more buskers.</summary>
     public int LampsLit { get; set; }
 
+    /// <summary>Lit performers in a costume of the opening night.</summary>
+    public int FirstCastCount => Troupe.Count(performer => performer.Busker is not null && performer.Avatar.EarnProduceBonus > 1);
+
     /// <summary>Lights the performer's lamp, or the small one.</summary>
     public Busker LightLamp(Performer performer, bool isLite)
     {

@@ -26,9 +26,6 @@ sealed class Scene(Ledger ledger, Random dice, ProduceStageData stage)
         where harmony.MemoriaSkill?.SkillEffect?.EffectType == MemoriaEffectType.stage_gain_rate_up
         select Tables.LinkSkillLevel.First(row => row.LinkSkillId == harmony.LinkSkillId && row.Level == harmony.Level)];
 
-    /// <summary>Lit performers in a costume of the opening night.</summary>
-    public int FirstCastCount => player.Troupe.Count(performer => performer.Busker is not null && performer.Avatar.EarnProduceBonus > 1);
-
     /// <summary>Today's weekday bonuses.</summary>
     public IEnumerable<ProduceCampaignWeekdayData> Campaigns => Weekdays.CampaignsAt(ledger.Now);
 
@@ -47,7 +44,7 @@ sealed class Scene(Ledger ledger, Random dice, ProduceStageData stage)
     double ExpRate => Rate(ProduceCampaignType.exp) * (1
         + Chorus.ExpBonusPercentage / 100
         + player.PassBuff(StageUpPassBuffType.produce_normal_stage_exp_up, ledger.Now) / 100.0
-        + Tables.GenesisBonus.Where(row => row.GenesisCount <= FirstCastCount).Sum(row => row.ExpBonus)
+        + Tables.GenesisBonus.Where(row => row.GenesisCount <= player.FirstCastCount).Sum(row => row.ExpBonus)
         + ExpEffects.Where(row => IsInCast(row.PassiveSkillId)).Sum(row => double.Parse(row.Param1, DateTimeUtils.BaseCultureInfo)));
 
     public static bool IsWin(BattleBattleResult log) => log.battle_result_type == (int)BattleResultType.win;

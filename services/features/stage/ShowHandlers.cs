@@ -32,7 +32,7 @@ static class ShowHandlers
             campaign_weekday_ids = [.. scene.Campaigns.Select(campaign => campaign.Id)],
             produce_passive_skills = scene.ExpKnacks,
             effective_link_skill_level_ids = Array.ConvertAll(scene.Harmonies, level => level.Id),
-            genesis_count = scene.FirstCastCount,
+            genesis_count = player.FirstCastCount,
             earn_total_seconds = player.Busking.SecondsAt(call.Now),
             character_rank_unit_conditions = ArchiveHandlers.ShowCounts(player, scene.UnitIds),
             status = new() { boss = FinaleHandlers.Status(player), stage = new() { cleared_max_stage_id = player.ClearedScene } },
@@ -63,7 +63,7 @@ static class ShowHandlers
         {
             reward = scene.Reward(show.IsWin),
             stage_statistics = scene.Pace,
-            genesis_count = scene.FirstCastCount,
+            genesis_count = call.Player.FirstCastCount,
             earn_total_seconds = call.Player.Busking.SecondsAt(call.Now),
             character_rank_unit_conditions = ArchiveHandlers.ShowCounts(call.Player, scene.UnitIds),
         };

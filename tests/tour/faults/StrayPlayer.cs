@@ -64,7 +64,9 @@ sealed class StrayPlayer(GameSession game, Random random)
                 game.SignIn();
             else if (Scenes.Active.Name == Names.Scenes.Tutorial && game.TopViewName != "CommonDialog")
                 game.PlayFirstDay();
-            else if (Scenes.Find<TutorialSequenceManager>() is { IsPlaying: true } && game.NextTip is { } tip)
+            // A new day may begin over what a tip points at.
+            else if (Scenes.Find<TutorialSequenceManager>() is { IsPlaying: true }
+                && game.NextTip is { } tip && GameSession.IsReachable(tip))
                 PointerScript.Click(tip);
             else if (game.TopViewName == "StoryScenePop")
                 game.Views.Close(game.Views.TopView!);

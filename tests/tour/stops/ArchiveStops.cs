@@ -99,7 +99,8 @@ static class ArchiveStops
     public static void ScrapbookVoices(GameSession game)
     {
         GoToScrapbook(game, Preset.Mid);
-        OpenPage(game, Neri);
+        OpenPage(game, game.Layer<TownArchiveLayer>().Models.Last(model => model.IsPossession).CharacterId);
+        var way = game.Layer<TownArchiveLayer>().characterScroll.StartDistance;
         game.Click("voiceButton");
         var page = game.Layer<TownArchiveVoiceLayer>();
         game.ClickCell(page.voiceList, 11);
@@ -114,6 +115,9 @@ static class ArchiveStops
         game.Expect(page.Voices.All(voice => voice.IsPossession || voice.IsSpecial()), "the everyday lines are bought together");
         game.Expect(game.Shows(page.Voices[3].Words), "what is heard can be read");
         game.Picture("heard");
+        game.Back();
+        game.Back();
+        game.Expect(game.Layer<TownArchiveLayer>().characterScroll.StartDistance == way && way > 0, "the list to stand where it was left");
     }
 
     [Stop]
@@ -264,7 +268,7 @@ static class ArchiveStops
         game.WaitFor(() => game.TopViewName == "TownArchiveCharacterRankUp", "the show");
         game.Settle();
         var show = game.Layer<TownArchiveCharacterRankUpLayer>();
-        game.WaitFor(() => show.CanClose, "the show's end");
+        game.WaitFor(() => show.CanClose, "the show's end", seconds: 4);
         game.Settle();
     }
 }

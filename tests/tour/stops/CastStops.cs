@@ -1,3 +1,4 @@
+using Korvane.Common;
 using Korvane.Services;
 using Korvane.Town.Member;
 using Korvane.Town.Member.LinkSkill;
@@ -116,6 +117,24 @@ static class CastStops
         game.Invite();
         game.PutAwayUntil("TownMemberPartySelect");
         game.Expect(game.Editor.grid.DisplayModels.Count == count + 1, "a second Neri to choose");
+    }
+
+    [Stop]
+    public static void CastAsANewRankComes(GameSession game)
+    {
+        game.PlaysShows = true;
+        game.GoToTroupe(Card, Preset.New,
+            ledger => ledger.Player.Exp = MasterDataManager.Current.PlayerRank.Take(5).Sum(row => (long)row.DiffFromPrevExp) - 1);
+        var before = IdsIn(1);
+        game.Drag(0, 1);
+        game.Expect(Headless.RunUntil(() => ComponentLocator.Get<RankUp>().IsStandbyShow, seconds: 120), "a show to bring the rank");
+        game.Click(game.WaitForPresenter()!.closeButton);
+        game.Picture();
+        game.Click(game.Place(7));
+        game.Expect(game.TopViewName == "TownMemberUnitDialog", "the place that the rank has brought to be open");
+        game.Back();
+        game.Back();
+        game.Expect(IdsIn(1).SequenceEqual([before[1], before[0], .. before[2..]]), "what was done before the rank came to be saved");
     }
 
     [Stop]

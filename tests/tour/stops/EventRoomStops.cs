@@ -162,7 +162,7 @@ static class EventRoomStops
         game.GoToTown();
         game.Click("chat");
         game.Click("universalChatTab");
-        game.Click(Scenes.FindAll<InviteButton>().Last(invitation => invitation.Node.ActiveInHierarchy).button);
+        TakeUpInvitation();
         game.Click("@dialog_button_ok");
         game.WaitFor(() => game.TopViewName == Casts && game.Seated().Count > 1, "a seat in the room of the invitation");
         game.Settle();
@@ -196,6 +196,12 @@ static class EventRoomStops
         game.Expect(game.Shows("@guest.solo.prizes"), "Solo opening on the way back");
         game.Click("joinButton");
         game.Expect(game.Screen.corpsChoice.Node.ActiveSelf, "the invitation being used once");
+        game.Click("chat");
+        TakeUpInvitation();
+        game.Expect(game.Shows("@ChatChallengeCountJoin-ConfirmMessage"), "the next invitation being open to somebody at the list");
+
+        void TakeUpInvitation() =>
+            game.Click(Scenes.FindAll<InviteButton>().Last(invitation => invitation.Node.ActiveInHierarchy).button);
     }
 
     extension(GameSession game)

@@ -84,9 +84,17 @@ static class FairStops
     [Stop]
     public static void TownScoutScoutBoardFilterDialog(GameSession game)
     {
-        game.GoToTown(Preset.Mid);
+        game.GoToTownOfAge();
         game.Click("@menu.fair");
         var list = game.Layer<TownScoutScoutTopLayer>().scoutList;
+        game.Click(Scenes.FindAll<ScoutListCell>().First(cell => cell.Node.ActiveInHierarchy && cell.Index == 0));
+        game.Click("chargeButton");
+        game.BuyPack(5, "@counter.pay");
+        game.Back();
+        game.Back();
+        var left = ItemType.paid_hime.ToPossession() - game.Layer<TownScoutUnitDetailDialogLayer>().Properties.ProductDetail!.price;
+        game.Expect(left > 0 && game.Shows(LocalizationText.Format("price.left", left)), "the price follows the purse");
+        game.Back();
         game.Click("sortButton");
         game.Click("@alphabetical");
         game.Click("@dialog_button_decision");

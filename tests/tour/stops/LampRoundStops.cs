@@ -273,6 +273,9 @@ public static class LampRoundStops
         game.Expect(game.TopViewName == "TownMultiPvpClassAnnouncement" && Round.BattleGroupId != group, "a new group on Friday");
         game.Back();
         game.Picture("morning");
+        ClickLamp(game, Sites.First(site => Map.CanAttackSite(site.Id)).Id);
+        game.Click("attackButton");
+        game.Expect(game.TopViewName == MapViewName && game.Views.IsShowingToast(), "no team is chosen before the streets open");
         game.Pass(Round.StartBattlePhaseAt - ServerDateTime.Now - TimeSpan.FromSeconds(1));
         game.WaitFor(() => game.Shows("@round.day.start"), "the day's start");
         Headless.Run(1);

@@ -1,6 +1,7 @@
 using Korvane.Common.GlobalMenu;
 using Korvane.Network.Entities;
 using Korvane.Services;
+using Korvane.Town.Member.Top;
 using Korvane.Town.Mission;
 using Thandry.Services.Network;
 
@@ -28,8 +29,9 @@ static class RewardsStops
 
         game.Click("@errands.limited");
         game.Picture("limited");
-        game.Click("detailButton");
+        game.Click("detailButton", 1);
         game.Picture("steps");
+        game.Expect(game.Shows($"{Missions.Limited.mission_groups[1].entity.achieved_count} / 30"), "what was won, for the last step too");
         game.Back();
 
         foreach (var (tab, category) in new[] { ("@errands.main", MissionCategory.main), ("@errands.daily", MissionCategory.daily) })
@@ -142,6 +144,9 @@ static class RewardsStops
         game.WaitFor(() => ItemType.sub_unit_fragment.ToPossession(101) == stubs + 20, "Neri's stubs");
         game.Click("banners/banner", 1);
         game.Picture("star");
+        game.Click("progressButton");
+        game.Expect(
+            game.Views.TopView!.Properties is TownMemberProperties { CurrentModel.SubPlayerUnit.character.unit_id: 138 }, "Tuuli herself");
     }
 
     [Stop]

@@ -70,14 +70,14 @@ public sealed class LinkTests : SessionTest
                 OutsideServices.Links = new DesktopLinks(Good);
             Game.GoToTitle();
         }
-        OutsideServices.Links = new DesktopLinks();
         Game.Click("playerNameText", 1);
         Game.Click("@serial.collect");
         Game.Click("@dialog_button_decision");
         Game.Click("@dialog_button_ok");
         Game.GoToTitle();
-        Assert.Equal((ApplicationRegion.japan, 1), (Locale.Current.Region, WorldSettings.CurrentWorldId));
+        Assert.Equal(("TitleTop", ApplicationRegion.japan, 1), (Game.TopViewName, Locale.Current.Region, WorldSettings.CurrentWorldId));
 
+        OutsideServices.Links = new DesktopLinks();
         foreach (var (worldId, isKept) in new[] { (home, true), (1, false) })
         {
             Game.Start();

@@ -1,9 +1,11 @@
 using System.Collections.Concurrent;
 using Korvane.Services;
+using Korvane.Tour;
 using Korvane.Town.StageUpPass;
 using Pellox.Common;
 using Pellox.Common.Chat;
 using Pellox.SceneLoaders;
+using Pellox.Scenario;
 
 namespace Korvane.Tests;
 
@@ -122,6 +124,33 @@ public sealed class SupervisorTests : SessionTest
             Game.Services.Faults.Add($"{Route}=500:1");
             yield return layer.Send(new AgreementStatusRequest()).WaitUntilOver();
             heard.Add("goes on");
+        }
+    }
+
+    [Fact]
+    public void WhatIsWatchedHaltsUntilTheQuestionIsAnswered()
+    {
+        Game.GoToTown(Preset.Mid);
+        var fight = Game.Watch(new() { BattleResult = Game.Duel(seed: 3) }).Context;
+        Halts("Battle", () => fight.CurrentBattleMilliseconds);
+        Game.OpenStory("Home001");
+        Game.ReadUntil(() => Game.Layer<ScenarioLayer>().movie.player.IsPlaying);
+        Halts("StoryScenePop", () => Game.Layer<ScenarioLayer>().movie.player.Progress);
+        MovieStops.PlayList(Game);
+        Halts(MovieUtility.PlayerViewName, () => Game.Layer<CommonMoviePlayerLayer>().moviePlayer.moviePlayer.Progress);
+
+        void Halts(string viewName, Func<float> place)
+        {
+            Send("500:1");
+            var halted = place();
+            Headless.Run(2);
+            Assert.Equal(halted, place());
+
+            Game.Click(Retry);
+            Assert.Equal(viewName, Game.TopViewName);
+            Game.WaitFor(() => place() > halted);
+            Game.Views.Close(Game.Views.TopView!);
+            Game.Settle();
         }
     }
 

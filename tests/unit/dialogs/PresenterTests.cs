@@ -83,6 +83,30 @@ public sealed class PresenterTests : SessionTest
         Assert.IsType<ResumeResult>(Game.WaitForPresenter());
     }
 
+    [Theory]
+    [InlineData("Battle")]
+    [InlineData("StoryScenePop")]
+    [InlineData(MovieUtility.PlayerViewName)]
+    public void WhateverComesByItselfWaitsForTheEndOfWhatIsWatched(string viewName)
+    {
+        Game.GoToTown();
+        if (viewName == "Battle")
+            Game.Watch(new() { BattleResult = Game.Duel(seed: 3) });
+        else if (viewName == MovieUtility.PlayerViewName)
+            MovieStops.PlayList(Game);
+        else
+            Game.OpenStory("Home001");
+        Broker.Default.Publish(new PlayerRankUpMessage(24, 25));
+        EntityRepository.Get<ProduceEntity>().SetBatchBattleResult(
+            new() { total_seconds = 3600, battle_count = 9, stage_id = 1 }, isBulk: false);
+        Headless.Run(3);
+        Assert.Null(Presenter.OnScreen);
+        Assert.Equal(viewName, Game.TopViewName);
+
+        Game.Views.Close(Game.Views.TopView!);
+        Assert.IsType<ResumeResult>(Game.WaitForPresenter());
+    }
+
     [Fact]
     public void WhatIsBeingWrittenStaysAsItIsUnderWhateverComesByItself()
     {

@@ -31,6 +31,19 @@ public sealed class GameEventTests : EngineTest
         Assert.Equal(status, ListTower(now, new()).StatusOnPoster());
 
     [Theory]
+    [InlineData("2024-06-01 01:00", "2024-06-01 02:59:59")]
+    [InlineData("2024-06-01 13:00", "2024-06-01 13:59:59")]
+    [InlineData("2024-06-01 22:00", "2024-06-02 02:59:59")]
+    public void TheDoorsOfAnEveningCloseAfterMidnight(string now, string closing)
+    {
+        GameData.Use(("RaidRegularOpenTime", "StartHour;StartMinute;EndHour;EndMinute\n0;0;2;59\n5;0;13;59\n15;0;23;59"));
+        StoppedClock.At(now);
+        var houseShow = new GameEventRaidInfo { raid_type = (int)RaidType.regular_raid, raid_mode = (int)RaidMode.multi };
+
+        Assert.Equal(ServerDateTime.ParseOrDefault(closing), houseShow.NextClosing());
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void TheLastChallengePutsOutTheBadgeUnlessThereIsNoLimit(bool isUnlimited)

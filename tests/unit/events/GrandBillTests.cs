@@ -22,7 +22,7 @@ public sealed class GrandBillTests : PlayerTest
         Wait(TimeSpan.FromDays(1));
         Assert.Equal("Korvane.GameEvent.NotBestCharacterFixablePeriodError",
             Refused(new GameEventRankingEventFixBestCharacterRequest { ranking_event_id = Bill, fix_best_character_id = Neri }));
-        Ask(Change(forTheFinal));
+        Assert.Equal(points, Ask(Change(forTheFinal)).my_ranking.score);
 
         Wait(TimeSpan.FromDays(1));
         var final = Index();

@@ -28,7 +28,7 @@ public class PeriodTests : EngineTest
     [InlineData("2024-05-31 23:59", GameEventStatus.Notice)]
     [InlineData("2024-06-01 21:59:59", GameEventStatus.OutOfTerm)]
     [InlineData("2024-06-01 22:00", GameEventStatus.WithinPeriod)]
-    [InlineData("2024-06-03 02:00:59", GameEventStatus.WithinPeriod)]
+    [InlineData("2024-06-03 02:00:59.9", GameEventStatus.WithinPeriod)]
     [InlineData("2024-06-03 02:01", GameEventStatus.OutOfTerm)]
     [InlineData("2024-06-04 01:00", GameEventStatus.WithinPeriod)]
     [InlineData("2024-06-04 02:00:59", GameEventStatus.Ended)]

@@ -84,6 +84,28 @@ public sealed class DailyServicesTests : PlayerTest
     }
 
     [Fact]
+    public void TheFirstCastIsRewardedOnceAMonth()
+    {
+        int Presents()
+        {
+            var count = 0;
+            Services.Game.EditPlayer(ledger =>
+                count = ledger.Player.Parcels.Count(parcel => parcel.Message.In(LanguageType.english).Contains("First Cast")));
+            return count;
+        }
+
+        SignIn(Preset.Veteran);
+        Assert.Equal(0, Presents());
+        Wait(TimeSpan.FromDays(15));
+        SignIn();
+        var presents = Presents();
+        Assert.NotEqual(0, presents);
+        Wait(TimeSpan.FromDays(1));
+        SignIn();
+        Assert.Equal(presents, Presents());
+    }
+
+    [Fact]
     public void ErrandsAreAnnouncedOncePayPointsAndReturnTheNextDay()
     {
         const int winAFinale = 5, twentyPoints = 101;
@@ -110,6 +132,17 @@ public sealed class DailyServicesTests : PlayerTest
         Wait(TimeSpan.FromDays(1));
         Assert.All(Ask(new MissionListRequest()).daily.entities, entry =>
             Assert.Equal((0, false), (entry.achieved_count, entry.is_received)));
+    }
+
+    [Fact]
+    public void AnErrandThatWasAnnouncedStaysReached()
+    {
+        const int presence = 39;
+        SignIn(Preset.Mid);
+        Services.Game.EditPlayer(ledger => ledger.Player.Ever.ReceivedErrands.Remove($"{MissionCategory.main} {presence}"));
+        Assert.Contains(Ask(new HomeRequest()).achieved_missions, one => (one.Category, one.Id) == (MissionCategory.main, presence));
+        Services.Game.EditPlayer(ledger => ledger.Player.Props.ForEach(prop => prop.player_sub_unit_id = 0));
+        Ask(new MissionReceiveRequest { mission_category = (int)MissionCategory.main, mission_ids = [presence] });
     }
 
     [Theory]

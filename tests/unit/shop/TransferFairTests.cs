@@ -15,6 +15,9 @@ public sealed class TransferFairTests : PlayerTest
     {
         SignIn(Preset.Veteran);
         var whole = Search([], limit: 50).products;
+        Assert.All(whole, product => Assert.True(
+            MasterDataManager.Current.SubUnitAvatar.FirstOrDefault(product.sub_unit_avatar_id)!.WearableSubUnit!.IsAwaken,
+            "whoever only gets a Small Flame could not be offered again"));
         var first = Search([], limit: 5);
         Assert.Equal(whole[5].id, Search(first.last_values, limit: 1).products.Single().id);
         var bought = first.products[^1];

@@ -69,6 +69,26 @@ public sealed class WindowTests : WidgetTest
         Assert.True(toast.Node.IsConcealed);
     }
 
+    [Fact]
+    public void ToastThatAnswersAClickTakesThePlaceOfTheFormerAnswer()
+    {
+        var toast = Show<CommonToast>("Toast");
+        var locks = Show("Across gap=40\n  Tool sign=plus\n  Tool sign=minus").GetAllBelow<CommonPushButton>();
+        foreach (var (index, button) in locks.Index())
+            button.OnClickUp.AddListener(() => button.ShowToast($"Rank {index}"));
+        foreach (var button in locks)
+        {
+            PointerScript.Click(button.Node);
+            Headless.Run(1);
+            Heard.Add(toast.contentText.Value);
+        }
+        locks[1].ShowToast("Rank 2");
+        Heard.Add(toast.contentText.Value);
+        AssertHeard("Rank 0 Rank 1 Rank 2");
+        Headless.Run(4);
+        Assert.True(toast.IsStandby);
+    }
+
     [Theory]
     [InlineData("left=0 top=0")]
     [InlineData("right=0 bottom=0")]

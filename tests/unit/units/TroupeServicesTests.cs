@@ -1,3 +1,4 @@
+using Korvane.Common.Equipment;
 using Korvane.Services;
 using Thandry.Services.Network;
 
@@ -88,5 +89,37 @@ public sealed class TroupeServicesTests : PlayerTest
         Ask(sale);
         Assert.Equal(coins + coat.SalePrice, Me.money);
         AssertBothSidesAgree();
+    }
+
+    [Fact]
+    public void TheBestFitMakesNobodyWeaker()
+    {
+        SignIn(Preset.Mid);
+        var casts = EntityRepository.Get<DeckEntity>();
+        foreach (var member in casts.ProduceDeck!.SubUnits.ToList())
+        {
+            casts.UpdateEquipments();
+            var before = member.TotalBattlePoint;
+            Wear([.. member.Equipments.Where(slot => !slot.IsEmpty).Select(slot => (slot.Index, 0))]);
+            var restored = Fit();
+            Assert.True(restored >= before);
+            var canImprove = member.Equipments.Any(slot => slot.IsBadge);
+            Assert.Equal(canImprove, Fit() > restored);
+
+            int Fit() => Wear(new EquipmentAutoSelectionAllModel(member.Equipments, member.SubUnit!.Id).Select());
+
+            int Wear((int Index, int PropId)[] changes)
+            {
+                var answer = Ask(new UnitEquipmentOverwriteRequest
+                {
+                    player_sub_unit_id = member.PlayerSubUnitId,
+                    is_inheritance = true,
+                    equipped_equipments = [.. changes.Select(change =>
+                        new EquipmentEquippedEquipment { equipped_index = change.Index, equipped_player_equipment_id = change.PropId })],
+                });
+                casts.UpdateEquipments();
+                return answer.updated_sub_unit.character.total_battle_point;
+            }
+        }
     }
 }

@@ -34,6 +34,14 @@ public partial class DeckPlayerDeck : SlottedPlayerDeck
         SetLinkUnits([.. deck.deck_link_player_sub_unit_ids]);
     }
 
+    /// <summary>Adds the places that only the other deck has, and leaves them empty.</summary>
+    public void AddPlacesOf(DeckPlayerDeck deck) => player_deck_units =
+    [
+        .. player_deck_units,
+        .. deck.player_deck_units.Skip(player_deck_units.Length)
+            .Select(slot => new DeckPlayerDeckUnit { deck_number = deck_number, position = slot.position }),
+    ];
+
     public void SetLinkUnits(int[] playerSubUnitIds)
     {
         if (playerSubUnitIds.Any(IsSetUnitInBattleDeck))

@@ -103,6 +103,8 @@ public sealed partial class TownMultiPvpMapLayer
         var isMorning = Entry.IsCurrentInBattle && ServerDateTime.Now < Round.StartBattlePhaseAt;
         Node.SetState("morning", isMorning);
         Node.SetState("night", !isMorning && !IsPlaying);
+        attackButton.SetColor(IsPlaying);
+        defenseButton.SetColor(IsPlaying);
         dayEffect.Node.SetActive(dayEffect.IsPlaying);
         StartRefreshCoolTime();
         // The phase includes its last instant, so the timer fires just after it.

@@ -184,8 +184,7 @@ public sealed partial class TownMultiPvpMapLayer : ViewLayer<MultiPvpMapProperti
         defenseButton.Node.SetActive(false);
     }
 
-    void OpenTeamSelect() =>
-        ViewDirector.Push("TownMultiPvpTeamSelect", new TownMultiPvpTeamSelectLayerProperties { SiteId = Properties.SelectSiteId });
+    void OpenTeamSelect() => this.OpenTeamSelect(new() { SiteId = Properties.SelectSiteId });
 
     void WatchTeamLeave(int siteId)
     {

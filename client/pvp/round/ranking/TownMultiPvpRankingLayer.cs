@@ -50,7 +50,7 @@ public sealed class TownMultiPvpRankingLayer : ViewLayer
         weekly.Show([.. Map.BattleGroupPlayers.OrderBy(player => player.week_multi_pvp_battle_group_rank).Select(ToLine)], mine: null);
     }
 
-    /// <summary>Its note counts the lamps that the player can see, and what they bring at the next count.</summary>
+    /// <summary>Its note counts the lamps, and what those that the player can see bring at the next count.</summary>
     static RankingLine ToLine(MultiPvpMultiPvpBattleGroupPlayer player)
     {
         var lamps = player.multi_pvp_site_ids.Select(RulesOf).OfType<MultiPvpSiteLevelData>().OrderBy(rules => rules.Level).ToList();
@@ -58,11 +58,14 @@ public sealed class TownMultiPvpRankingLayer : ViewLayer
             lamps.Sum(rules => ServerDateTime.Now < Round.StartMiddlePointPhaseAt ? rules.PointAtCheckpoint : rules.PointAtEndOfConquest);
         var levels =
             lamps.CountBy(rules => rules.Level).Select(level => LocalizationText.Format("round.weekly.level", level.Key, level.Value));
+        var unseen = player.multi_pvp_site_ids.Count(id => LevelOf(id) == 0 && Site(id) is { StartPosition: false });
+        if (unseen > 0)
+            levels = levels.Append(LocalizationText.Format("round.weekly.level", "?", unseen));
         return new(player.week_multi_pvp_battle_group_rank, player.name, LocalizationText.Format("pvp.points", player.week_ranking_point))
         {
             Player = player,
             IsMine = player.IsMySelf,
-            Note = LocalizationText.Format("round.weekly", player.rank, string.Concat(levels), next),
+            Note = LocalizationText.Format(unseen > 0 ? "round.weekly.at_least" : "round.weekly", player.rank, string.Concat(levels), next),
         };
     }
 

@@ -97,6 +97,8 @@ public sealed partial class TownMultiPvpSiteDetailLayer : ViewLayer<TownMultiPvp
         defenseTeamList.Setup(detail);
         defenseButton.Node.SetActive(isOwn);
         attackButton.Node.SetActive(!isOwn && Map.CanAttackSite(SiteId));
+        attackButton.SetColor(IsPlaying);
+        defenseButton.SetColor(IsPlaying);
         stackTeamCountText.Value = isOwn || attackButton.Node.ActiveSelf
             ? LocalizationText.Format("round.own_teams", teams.Count, teams.Most) : "";
         battleDetailButton.Node.SetActive(detail.IsBattleResult && detail.last_site_history.multi_pvp_battle_log_id > 0);
@@ -109,8 +111,7 @@ public sealed partial class TownMultiPvpSiteDetailLayer : ViewLayer<TownMultiPvp
         defenseTeamList.RedrawTeams();
     }
 
-    void OpenTeamSelect() =>
-        ViewDirector.Push("TownMultiPvpTeamSelect", new TownMultiPvpTeamSelectLayerProperties { SiteId = SiteId, IsFromSiteDetail = true });
+    void OpenTeamSelect() => this.OpenTeamSelect(new() { SiteId = SiteId, IsFromSiteDetail = true });
 
     void AskToRelease(MultiPvpTeamCellModel team)
     {

@@ -13,12 +13,14 @@ public sealed class EditableDeck : ILinkUnitDeck
     // What would be sent now.
     readonly DeckPlayerDeck requestDeck;
 
+    readonly List<DeckSlot> slots;
+
     public EditableDeck(Deck deck, bool isEmptyDeck)
     {
         IsEmptyDeck = isEmptyDeck;
         Deck = new(deck.Clone());
         (savedDeck, modifiedDeck, requestDeck) = (deck.Clone(), deck.Clone(), deck.Clone());
-        SubUnitSlots = [.. modifiedDeck.player_deck_units.Select(slot => new DeckSlot(slot))];
+        slots = [.. modifiedDeck.player_deck_units.Select(slot => new DeckSlot(slot))];
         if (isEmptyDeck && FindLeader() is { } leader)
             SetSubUnit(0, leader.PlayerSubUnitId, isAlign: false);
         feignedDeck = modifiedDeck.Clone();
@@ -32,7 +34,7 @@ public sealed class EditableDeck : ILinkUnitDeck
 
     public string DeckName => modifiedDeck.name;
     public long TotalDeckPower => Deck.TotalBattlePoint;
-    public IReadOnlyList<DeckSlot> SubUnitSlots { get; }
+    public IReadOnlyList<DeckSlot> SubUnitSlots => slots;
     public IReadOnlyList<TeamUnit> TeamUnits => Deck.SubUnits;
     public IReadOnlyList<DeckLinkSkill> ActiveLinkSkills => Deck.ActiveLinkSkills;
     public bool IsShowTeamInfo => true;
@@ -72,8 +74,12 @@ public sealed class EditableDeck : ILinkUnitDeck
 
     public void CopyTo(DeckPlayerDeck deck) => savedDeck.CopyTo(deck);
 
-    /// <summary>After somebody may have joined the troupe.</summary>
-    public void RereadUnits() => Deck.EditDeck(modifiedDeck);
+    /// <summary>After somebody may have joined the troupe, or a new rank may have brought a place.</summary>
+    public void Reread()
+    {
+        AddNewPlaces();
+        Deck.EditDeck(modifiedDeck);
+    }
 
     /// <summary>A name of blanks alone is refused; the empty name is not.</summary>
     public void SetDeckName(string deckName)
@@ -127,15 +133,20 @@ public sealed class EditableDeck : ILinkUnitDeck
         ApplyModification();
     }
 
-    public void RequestUpdate(Action<IDeckEditResponse>? onResponse) => Deck.RequestUpdate(requestDeck, response =>
+    public void RequestUpdate(Action<IDeckEditResponse>? onResponse)
     {
-        // The server may have changed the name.
-        modifiedDeck.NotifyUpdate(response.UpdatedDeckName);
-        requestDeck.NotifyUpdate(response.UpdatedDeckName);
-        Deck.SetPlayerDeck(requestDeck);
-        Save();
-        onResponse?.Invoke(response);
-    });
+        // What is sent takes the place of what is known.
+        AddNewPlaces();
+        Deck.RequestUpdate(requestDeck, response =>
+        {
+            // The server may have changed the name.
+            modifiedDeck.NotifyUpdate(response.UpdatedDeckName);
+            requestDeck.NotifyUpdate(response.UpdatedDeckName);
+            Deck.SetPlayerDeck(requestDeck);
+            Save();
+            onResponse?.Invoke(response);
+        });
+    }
 
     // Discarding a choice of link units must not undo what was done to the slots.
     void ILinkUnitDeck.Cancel() => SetLinkUnits([.. SavedLinkPlayerSubUnitIds.Where(id => !modifiedDeck.IsSetUnitInBattleDeck(id))]);
@@ -143,6 +154,14 @@ public sealed class EditableDeck : ILinkUnitDeck
     static TeamUnit? FindLeader() =>
         EntityRepository.Get<DeckEntity>()?.GetDeck(DeckConstants.ProduceDeckNumber)?.SubUnits
             .FirstOrDefault(unit => unit is { TeamType: TeamType.Front, TeamPosition: 0 });
+
+    void AddNewPlaces()
+    {
+        if (EntityRepository.Get<DeckEntity>()?.GetDeckOrNull(Deck.DeckNumber)?.PlayerDeck is not { } known)
+            return;
+        Array.ForEach([Deck.PlayerDeck, savedDeck, modifiedDeck, feignedDeck, requestDeck], record => record.AddPlacesOf(known));
+        slots.AddRange(modifiedDeck.player_deck_units.Skip(slots.Count).Select(slot => new DeckSlot(slot)));
+    }
 
     void ApplyModification()
     {

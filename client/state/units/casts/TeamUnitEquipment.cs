@@ -36,8 +36,15 @@ public sealed class TeamUnitEquipment(int index)
     public void UpdateBadge(IEnumerable<EquipmentEquipment> pieces, int targetSubUnitId) =>
         IsBadge = pieces.Any(piece => IsWeakerThan(piece, targetSubUnitId));
 
-    /// <summary>Pieces are compared unstrengthened, as strengthening can be handed on. A locked piece is never weaker.</summary>
+    /// <summary>
+    /// Pieces are compared unstrengthened, as strengthening can be handed on, and then as they would be with it: a piece of a lower level
+    /// makes less of it. A locked piece is never weaker.
+    /// </summary>
     public bool IsWeakerThan(EquipmentEquipment piece, int targetSubUnitId) =>
         (IsEmpty || (!Equipment!.IsLocked && Equipment.ScoreAtMinGrowLevel < piece.ScoreAtMinGrowLevel))
-        && piece.IsEquipable(EquipableUnitType, EquipmentType, PlayerEquipmentId, index, targetSubUnitId);
+        && piece.IsEquipable(EquipableUnitType, EquipmentType, PlayerEquipmentId, index, targetSubUnitId)
+        && (IsEmpty || Equipment!.Score < ScoreHereOf(piece));
+
+    /// <summary>The score that a piece will have here, where it takes over the strengthening of the one that it replaces.</summary>
+    public int ScoreHereOf(EquipmentEquipment piece) => piece.ScoreAt(Math.Max(Equipment?.grow_level ?? 0, piece.grow_level));
 }

@@ -1,10 +1,10 @@
+using Korvane.Town.Live.GameEvent;
+
 namespace Pellox.Common.Chat;
 
 /// <summary>Takes up an invitation to a room or a guild, or says in a toast what stands in the way.</summary>
 public sealed class InviteButton : Component
 {
-    const string PartyChoiceView = "TownGameEventCorpsChoice";
-
     public CommonPushButton button = null!;
     public int inviteExpiredMinutes = 15;
 
@@ -60,7 +60,8 @@ public sealed class InviteButton : Component
             return MessageOf(ErrorNameType.KorvaneGameEventRaidNotActiveError);
         if (model.IsExpiredInvite(inviteExpiredMinutes))
             return LocalizationText.Get("ChatExpiredInvite-ToastMessage");
-        if (model.IsMySelf || ViewDirector.Current.Views.Any(view => view.Name == PartyChoiceView))
+        if (model.IsMySelf
+            || ViewDirector.Current.Views.Any(view => view.Properties is GameEventCorpsChoiceProperties { IsPreparing: true }))
             return LocalizationText.Get("ChatCorpsPreparation-ToastMessage");
         var presence = EntityRepository.GetOrNull<DeckEntity>()?.GetDeck(GameMode.raid)?.TotalBattlePoint ?? 0;
         return presence < model.MinTotalBattlePoint ? LocalizationText.Get("RequiresHigherTotalPower") : null;

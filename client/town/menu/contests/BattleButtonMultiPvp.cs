@@ -67,8 +67,7 @@ public sealed class BattleButtonMultiPvp : BattleButton
         button.SetColor(state == ButtonState.Open);
         inactiveMessageText.SetOrHide(state == ButtonState.Open ? "" : LocalizationText.Get($"MultiPvpButtonState-{state}"));
         seasonText.SetOrHide((round?.CurrentSeason ?? NextWeekSeason) is { } season
-            ? LocalizationText.Format(
-                "menu.round.season", season.Title, season.MoveToServerTimeStartDate, GameDay.Of(season.MoveToServerTimeEndDate))
+            ? LocalizationText.Format("menu.round.season", season.MoveToServerTimeStartDate, GameDay.Of(season.MoveToServerTimeEndDate))
             : "");
         nextEntryText.SetOrHide(round?.NextWeek is { } week ? NextEntry(round, week) : "");
         entryButton.IsInteractable = round?.NextWeek is not null && state != ButtonState.Maintenance;

@@ -44,6 +44,10 @@ sealed class Bill(Engagement engagement)
 
     public EventRanking OfHeadliner(int id) => OfHeadliner(id, Term, CountedUntil);
 
+    /// <summary>The player's own. Whoever is chosen for the Final takes nothing away from the place in the Heats.</summary>
+    public EventRanking OfOwnHeadliner() =>
+        OfHeadliner(IsFinal || Progress.HeatsHeadlinerId == 0 ? HeadlinerId : Progress.HeatsHeadlinerId);
+
     /// <summary>Also for a Final that is still to come: the points of the Heats have a place there without another fight.</summary>
     public void PromisePrizes()
     {

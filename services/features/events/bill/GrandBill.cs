@@ -25,7 +25,7 @@ sealed class GrandBill : EventKind
             engagement.Progress.Wind.CountWin(engagement.Call.Now);
             bill.PromisePrizes();
         }
-        (fight.OverallRanking, fight.BestCharacterRanking) = (bill.Overall().Own, bill.OfHeadliner(bill.HeadlinerId).Own);
+        (fight.OverallRanking, fight.BestCharacterRanking) = (bill.Overall().Own, bill.OfOwnHeadliner().Own);
         fight.PresentChance = engagement.Progress.Wind.At(engagement.Call.Now);
     }
 

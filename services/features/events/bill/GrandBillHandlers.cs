@@ -18,7 +18,7 @@ static class GrandBillHandlers
             selected_best_character_id = bill.HeadlinerId,
             is_fix_best_character = bill.IsFixed,
             my_overall_ranking = bill.Overall().Own,
-            my_best_character_ranking = bill.OfHeadliner(bill.HeadlinerId).Own,
+            my_best_character_ranking = bill.OfOwnHeadliner().Own,
             overall_ranking_status = (int)bill.Status,
             best_character_ranking_status = (int)bill.Status,
             qualifying_best_character_point = (int)progress.HeatsPoints,
@@ -63,7 +63,7 @@ static class GrandBillHandlers
             throw new Refusal("Korvane.GameEvent.NotBestCharacterChangeablePeriodError");
         engagement.Progress.HeadlinerId = bill.Headliners.Row(request.to_best_character_id).Id;
         bill.PromisePrizes();
-        var ranking = bill.OfHeadliner(bill.HeadlinerId);
+        var ranking = bill.OfOwnHeadliner();
         return new() { status = (int)bill.Status, my_ranking = ranking.Own, ranking_groups = GroupsOf(ranking) };
     }
 

@@ -10,7 +10,9 @@ sealed class FairOffer
     {
         Id = dayStart.GameDate.DayNumber % 10_000 * 100 + number;
         var dice = new Random(Id);
-        Performer = Troupes.Seasoned(Id, dice.Pick(Tables.SubUnit).Id, share: dice.NextDouble(), dayStart, dice);
+        // Whoever only ever gets a Small Flame cannot change troupes.
+        var unit = dice.Pick(Array.FindAll(Tables.SubUnit, kind => kind.IsAwaken));
+        Performer = Troupes.Seasoned(Id, unit.Id, share: dice.NextDouble(), dayStart, dice);
         Performer.Busker = new()
         {
             TokenId = FirstTokenId + Id,
