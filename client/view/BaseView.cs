@@ -98,9 +98,7 @@ public abstract partial class BaseView(string name) : IView
     {
         if (!Screen.IsAlive() || (toView is BaseView { IsInterruption: true } && !IsPlayback))
             return;
-        // What it has left running is covered now.
-        if (IsInterruption && Order > 1 && Director.Views[Order - 2] is not BaseView { IsPlayback: true })
-            Director.Views[Order - 2].OnPause(toView);
+        CoverInterrupted(toView);
         State = ViewState.Animated;
         Broker.Default.Publish(new ViewPause(this));
         PublishMessageToLayers(new LayerPause(this));
@@ -111,6 +109,8 @@ public abstract partial class BaseView(string name) : IView
     {
         if (!Screen.IsAlive())
             return;
+        if (Director.RunningTransition is { OperationType: ViewOperationType.PushEnter, PopCount: 1, ToView: var next })
+            CoverInterrupted(next);
         State = ViewState.Animated;
         Broker.Default.Publish(new ViewExit(this));
         PublishMessageToLayers(new LayerExit(this));
@@ -192,6 +192,13 @@ public abstract partial class BaseView(string name) : IView
     }
 
     public override string ToString() => $"the view {Name}";
+
+    /// <summary>What an interruption has left running is covered once another view takes its place or comes over it.</summary>
+    void CoverInterrupted(IView toView)
+    {
+        if (IsInterruption && Order > 1 && Director.Views[Order - 2] is not BaseView { IsPlayback: true })
+            Director.Views[Order - 2].OnPause(toView);
+    }
 
     void Animate(string tag, Action finish)
     {
