@@ -64,7 +64,7 @@ public sealed class GuildRulesTests : PlayerTest
         SignIn(Preset.Mid);
         Ask(new GuildLeaveRequest());
         Assert.Equal("Korvane.Guild.NotFulfillJoinConditionError", Refused(new GuildJoinRequest { guild_id = 2 }));
-        Assert.Equal("Korvane.Guild.DuplicateNameError", Refused(Founding(" the unclaimed ")));
+        Assert.Equal("Korvane.Guild.DuplicateNameError", Refused(Founding(" lost property ")));
         Assert.Equal("Korvane.Guild.IconNotAvailableError", Refused(Founding("Socks", iconId: 8)));
         var glass = ItemType.hime.ToPossession();
         var id = Ask(Founding("Socks")).guild.guild_id;
