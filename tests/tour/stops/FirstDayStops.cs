@@ -172,6 +172,7 @@ public static class FirstDayStops
         game.Picture("no-movie");
         game.Click("@dialog_button_retry");
         game.WaitFor(() => game.Shows("@firstday.no_movie"), "the question again");
+        game.Settle();
         game.Click("@Skip");
         game.PlayFirstDay(Name, until: () => GameSession.FirstDayStep == MemberFragment);
         game.Expect(game.TakeProblems().TrueForAll(problem => problem.Contains(movie.DownloadPath)), "only the movie was missed");
