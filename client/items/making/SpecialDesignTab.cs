@@ -11,6 +11,9 @@ public sealed class SpecialDesignTab : DesignTabBase
     public Price needLegendPoint = null!;
 
     /// <summary>Holds the slider's panel, and keeps clicks and keys from the sheet behind it.</summary>
+    public Node sliderRoot = null!;
+
+    /// <summary>Everything beside the panel.</summary>
     public CommonPushButton miniDialogCloseButton = null!;
 
     public CommonMiniDialogSlider sliderMiniDialog = null!;
@@ -41,7 +44,7 @@ public sealed class SpecialDesignTab : DesignTabBase
     {
         needRemakePoint.SetupCost(model!.NeedRemakePoint, ItemType.remake_point);
         needLegendPoint.SetupCost(model.NeedLegendPoint, ItemType.legend_point);
-        miniDialogCloseButton.Node.SetActive(editing is not null);
+        sliderRoot.SetActive(editing is not null);
         gridScroll.Refresh();
     }
 

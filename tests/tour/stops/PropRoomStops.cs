@@ -155,6 +155,7 @@ static class PropRoomStops
         game.Back();
         game.Click("changeAmountButton", 1);
         game.Click("plusButton");
+        PointerScript.Click(game.Find("wanted"));
         game.Picture("amount");
         PointerScript.Press(Key.Enter);
         game.Settle();
