@@ -12,7 +12,7 @@ public abstract class ProduceStateBase : StateBase<StateContext>
     protected override void Enter()
     {
         Listen<ProduceActive>(OnActive);
-        Listen<NextChallengeProduce>(message => Context.NextStageId = message.StageId);
+        Listen<NextChallengeProduce>(message => StateContext.NextStageId = message.StageId);
         Listen<ProducePause>(message =>
         {
             if (message.IsPause)
@@ -76,7 +76,7 @@ public abstract class ProduceStateBase : StateBase<StateContext>
         {
             var request = new ProduceStageStartRequest
             {
-                changed_stage_id = Context.NextStageId, is_stage_changed = Context.NextStageId != ProduceStageBase.EmptyStageId,
+                changed_stage_id = StateContext.NextStageId, is_stage_changed = StateContext.NextStageId != ProduceStageBase.EmptyStageId,
             };
             var order = WebRoutine.Create(request, AppService.GetDeviceId());
             yield return order;
@@ -91,6 +91,9 @@ public abstract class ProduceStateBase : StateBase<StateContext>
             yield return Wait.Until(() => handling.IsDone || handling.IsError);
             if (handling.Result?.Logic == ErrorLogicType.UniqueHandle)
                 yield return EndRequest();
+            // A choice that the server will not have must not lead back to the title each time.
+            if (handling.Result?.NameType == ErrorNameType.LocalImpossibleRequestError)
+                StateContext.NextStageId = ProduceStageBase.EmptyStageId;
             yield return Wait.Until(() => Time.Unscaled >= retryAt);
         }
     }

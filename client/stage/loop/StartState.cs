@@ -35,8 +35,8 @@ public sealed class StartState : ProduceStateBase
         yield return StartRequest();
         if (Context is not { CurrentStageData: { } stage, ProduceStageStart: { } show })
             yield break;
-        if (Context.NextStageId == stage.Id)
-            Context.NextStageId = ProduceStageBase.EmptyStageId;
+        if (StateContext.NextStageId == stage.Id)
+            StateContext.NextStageId = ProduceStageBase.EmptyStageId;
         Broker.Default.Publish(new StartProduce(stage.Id));
 
         // Each show has the log to itself; lines that nobody came to read would pile up for ever.

@@ -15,8 +15,19 @@ public sealed class StateContext : StateContextBase
     /// <summary>The server had counted the show before the loop came to end it.</summary>
     public bool IsAlreadyExecutedEnd { get; set; }
 
-    /// <summary>The player's choice, until a show begins there.</summary>
-    public int NextStageId { get; set; } = ProduceStageBase.EmptyStageId;
+    /// <summary>
+    /// The player's choice, until a show begins there. It outlasts the game: whoever chooses a stage for the night and leaves before the
+    /// show is over finds the night played there.
+    /// </summary>
+    public static int NextStageId
+    {
+        get => Settings.GetInt(PlayerPrefsKeys.ProduceNextStage, ProduceStageBase.EmptyStageId);
+        set
+        {
+            Settings.SetInt(PlayerPrefsKeys.ProduceNextStage, value);
+            Settings.Save();
+        }
+    }
 
     /// <summary>The server's time when the clocks were last moved.</summary>
     public DateTimeOffset PrevTime { get; set; }

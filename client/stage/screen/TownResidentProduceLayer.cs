@@ -112,6 +112,8 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
         });
         InitializeSelection();
         director = ComponentLocator.Get<ProduceDirector>();
+        if (StateContext.NextStageId != ProduceStageBase.EmptyStageId)
+            nextChallenge.Setup(nextStageId = StateContext.NextStageId);
         director.Setup(BattleSetting);
     }
 

@@ -18,7 +18,7 @@ static class ShowHandlers
         var wanted = request.is_stage_changed ? OpenStage(call, request.changed_stage_id) : player.CurrentScene;
         var isRunning = last is not null && last.StartedAt <= call.Now + Slack && call.Now + Slack < last.EndsAt;
         var stage = isRunning ? player.CurrentScene : wanted;
-        var meanwhile = last is null || isRunning ? new() : MakeUpFor(last, call);
+        var meanwhile = last is null || isRunning ? new() : MakeUpFor(last, wanted, call);
         var show = player.Show = isRunning ? last! : new() { StageId = stage.Id, StartedAt = NextStart(call), Seed = call.Dice.Next() };
 
         // The log is not kept: its seed repeats it.
@@ -78,11 +78,15 @@ static class ShowHandlers
     static DateTimeOffset NextStart(Call call) =>
         call.Player.Show?.EndsAt is { } end && end > call.Now && end <= call.Now + Slack ? end : call.Now;
 
-    static ProduceBatchBattleResult MakeUpFor(Show last, Call call)
+    // Another scene can only be chosen while a show runs, so everything that came after that show was played in the chosen one.
+    static ProduceBatchBattleResult MakeUpFor(Show last, ProduceStageData chosen, Call call)
     {
         var away = (int)Math.Clamp((call.Now - last.EndsAt).TotalSeconds, 0, LongestAbsence.TotalSeconds);
         var unpaid = last.IsRewarded || call.Now < last.StartedAt ? null : last;
-        return away == 0 && unpaid is null ? new() : new Scene(call.Ledger, call.Dice, call.Player.CurrentScene).MakeUpFor(away, unpaid);
+        if (away == 0 && unpaid is null)
+            return new();
+        var isOnlyThatShow = away < (last.EndsAt - last.StartedAt).TotalSeconds;
+        return new Scene(call.Ledger, call.Dice, isOnlyThatShow ? call.Player.CurrentScene : chosen).MakeUpFor(away, unpaid);
     }
 }
 

@@ -91,6 +91,10 @@ public static class StageStops
         game.Picture("question");
         game.Click("@dialog_button_ok");
         game.Picture("change");
+        // Whoever leaves now has chosen for the night.
+        game.Restart();
+        game.Click("produce");
+        game.Picture("restarted");
         WaitUntil(game, StateEventId.Result);
         game.WaitFor(() => Produce.CurrentStageId == 20, "the chosen scene");
         game.Settle();

@@ -45,6 +45,10 @@ public sealed class StageServicesTests : PlayerTest
         var next = Ask(new ProduceStageStartRequest { is_stage_changed = true, changed_stage_id = 1 });
         Assert.Equal(1, next.StageId);
         Assert.True(next.StartTime >= show.EndTime);
+
+        Wait(TimeSpan.FromHours(8));
+        var night = Ask(new ProduceStageStartRequest { is_stage_changed = true, changed_stage_id = 2 }).start_result;
+        Assert.Equal((2, 2), (night.started_stage_id, night.batch_battle_result.stage_id));
     }
 
     [Fact]
