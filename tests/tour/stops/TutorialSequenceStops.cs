@@ -162,7 +162,7 @@ public static class TutorialSequenceStops
         game.Click("@dialog_button_ok");
         game.WaitFor(() => game.Shows("@battle.skip"), "the Finale");
         game.Click("@battle.skip");
-        game.Expect(game.FollowTips(pictures: "lost") == 1, "the loss is explained");
+        game.Expect(game.FollowTips(pictures: "lost") == 2, "the loss is explained on two pages");
         game.Click("@battle.next");
         ExpectFinished(game, TutorialAfterSignupType.LoseBoss);
     }
