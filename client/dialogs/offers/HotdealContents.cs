@@ -127,7 +127,6 @@ public sealed class HotdealContents : Component
 
     void OnRefused(ErrorData error)
     {
-        Release();
         if (error.NameType != ErrorNameType.KorvaneHotdealPurchasedError)
             return;
         this.ShowLocalizedToast("Hotdeal-EndToast");
