@@ -40,6 +40,25 @@ public sealed class WrongClockTests : PlayerTest
     }
 
     [Fact]
+    public void ASeasonThatWasSeenTooEarlyBeginsWithAllItsTries()
+    {
+        SignIn(Preset.Mid);
+        Wait(TimeSpan.FromDays(21));
+        SignIn();
+        var left = TriesAfterAFight();
+        Wait(TimeSpan.FromDays(-21));
+        SignIn();
+        Wait(TimeSpan.FromDays(14));
+        SignIn();
+        Assert.Equal(left, TriesAfterAFight());
+
+        int TriesAfterAFight() => Ask(new GameEventQuestQuickStartRequest
+        {
+            raid_id = 2, raid_type = (int)RaidType.event_raid, raid_mode = (int)RaidMode.single, quest_id = 201,
+        }).challenge_count.remaining_count;
+    }
+
+    [Fact]
     public void AGameThatWasSavedBeforeDaysWereKeptFindsThePresentOne()
     {
         SignIn(Preset.Mid);
