@@ -47,8 +47,7 @@ abstract class Contest(Player player, DateTimeOffset now, ContestRecord record, 
     /// <summary>Everybody's number, from the first place down.</summary>
     public abstract List<int> Order { get; }
 
-    public static long PresenceOf(Player player, GameMode mode) =>
-        player.Describe(player.LineupFor(mode)).Sum(unit => (long)unit.character.total_battle_point);
+    public static long PresenceOf(Player player, GameMode mode) => player.PresenceOf(player.LineupFor(mode));
 
     /// <summary>0 for somebody who has none.</summary>
     public int PlaceOf(int number) => Order.IndexOf(number) + 1;
