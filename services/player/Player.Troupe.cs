@@ -75,6 +75,9 @@ public sealed partial class Player
 
     public int PresenceOf(Lineup lineup) => lineup.Places.Where(id => id != 0).Sum(id => PresenceOf(Performer(id)));
 
+    /// <summary>That of the cast that plays in that mode.</summary>
+    public int PresenceIn(GameMode mode) => PresenceOf(LineupFor(mode));
+
     public UnitPlayerSubUnit Describe(Performer performer) => Parameters.Of(performer, WornBy(performer),
     [
         .. Membership.KnackIds.Distinct().SelectMany(id => Tables.PassiveSkill.Row(id).PassiveSkillEffects),

@@ -3,8 +3,6 @@ namespace Korvane.Services;
 /// <summary>A troupe as the others in a room see it.</summary>
 static class Seats
 {
-    public static long PresenceOf(Player troupe) => troupe.PresenceOf(troupe.LineupFor(GameMode.raid));
-
     public static GameEventRoomRoomMember Describe(Player troupe, Seat seat, bool isHost, DateTimeOffset now)
     {
         var member = Remember(troupe, troupe.LineupFor(GameMode.raid), seat.JoinedAt);
