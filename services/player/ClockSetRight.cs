@@ -40,7 +40,7 @@ static class ClockSetRight
         foreach (var guild in player.Guilds)
             guild.FoundedAt = Earlier(guild.FoundedAt, now);
         TurnBack(player.AuditionCards.Values, now);
-        // The one that has been seen too early, too: it may come back on an earlier day of its own.
+        // One that lies ahead may have been seen on a later day than the one on which it comes back.
         foreach (var season in player.OtherSeasons.Append(player.Season))
             TurnBack(season, now);
     }
