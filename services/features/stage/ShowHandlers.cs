@@ -78,7 +78,7 @@ static class ShowHandlers
     static DateTimeOffset NextStart(Call call) =>
         call.Player.Show?.EndsAt is { } end && end > call.Now && end <= call.Now + Slack ? end : call.Now;
 
-    // Another scene can only be chosen while a show runs, so everything that came after that show was played in the chosen one.
+    // A scene is chosen while a show runs, so whatever came after that show was played in the chosen one.
     static ProduceBatchBattleResult MakeUpFor(Show last, ProduceStageData chosen, Call call)
     {
         var away = (int)Math.Clamp((call.Now - last.EndsAt).TotalSeconds, 0, LongestAbsence.TotalSeconds);
