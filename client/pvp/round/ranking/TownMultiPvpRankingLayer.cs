@@ -59,6 +59,7 @@ public sealed class TownMultiPvpRankingLayer : ViewLayer
     static RankingLine ToLine(MultiPvpMultiPvpBattleGroupPlayer player)
     {
         var lamps = player.multi_pvp_site_ids.Select(RulesOf).OfType<MultiPvpSiteLevelData>().OrderBy(rules => rules.Level).ToList();
+        var next = lamps.Sum(rules => IsNextAtNoon ? rules.PointAtCheckpoint : rules.PointAtEndOfConquest);
         var levels =
             lamps.CountBy(rules => rules.Level).Select(level => LocalizationText.Format("round.weekly.level", level.Key, level.Value));
         var unseen = player.multi_pvp_site_ids.Count(id => LevelOf(id) == 0 && Site(id) is { StartPosition: false });
@@ -69,8 +70,8 @@ public sealed class TownMultiPvpRankingLayer : ViewLayer
             Player = player,
             IsMine = player.IsMySelf,
             Note = LocalizationText.Format(
-                HasNextCount ? unseen > 0 ? "round.weekly.at_least" : "round.weekly" : "round.weekly.over",
-                player.rank, string.Concat(levels), lamps.Sum(rules => IsNextAtNoon ? rules.PointAtCheckpoint : rules.PointAtEndOfConquest)),
+                !HasNextCount ? "round.weekly.over" : unseen > 0 ? "round.weekly.at_least" : "round.weekly",
+                player.rank, string.Concat(levels), next),
         };
     }
 
