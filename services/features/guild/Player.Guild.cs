@@ -53,6 +53,8 @@ public sealed partial class Player
         Guilds.RemoveAll(guild => guild.Roles.Count == 0);
         (GuildId, Membership, Today.HasLeftAGuild) = (0, new(), true);
         Galley.Seats.Clear();
+        // How that guild did is no news about the next one.
+        Festival.LastSeason = new();
     }
 
     public void TakeTheTreesKnacks() =>

@@ -85,7 +85,7 @@ public static class FestivalStops
         game.GoToFestival(Preset.Mid);
         game.PassUntil(20, 0, 40);
         var busy = War.Sites!.Where(site => site is { AttackGuildId: not 0, IsOwnerFixed: false, IsPreparationCounterAttack: false })
-            .MaxBy(site => site.DefenseEntriesCount)!;
+            .MaxBy(site => (IsOwn(site.DefenseGuildId), site.DefenseEntriesCount))!;
         game.OpenSite(busy.Id);
         game.Click("siteButton");
         var shows = War.BattleInfo!.BattleLogInfoList;
@@ -98,6 +98,7 @@ public static class FestivalStops
         game.Back();
         game.Click("replayButton");
         game.Expect(game.Layer<BattleLayer>().Context.BattleResult.GameMode == GameMode.gvg, "the show is replayed");
+        game.Expect(IsOwn(busy.DefenseGuildId) && game.Layer<BattleLayer>().Context.IsPlayerRight, "its Hosts are the player's Mates");
         Headless.Run(5);
         game.Picture("replay");
         game.Back();

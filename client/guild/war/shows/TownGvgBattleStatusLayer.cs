@@ -193,11 +193,19 @@ public sealed class TownGvgBattleStatusLayer : ViewLayer<TownGvgBattleStatusProp
             return;
         clickLogInfo = null;
         sequenceBgmTime = Math.Max(0, SoundManager.Current.GetBGMSequencePositionTime()) / 1000f;
-        var isOwnHost = clicked.DefenderTeam.PlayerName == EntityRepository.Get<PlayerEntity>().Player.name;
+        var isOwnHost = IsOwn(HostsOf(clicked));
         result.BattleResource.deck_name = (isOwnHost ? clicked.DefenderTeam : clicked.AttackerTeam).PlayerName;
         ViewDirector.Push("Battle", new BattleProperties
         {
             BattleResult = result, BgResourceId = site.Site!.BattleStageResourceId, IsSelfDefense = isOwnHost,
         });
+    }
+
+    /// <summary>Visitors and Hosts have changed sides with every show since then, itself included, that took the place.</summary>
+    int HostsOf(GvgBattleLogInfo show)
+    {
+        var takings = War.BattleInfo!.BattleLogInfoList.SkipWhile(one => one.LogId != show.LogId).Count(one =>
+            one.ResultType is GvgBattleResultType.attacker_win_secured_counterattack or GvgBattleResultType.attacker_win_secured_fixed);
+        return takings % 2 == 0 ? site.DefenseGuildId : site.AttackGuildId;
     }
 }

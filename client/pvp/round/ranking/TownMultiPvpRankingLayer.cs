@@ -29,6 +29,11 @@ public sealed class TownMultiPvpRankingLayer : ViewLayer
     static int SeasonId => Round.CurrentSeason?.Id ?? int.MaxValue;
     static MultiPvpLeagueData[] Leagues => [.. Tables.MultiPvpLeague.OrderBy(row => row.PointRangeFrom)];
 
+    /// <summary>None follows the last evening, though the map stays open until the next round.</summary>
+    static bool HasNextCount => Entry.Today is { } today && (today != Entry.LastDay || ServerDateTime.Now < Round.EndBattlePhaseAt);
+
+    static bool IsNextAtNoon => ServerDateTime.Now < Round.StartMiddlePointPhaseAt || ServerDateTime.Now >= Round.EndBattlePhaseAt;
+
     static MultiPvpTotalPointData[] Totals =>
         [.. Tables.MultiPvpTotalPoint.LatestUpTo(row => row.StartSeasonId, SeasonId).OrderByDescending(row => row.TotalPoint)];
 
@@ -54,8 +59,7 @@ public sealed class TownMultiPvpRankingLayer : ViewLayer
     static RankingLine ToLine(MultiPvpMultiPvpBattleGroupPlayer player)
     {
         var lamps = player.multi_pvp_site_ids.Select(RulesOf).OfType<MultiPvpSiteLevelData>().OrderBy(rules => rules.Level).ToList();
-        var next =
-            lamps.Sum(rules => ServerDateTime.Now < Round.StartMiddlePointPhaseAt ? rules.PointAtCheckpoint : rules.PointAtEndOfConquest);
+        var next = lamps.Sum(rules => IsNextAtNoon ? rules.PointAtCheckpoint : rules.PointAtEndOfConquest);
         var levels =
             lamps.CountBy(rules => rules.Level).Select(level => LocalizationText.Format("round.weekly.level", level.Key, level.Value));
         var unseen = player.multi_pvp_site_ids.Count(id => LevelOf(id) == 0 && Site(id) is { StartPosition: false });
@@ -65,7 +69,9 @@ public sealed class TownMultiPvpRankingLayer : ViewLayer
         {
             Player = player,
             IsMine = player.IsMySelf,
-            Note = LocalizationText.Format(unseen > 0 ? "round.weekly.at_least" : "round.weekly", player.rank, string.Concat(levels), next),
+            Note = LocalizationText.Format(
+                !HasNextCount ? "round.weekly.over" : unseen > 0 ? "round.weekly.at_least" : "round.weekly",
+                player.rank, string.Concat(levels), next),
         };
     }
 
