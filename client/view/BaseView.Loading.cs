@@ -34,7 +34,7 @@ public abstract partial class BaseView
 
     protected virtual Func<IContentLoader>? CreateContentLoader => null;
 
-    IEnumerable<Layer> LiveLayers => Layers.Where(static layer => layer.IsAlive());
+    protected IEnumerable<Layer> LiveLayers => Layers.Where(static layer => layer.IsAlive());
 
     public T GetLayerComponent<T>() where T : class =>
         GetLayerComponentOrNull<T>() ?? throw new InvalidOperationException($"No layer of {Name} has a {typeof(T).Name}.");

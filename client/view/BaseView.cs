@@ -44,7 +44,8 @@ public abstract partial class BaseView(string name) : IView
     /// </summary>
     public bool IsInterruption { get; set; }
 
-    bool IsPlayback => GetLayerComponentOrNull<ViewLayer>() is { IsPlayback: true };
+    /// <inheritdoc cref="ViewLayer.IsPlayback"/>
+    public bool IsPlayback => GetLayerComponentOrNull<ViewLayer>() is { IsPlayback: true };
 
     /// <summary>It stays on screen, without its exit or pause animation, until the next view is there.</summary>
     public bool WantsToDelayDisappearAnimation { get; set; }

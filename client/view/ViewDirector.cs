@@ -25,6 +25,10 @@ public sealed partial class ViewDirector : Component, ILocationDirector, IViewTr
 
     public IView? TopView => views.Count > 0 ? views[^1] : null;
     public bool AreViewsLoading => views.Exists(static view => view.State == ViewState.Loading);
+
+    /// <summary>A fight, a story or a film is on, perhaps under a question. What can wait does not break it off.</summary>
+    public bool HasPlayback => views.Exists(static view => view is BaseView { IsPlayback: true });
+
     public bool IsCurrentHome => TopView?.Name == HomeViewName;
     public string Url => location.Url;
 

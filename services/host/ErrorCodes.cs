@@ -1,6 +1,6 @@
 namespace Korvane.Services;
 
-/// <summary>The codes with which the host itself refuses. The client looks them up in its error table.</summary>
+/// <summary>The codes that belong to no one feature. The client looks them up in its error table.</summary>
 public static class ErrorCodes
 {
     public const string MissingHeader = "header_analyzer.KorvaneWeb.Plugs.MissingClientHeaderError";

@@ -26,23 +26,42 @@ static class ClockSetRight
         new LampRound(player, now).TurnBack();
         Post.TurnBack(player, now);
 
-        // Neither lasts a day.
-        foreach (var performer in player.Troupe.Where(performer => performer.Duets.RestsUntil > now.AddDays(1)))
-            performer.Duets.RestsUntil = now;
-        foreach (var progress in player.Season.Events.Values.Where(progress => progress.Wind.EndsAt > now.AddDays(1)))
-            progress.Wind.EndsAt = now;
-
+        foreach (var performer in player.Troupe)
+        {
+            performer.JoinedAt = Earlier(performer.JoinedAt, now);
+            // No rest lasts a day.
+            if (performer.Duets.RestsUntil > now.AddDays(1))
+                performer.Duets.RestsUntil = now;
+        }
         foreach (var find in player.LuckyFinds)
             find.MadeAt = Earlier(find.MadeAt, now);
         foreach (var id in player.Applications.Keys.ToList())
             player.Applications[id] = Earlier(player.Applications[id], now);
         foreach (var guild in player.Guilds)
             guild.FoundedAt = Earlier(guild.FoundedAt, now);
-        foreach (var tries in player.Season.EventTries.Values)
+        TurnBack(player.AuditionCards.Values, now);
+        // One that lies ahead may have been seen on a later day than the one on which it comes back.
+        foreach (var season in player.OtherSeasons.Append(player.Season))
+            TurnBack(season, now);
+    }
+
+    static void TurnBack(Season season, DateTimeOffset now)
+    {
+        TurnBack(season.AuditionCards.Values, now);
+        foreach (var tries in season.EventTries.Values)
             tries.Since = Earlier(tries.Since, now);
-        foreach (var night in player.Season.Events.Values.Select(progress => progress.Night).OfType<Night>())
-            night.StartedAt = Earlier(night.StartedAt, now);
-        foreach (var card in player.AuditionCards.Values.Concat(player.Season.AuditionCards.Values))
+        foreach (var progress in season.Events.Values)
+        {
+            progress.Night?.StartedAt = Earlier(progress.Night.StartedAt, now);
+            // No wind lasts a day.
+            if (progress.Wind.EndsAt > now.AddDays(1))
+                progress.Wind.EndsAt = now;
+        }
+    }
+
+    static void TurnBack(IEnumerable<AuditionCard> cards, DateTimeOffset now)
+    {
+        foreach (var card in cards)
             card.CountsUntil = Earlier(card.CountsUntil, GachaTerm.NextWeek(now));
     }
 

@@ -47,6 +47,10 @@ sealed class Parameters
         Performer performer, EquipmentEquipment[] worn, params IEnumerable<PassiveSkillEffectData> bonuses) =>
         new Parameters(performer, worn, bonuses).Describe();
 
+    /// <summary>One number for how strong somebody is, of which all summands are seen to grow.</summary>
+    public static int PresenceOf(Performer performer, EquipmentEquipment[] worn) => performer.DrilledFour.TrainingValue
+        + worn.Sum(Props.ScoreOf) + 100 * performer.Lesson.StarLevel + 300 * performer.SongLevel;
+
     UnitPlayerSubUnit Describe()
     {
         var drilled = performer.Drilled;
@@ -74,7 +78,7 @@ sealed class Parameters
 
     UnitCharacter Character()
     {
-        var (unit, drillValue) = (performer.Unit, performer.DrilledFour.TrainingValue);
+        var unit = performer.Unit;
         return new()
         {
             unit_id = unit.Id,
@@ -93,7 +97,7 @@ sealed class Parameters
             battle_skill_level_ids = performer.SongLevelIds,
             passive_skill_ids = knackIds,
             sub_equipment_slots = [.. performer.Slots.Skip(3).Select(type => (int)type)],
-            total_battle_point = drillValue + worn.Sum(Props.ScoreOf) + 100 * lesson.StarLevel + 300 * performer.SongLevel,
+            total_battle_point = PresenceOf(performer, worn),
         };
     }
 

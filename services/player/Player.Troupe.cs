@@ -43,7 +43,7 @@ public sealed partial class Player
     }
 
     /// <summary>That of the strongest cast.</summary>
-    public int Presence => Lineups.Values.Max(lineup => Describe(lineup).Sum(unit => unit.character.total_battle_point));
+    public int Presence => Lineups.Values.Max(PresenceOf);
 
     public Performer Performer(int id) =>
         Troupe.Find(performer => performer.Id == id) ?? throw new Refusal(ErrorCodes.PerformerGone, $"The troupe has no performer {id}.");
@@ -71,17 +71,18 @@ public sealed partial class Player
 
     public EquipmentEquipment[] WornBy(Performer performer) => [.. Props.Where(prop => prop.player_sub_unit_id == performer.Id)];
 
-    public UnitPlayerSubUnit Describe(Performer performer)
-    {
-        var unit = Parameters.Of(performer, WornBy(performer),
-        [
-            .. Membership.KnackIds.Distinct().SelectMany(id => Tables.PassiveSkill.Row(id).PassiveSkillEffects),
-            .. Friendship.EffectsFor(this, performer.Unit),
-        ]);
-        // Nobody is shown as having come so far who could not claim it later.
-        NoteHeight(unit.character);
-        return unit;
-    }
+    public int PresenceOf(Performer performer) => Parameters.PresenceOf(performer, WornBy(performer));
+
+    public int PresenceOf(Lineup lineup) => lineup.Places.Where(id => id != 0).Sum(id => PresenceOf(Performer(id)));
+
+    /// <summary>That of the cast that plays in that mode.</summary>
+    public int PresenceIn(GameMode mode) => PresenceOf(LineupFor(mode));
+
+    public UnitPlayerSubUnit Describe(Performer performer) => Parameters.Of(performer, WornBy(performer),
+    [
+        .. Membership.KnackIds.Distinct().SelectMany(id => Tables.PassiveSkill.Row(id).PassiveSkillEffects),
+        .. Friendship.EffectsFor(this, performer.Unit),
+    ]);
 
     public UnitPlayerSubUnit[] Describe(Lineup lineup) => [.. lineup.Places.Where(id => id != 0).Select(id => Describe(Performer(id)))];
 

@@ -55,7 +55,7 @@ static class Troupes
     /// <summary>The first cast gets the strongest, the second the next best, and so on, while there is anybody left.</summary>
     public static void CastTheStrongest(Player player, int lineups)
     {
-        var waiting = player.Troupe.OrderByDescending(performer => player.Describe(performer).character.total_battle_point).ToList();
+        var waiting = player.Troupe.OrderByDescending(player.PresenceOf).ToList();
         for (var number = 1; number <= lineups && waiting.Count > 0; number++)
         {
             var cast = waiting.DistinctBy(performer => performer.UnitId).Take(player.LineupSize).ToList();

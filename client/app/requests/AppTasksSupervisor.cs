@@ -208,18 +208,20 @@ public sealed partial class AppTasksSupervisor : Component
 
     IEnumerator HandleUnqueuedError(string errorCode)
     {
-        yield return Wait.Until(() => IsStandbyView && !HasErrorHandling);
-        if (errorCode.IsMaintenanceError())
+        var (isMaintenance, error) = (errorCode.IsMaintenanceError(), FindError(errorCode));
+        var leadsToTitle = isMaintenance || error is { Logic: ErrorLogicType.Title or ErrorLogicType.SessionRevoked };
+        yield return Wait.Until(() => IsStandbyView && !HasErrorHandling && !(leadsToTitle && ViewDirector.Current.HasPlayback));
+        if (isMaintenance)
         {
             OpenMaintenanceDialog();
             yield break;
         }
-        if (FindError(errorCode) is not { } error)
+        if (error is null)
         {
             yield return Wait.Seconds(1);
             yield break;
         }
-        if (error.Logic is ErrorLogicType.Title or ErrorLogicType.SessionRevoked)
+        if (leadsToTitle)
             OpenBackTitleDialog(error.Message, title: error.Title);
         else if (error.Logic is ErrorLogicType.Back or ErrorLogicType.BackAndRefresh)
             Log.Error($"コルーチン動作のAPIリクエストでは設定されないはずのErrorLogicTypeです。{errorCode}");

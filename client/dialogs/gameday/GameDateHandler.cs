@@ -31,7 +31,8 @@ public sealed class GameDateHandler : Component
     bool IsSuppress => suppressors.Any;
 
     static bool IsTownAtRest => ComponentLocator.GetOrNull<TownDirector>() is not null && Presenter.OnScreen is null
-        && ComponentLocator.GetOrNull<ViewDirector>() is { IsIdle: true, IsBlockTransition: false, TopView.State: ViewState.Active };
+        && ComponentLocator.GetOrNull<ViewDirector>() is
+        { IsIdle: true, IsBlockTransition: false, HasPlayback: false, TopView.State: ViewState.Active };
 
     /// <summary>After midnight, but still in the game day that began the morning before.</summary>
     public static bool IsZeroToFiveClock(DateTimeOffset time) => time.TimeOfDay > StartDayClock && time.TimeOfDay < ChangeDayClock;

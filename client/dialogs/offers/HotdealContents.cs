@@ -20,7 +20,7 @@ public sealed class HotdealContents : Component
 
     readonly Holders buying = new();
     HotdealHotdealProduct offer = new();
-    Hold[] holds = [];
+    IDisposable? quiet;
     Action? finishPurchasedAction;
 
     public bool IsProcessing => buying.Any;
@@ -101,8 +101,7 @@ public sealed class HotdealContents : Component
         if (IsProcessing || !Node.ActiveInHierarchy || !IsStillOn())
             return;
         // A new day or rank waits until the player has seen what was bought.
-        if (holds is [])
-            holds = [this.SuppressNextDay(), this.SuppressRankUp()];
+        quiet ??= Disposable.Combine(this.SuppressNextDay(), this.SuppressRankUp());
         var request = new HotdealBuyRequest
         {
             player_hotdeal_history_id = offer.Id,
@@ -128,7 +127,6 @@ public sealed class HotdealContents : Component
 
     void OnRefused(ErrorData error)
     {
-        Release();
         if (error.NameType != ErrorNameType.KorvaneHotdealPurchasedError)
             return;
         this.ShowLocalizedToast("Hotdeal-EndToast");
@@ -137,8 +135,8 @@ public sealed class HotdealContents : Component
 
     void Release()
     {
-        Array.ForEach(holds, hold => hold.Dispose());
-        holds = [];
+        quiet?.Dispose();
+        quiet = null;
     }
 
     void Withdraw()

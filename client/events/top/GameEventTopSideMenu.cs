@@ -52,6 +52,7 @@ public sealed class GameEventTopSideMenuCell : InfiniteGridCell
         Node.SetState(States.On, selected);
         Node.SetState("together", model.IsMulti);
         var status = model.StatusOnPoster();
+        // First, for the lock marks the poster as well.
         stageLock.SetActive(isLocked);
         Node.SetState(States.Locked, isLocked || status is GameEventStatus.Ended or GameEventStatus.Notice);
         badge.SetActive(model.IsShowBadge && !isLocked);

@@ -11,8 +11,8 @@ public sealed class StageUpPassLineup : Component
     public Text benefitCommentText = null!;
     public StageUpPassSpecial special = null!;
 
+    readonly SerialDisposable nextChange = new();
     StageUpPassPassGroup? passGroup;
-    IDisposable? ticks;
 
     public void Setup(StageUpPassPassGroup group)
     {
@@ -25,7 +25,7 @@ public sealed class StageUpPassLineup : Component
         loadingIndicator.SetActive(passes is null);
         goNormalRoot.SetActive(passes is not null && isLadder);
         special.Node.SetActive(passes is [_, ..] && !isLadder);
-        ticks?.Dispose();
+        nextChange.Disposable = null;
         if (passes is null)
             RequestPasses();
         else if (isLadder)
@@ -43,26 +43,24 @@ public sealed class StageUpPassLineup : Component
             .Subscribe(message => Setup(message.PassGroup)).AddTo(this);
     }
 
+    protected override void OnDestroyed() => nextChange.Dispose();
+
     void RequestPasses() => this.Send(new StageUpPassDetailRequest { pass_group_id = passGroup!.pass_group_id });
 
     // A ticket may run out under the player's eyes.
     void FollowUntil(DateTimeOffset end)
     {
-        var shownAt = ServerDateTime.Now.Minute;
-        ticks = Timers.Every(1, () =>
+        var next = ServerDateTime.Now.AddMinutes(1);
+        nextChange.Disposable = ServerTimer.At(next < end ? next : end.AddSeconds(1), () =>
         {
-            var now = ServerDateTime.Now;
-            if (now > end)
+            if (ServerDateTime.Now > end)
             {
-                ticks?.Dispose();
                 RequestPasses();
+                return;
             }
-            else if (now.Minute != shownAt)
-            {
-                shownAt = now.Minute;
-                ShowTimeLeft();
-            }
-        }, Clock.Unscaled).AddTo(this);
+            ShowTimeLeft();
+            FollowUntil(end);
+        });
     }
 
     void ShowTimeLeft()

@@ -31,7 +31,8 @@ public abstract class ProduceStateBase : StateBase<StateContext>
     protected override void UpdateBattleMilliseconds()
     {
         var now = ServerDateTime.Now;
-        var elapsed = (now - Context.PrevTime).TotalMilliseconds;
+        // The computer's clock may have been ahead, and is right again.
+        var elapsed = Math.Max(0, (now - Context.PrevTime).TotalMilliseconds);
         Context.PrevTime = now;
         if (Context.IsBattleTimeCalculation)
             Context.CurrentBattleMilliseconds += (float)elapsed;

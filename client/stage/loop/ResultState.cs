@@ -60,13 +60,16 @@ public sealed class ResultState : ProduceStateBase
         while (Context.CurrentBattleMilliseconds <= fadeAt)
             yield return null;
         BgmFadeOut();
-        while (ServerDateTime.Now < show.EndTime)
+        while (IsStillBefore(show.EndTime))
             yield return null;
         if (Context.IsActive)
             View.EndBows();
-        while (ServerDateTime.Now < nextStartAt)
+        while (IsStillBefore(nextStartAt))
             yield return null;
         Send(StateEventId.Start);
+
+        // By a clock that has been set back, the show has yet to begin. The server has another one by then.
+        bool IsStillBefore(DateTimeOffset moment) => ServerDateTime.Now is var now && show.StartTime <= now && now < moment;
     }
 
     void ShowCountDown(bool isAnimation)

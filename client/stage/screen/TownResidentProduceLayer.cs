@@ -97,11 +97,7 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
         Broker.Default.Subscribe<StartProduce>(message => OnStartProduce(message.StageId)).AddTo(this);
         this.WhileShowing<EndProduce>(_ => report.Refresh());
         this.WhileShowing<UpdatePlayerEntityMessage>(_ => report.Refresh());
-        this.WhileShowing<ClosedSchedule>(_ =>
-        {
-            nextChallenge.Node.IsConcealed = false;
-            nextChallenge.Play();
-        });
+        this.WhileShowing<ClosedSchedule>(_ => AnnounceNext());
         this.WhileShowing<UpdateProduceBossMessage>(_ => SetChallengeUI());
         this.WhileShowing<UpdateProduceBulkBattlePlayerStatusMessage>(_ => SetBulkUI());
         WhenPlaying(scheduleButton, OpenSchedule);
@@ -155,7 +151,7 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
         if (schedule.Node.ActiveSelf)
             schedule.Refresh(isStageListTop, isUpdateStageList: true);
         else
-            nextChallenge.Play();
+            AnnounceNext();
         if (reservedStageChangeToastModel is { } change)
             stageChangeToast.RequestDisplay(change);
         (isStageListTop, reservedStageChangeToastModel) = (false, null);
@@ -186,6 +182,13 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
         stageChangeToast.ForceClear();
         nextChallenge.Node.IsConcealed = true;
         schedule.Open();
+    }
+
+    // The panel may have slid away while the stage was hidden.
+    void AnnounceNext()
+    {
+        nextChallenge.Node.IsConcealed = false;
+        nextChallenge.Play();
     }
 
     void OnStartProduce(int stageId)

@@ -51,7 +51,8 @@ public sealed class InputMenu : Component
     /// <param name="stampId">0 posts the text.</param>
     public void OnSubmit(int stampId)
     {
-        var (isStamp, text, tab) = (stampId != 0, inputMessage.InputText, currentTabType);
+        var (isStamp, tab) = (stampId != 0, currentTabType);
+        var text = isStamp ? "" : inputMessage.InputText;
         if (posting.Any || !(isStamp || HasText))
             return;
         if (Time.Unscaled < (isStamp ? nextStampTime : nextTextTime))

@@ -81,6 +81,9 @@ public abstract class BaseToast<T> : Component where T : BaseToastParamter
         Play(outAnimationId, SeType.CloseParameterBox);
     }
 
+    /// <summary>Whether a click, wherever it lands, puts the present one away now. It still does what it was meant for.</summary>
+    public virtual bool CheckSkip() => false;
+
     /// <summary>Fills the widget.</summary>
     protected abstract void Setup(T item);
 
@@ -95,6 +98,8 @@ public abstract class BaseToast<T> : Component where T : BaseToastParamter
 
     protected override void OnUpdate()
     {
+        if (Input.Primary.Phase == PointerPhase.Ended && CheckSkip())
+            Skip();
         if (IsStandby || IsAnimationPlaying)
             return;
         if (CurrentState == ToastState.In)

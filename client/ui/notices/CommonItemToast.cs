@@ -1,9 +1,6 @@
 namespace Pellox.Common;
 
-/// <summary>
-/// The resident toast for things that came in and need no sheet of their own. A click anywhere puts it away, and still does what it was
-/// meant for.
-/// </summary>
+/// <summary>The resident toast for things that came in and need no sheet of their own.</summary>
 public sealed class CommonItemToast : BaseToast<CommonItemToast.RequestDisplayParameter>
 {
     public Text titleText = null!;
@@ -22,6 +19,8 @@ public sealed class CommonItemToast : BaseToast<CommonItemToast.RequestDisplayPa
         else
             base.RequestDisplay(item);
     }
+
+    public override bool CheckSkip() => CurrentState != ToastState.In;
 
     protected override void Setup(RequestDisplayParameter item)
     {
@@ -51,8 +50,6 @@ public sealed class CommonItemToast : BaseToast<CommonItemToast.RequestDisplayPa
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (CurrentState != ToastState.In && Input.Primary.Phase == PointerPhase.Ended)
-            Skip();
         // It makes room for a toast of words, and stays down there rather than jump back.
         if (!IsStandby && this.IsShowingToast())
             Node.SetState("lowered", true);

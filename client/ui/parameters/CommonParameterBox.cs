@@ -2,10 +2,7 @@ using SkiaSharp;
 
 namespace Pellox.Common;
 
-/// <summary>
-/// The resident toast that lists which values have changed. A click anywhere puts it away, and still does what it was meant for. It holds
-/// the state "wide" when one column is too little.
-/// </summary>
+/// <summary>The resident toast that lists which values have changed. It holds the state "wide" when one column is too little.</summary>
 public sealed class CommonParameterBox : BaseToast<CommonParameterBox.RequestDisplayParameter>
 {
     public Node goBase = null!;
@@ -22,7 +19,7 @@ public sealed class CommonParameterBox : BaseToast<CommonParameterBox.RequestDis
 
     public SKColor ToColor(TextColorType type) => type == TextColorType.Plus ? plusColor : minusColor;
 
-    public bool CheckSkip() => CurrentState == ToastState.Out || (CurrentState == ToastState.Show && Timer >= minShowDuration);
+    public override bool CheckSkip() => CurrentState == ToastState.Out || (CurrentState == ToastState.Show && Timer >= minShowDuration);
 
     protected override void OnCreated()
     {
@@ -41,13 +38,6 @@ public sealed class CommonParameterBox : BaseToast<CommonParameterBox.RequestDis
         SmallContents.ReturnAll();
         foreach (var small in item.SmallContents)
             Fill(SmallContents.Get<CommonParameterBoxContent>(), small);
-    }
-
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (Input.Primary.Phase == PointerPhase.Ended && CheckSkip())
-            Skip();
     }
 
     protected override void OnStandby() => goBase.SetActive(false);

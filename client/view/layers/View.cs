@@ -37,7 +37,7 @@ public class View(string name) : BaseView(name)
 
     public override void Unload()
     {
-        foreach (var layer in Layers.Where(static layer => layer.IsAlive()))
+        foreach (var layer in LiveLayers)
             listPositions.Keep(layer.Node);
         base.Unload();
     }

@@ -106,11 +106,8 @@ static class Friendship
         Tables.CharacterRankReward.Where(row => row.ConditionId == step.Id)
             .Select(row => new Goods(row.ItemType, row.ItemId, row.Quantity));
 
-    static int LevelOf(Player player, SubUnitData unit) => player.Troupe.Where(one => one.UnitId == unit.Id)
-        .Select(one => one.Lesson.StarLevel)
-        .Append(player.Heights.GetValueOrDefault(unit.Id).StarLevel)
-        .Append(player.MetUnitIds.Contains(unit.Id) ? 1 : 0)
-        .Max();
+    static int LevelOf(Player player, SubUnitData unit) =>
+        Math.Max(player.HeightOf(unit.Id).StarLevel, player.MetUnitIds.Contains(unit.Id) ? 1 : 0);
 
     static bool IsMet(Player player, SubUnitData unit, CharacterRankConditionData step) =>
         LevelOf(player, unit) >= step.RequiredStarLevel

@@ -73,10 +73,8 @@ sealed class Engagement(Call call, IGameEvent row, RaidMode mode)
     /// <summary>Refuses the call unless the player may play it now.</summary>
     public Engagement Open()
     {
-        if (Type == RaidType.guild_event)
-            call.Player.OwnGuild();
         if (!call.Player.SeesEvents || !Kind.Admits(call.Player))
-            throw Refusal.Impossible($"The {Type} has not opened to the player.");
+            throw Kind.NotAdmitted;
         if (!IsRunning)
             throw new Refusal("Korvane.GameEvent.RaidNotActiveError");
         return IsOpen ? this : throw new Refusal("Korvane.GameEvent.RaidNotOpenError");

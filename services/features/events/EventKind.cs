@@ -16,6 +16,9 @@ class EventKind
 
     public virtual bool Admits(Player player) => true;
 
+    /// <summary>What a player whom it doesn't admit is told.</summary>
+    public virtual Refusal NotAdmitted => Refusal.Impossible("This kind of event has not opened to the player.");
+
     /// <summary>Adds the kind's own members to its entry in the index.</summary>
     public virtual void Describe(Engagement engagement, GameEventRaidInfo info) { }
 

@@ -15,6 +15,7 @@ static class EquipmentHandlers
         var changes = request.equipped_equipments.DistinctBy(slot => slot.equipped_index).ToList();
         var takenOff = player.WornBy(performer).Where(prop => changes.Exists(slot => slot.equipped_index == prop.equipped_index))
             .ToDictionary(prop => prop.equipped_index);
+        player.NoteHeight(performer);
         foreach (var old in takenOff.Values)
             (old.player_sub_unit_id, old.equipped_index) = (0, 0);
 
@@ -48,8 +49,9 @@ public sealed partial class Player
     public bool CanCarry(EquipmentLevelData level) => level.EquipmentLevel <= Rank + EquipmentConstants.UnderPlayerRankOffsetLevel;
 
     /// <summary>An empty record if nobody wears it.</summary>
-    public UnitPlayerSubUnit DescribeWearer(EquipmentEquipment prop) =>
-        prop.player_sub_unit_id == 0 ? new() : Describe(Performer(prop.player_sub_unit_id));
+    public UnitPlayerSubUnit DescribeWearer(EquipmentEquipment prop) => WearerOf(prop) is { } wearer ? Describe(wearer) : new();
+
+    public Performer? WearerOf(EquipmentEquipment prop) => Troupe.Find(performer => performer.Id == prop.player_sub_unit_id);
 
     /// <summary>The props that a request names: each once, and none of them worn.</summary>
     public EquipmentEquipment[] SparePropsOf(int[] ids)

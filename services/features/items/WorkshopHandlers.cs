@@ -50,6 +50,8 @@ static class WorkshopHandlers
     public static EquipmentInheritanceResponse HandDown(EquipmentInheritanceRequest request, Call call)
     {
         var (source, heir) = (call.Player.Prop(request.source_player_equipment_id), call.Player.Prop(request.dest_player_equipment_id));
+        if (call.Player.WearerOf(source) is { } wearer)
+            call.Player.NoteHeight(wearer);
         if (heir.player_sub_unit_id != 0 || heir.Kind.EquipmentType != source.Kind.EquipmentType || !source.HandDownTo(heir))
             throw Refusal.Outdated("Nothing can be handed down to that prop.");
         return new()

@@ -32,8 +32,8 @@ abstract class Contest(Player player, DateTimeOffset now, ContestRecord record, 
     static readonly double[] Strengths = [1.15, 1, .8];
 
     public string CastName => player.LineupFor(away).Name;
-    public long AwayPresence => PresenceOf(player, away);
-    public long HomePresence => PresenceOf(player, home);
+    public long AwayPresence => player.PresenceIn(away);
+    public long HomePresence => player.PresenceIn(home);
 
     /// <summary>Never later than now, or a clock that was set back would keep the casts from being handed in for hours.</summary>
     public string SyncedAt => (record.SyncedAt <= now ? record.SyncedAt.Value : JustNow).ToISOString();
@@ -47,16 +47,13 @@ abstract class Contest(Player player, DateTimeOffset now, ContestRecord record, 
     /// <summary>Everybody's number, from the first place down.</summary>
     public abstract List<int> Order { get; }
 
-    public static long PresenceOf(Player player, GameMode mode) =>
-        player.Describe(player.LineupFor(mode)).Sum(unit => (long)unit.character.total_battle_point);
-
     /// <summary>0 for somebody who has none.</summary>
     public int PlaceOf(int number) => Order.IndexOf(number) + 1;
 
     public Player Who(int number) => number == Own ? player : Townsfolk.People[number - 1].AsPlayer(player, now);
 
     /// <summary>That of the Home Cast.</summary>
-    public long PresenceOf(int number) => PresenceOf(Who(number), home);
+    public long PresenceOf(int number) => Who(number).PresenceIn(home);
 
     /// <summary>0 unless that player is on the list of rivals.</summary>
     public int FindRival(string playerId, int worldId) =>
@@ -111,7 +108,7 @@ abstract class Contest(Player player, DateTimeOffset now, ContestRecord record, 
             Id = player.NextId(),
             At = at,
             RivalNumber = rivalNumber,
-            RivalPresence = PresenceOf(rival, isAway ? home : away),
+            RivalPresence = rival.PresenceIn(isAway ? home : away),
             IsAway = isAway,
             IsWin = Scene.IsWin(log) == isAway,
             CastName = player.LineupFor(isAway ? away : home).Name,

@@ -71,8 +71,10 @@ static class LoginBonusHandlers
     static void RewardFirstCast(Call call)
     {
         var player = call.Player;
-        if (Tables.GenesisLoginBonus.FirstOrDefault(row => call.Now.IsWithin(row.StartAt, row.EndAt)) is not { } month
-            || month.StartAt.AddDays(month.PresentDay - 1) is var due && (call.Now < due || player.SignedInAt >= due))
+        if (Tables.GenesisLoginBonus.FirstOrDefault(row => call.Now.IsWithin(row.StartAt, row.EndAt)) is not { } month)
+            return;
+        var due = month.StartAt.AddDays(month.PresentDay - 1);
+        if (call.Now < due || player.SignedInAt >= due)
             return;
         var reward = month.Rewards.LastOrDefault(reward => reward.GenesisCount <= player.FirstCastCount);
         Post.SendOnce(player, $"first cast {month.StartAt:s}", call.Now, FirstCastNote,

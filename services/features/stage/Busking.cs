@@ -31,7 +31,7 @@ public sealed class Busking
     public static int ExpectationIn(ProduceStageData stage) => (stage.Number + ScenesALevel - 1) / ScenesALevel;
 
     public static int PullOf(Player player, Performer performer) => performer.Busker is { Breath: > 0 } busker
-        ? (int)(player.Describe(performer).character.total_battle_point / PresenceAPull
+        ? (int)(player.PresenceOf(performer) / PresenceAPull
             * Tables.EarnLevel.First(row => row.Level == busker.Level).Bonus * performer.Avatar.EarnProduceBonus)
         : 0;
 

@@ -48,8 +48,6 @@ public static class Post
     public static void SendOnce(Player player, string prize, DateTimeOffset now, Words message, IEnumerable<Goods> goods,
         PresentTabType kind = PresentTabType.HasDeadline)
     {
-        foreach (var (old, _) in player.PrizesSent.Where(sent => sent.Value.AddDays(DaysRemembered) < now).ToList())
-            player.PrizesSent.Remove(old);
         if (goods.ToArray() is [_, ..] all && player.PrizesSent.TryAdd(prize, now))
             Send(player, now, message, all, kind);
     }
@@ -63,9 +61,13 @@ public static class Post
     /// <summary>Of a parcel that comes again and again, only the latest is delivered after an absence.</summary>
     internal static void DeliverWhatIsDue(Player player, DateTimeOffset now)
     {
-        // The clock may be ahead today, so nothing is thrown away that was still there on the last day.
+        // The clock may be ahead today, so nothing is forgotten that was still known on the last day.
         var lately = player.OtherDays is [.., var last] && last.Date < now.GameDate ? last.Date : now.GameDate;
-        player.Parcels.RemoveAll(parcel => (parcel.ReceivedAt ?? parcel.ExpiresAt)?.AddDays(DaysRemembered).GameDate < lately);
+        bool IsLongAgo(DateTimeOffset? at) => at?.AddDays(DaysRemembered).GameDate < lately;
+        player.Parcels.RemoveAll(parcel => IsLongAgo(parcel.ReceivedAt ?? parcel.ExpiresAt));
+        foreach (var (prize, _) in player.PrizesSent.Where(sent => IsLongAgo(sent.Value)).ToList())
+            player.PrizesSent.Remove(prize);
+
         foreach (var line in Timetable)
         {
             var (round, at) = LatestRound(player, line, now);

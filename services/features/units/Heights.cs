@@ -5,12 +5,15 @@ public readonly record struct Height(int StarLevel, int Presence);
 
 public sealed partial class Player
 {
-    /// <summary>By kind of unit. It stays when somebody takes off their props, or leaves.</summary>
+    /// <summary>By kind of unit, as it was before somebody lost props or polish, or left.</summary>
     public Dictionary<int, Height> Heights { get; init; } = [];
 
-    void NoteHeight(UnitCharacter unit)
-    {
-        var (level, presence) = Heights.GetValueOrDefault(unit.unit_id);
-        Heights[unit.unit_id] = new(Math.Max(level, unit.star_level), Math.Max(presence, unit.total_battle_point));
-    }
+    /// <summary>What has been reached stays reached.</summary>
+    public Height HeightOf(int unitId) => Troupe.Where(performer => performer.UnitId == unitId)
+        .Select(performer => new Height(performer.Lesson.StarLevel, PresenceOf(performer)))
+        .Aggregate(Heights.GetValueOrDefault(unitId), (highest, present) =>
+            new(Math.Max(highest.StarLevel, present.StarLevel), Math.Max(highest.Presence, present.Presence)));
+
+    /// <summary>To be called before a performer loses props or polish, or leaves.</summary>
+    public void NoteHeight(Performer performer) => Heights[performer.UnitId] = HeightOf(performer.UnitId);
 }

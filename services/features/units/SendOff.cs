@@ -28,6 +28,7 @@ public sealed partial class Player
             DuelLineups.Remove(mode);
         DeckHandlers.CheckThatNoModeIsEmpty(this);
 
+        leaving.ForEach(NoteHeight);
         EquipmentEquipment[] takenOff = [.. leaving.SelectMany(WornBy)];
         foreach (var prop in takenOff)
             (prop.player_sub_unit_id, prop.equipped_index) = (0, 0);

@@ -29,8 +29,7 @@ static class UnitHandlers
     {
         var (player, mission) = (call.Player, Tables.SubUnitMission.Row(request.sub_unit_mission_id));
         // Of several copies, the sheet shows the strongest.
-        var performer = player.Troupe.Where(one => one.UnitId == mission.UnitId)
-            .MaxBy(one => player.Describe(one).character.total_battle_point)
+        var performer = player.Troupe.Where(one => one.UnitId == mission.UnitId).MaxBy(player.PresenceOf)
             ?? throw new Refusal(ErrorCodes.PerformerGone);
         if (!IsAchieved(player, mission) || !player.ReceivedUnitMissionIds.Add(mission.Id))
             throw Refusal.Outdated("There is nothing to receive for this mission.");
@@ -52,7 +51,7 @@ static class UnitHandlers
 
     static bool IsAchieved(Player player, SubUnitMissionData mission)
     {
-        var (level, presence) = player.Heights.GetValueOrDefault(mission.UnitId);
+        var (level, presence) = player.HeightOf(mission.UnitId);
         var conditions = Tables.SubUnitMissionCondition.AllWith(row => row.MissionId, mission.Id);
         return conditions.All(row => row.AchievedCount <= row.MissionType switch
         {

@@ -157,7 +157,7 @@ static class GrowthStops
         game.Picture("batch-question");
         game.Click("@rehearsal.begin");
         game.Picture("batch");
-        game.Click("skipButton");
+        game.Back();
         CloseParameterBox(game);
         game.Picture("billing");
         game.Press(game.Find("topBilling"));

@@ -38,10 +38,16 @@ public sealed class ArchiveHandlerTests : PlayerTest
     public void AStepThatWasEarnedStaysWhenOnlyALesserCopyIsLeft()
     {
         SignIn(Preset.New);
-        Services.Game.EditPlayer(ledger => ledger.Player.Troupe.ForEach(one => one.LessonPoints = one.Lessons.Last().TotalLessonPoint));
-        Ask(new UnitListRequest());
-        Services.Game.EditPlayer(ledger => ledger.Player.Troupe.ForEach(one => one.LessonPoints = 0));
-        Ask(Unlock(1011));
+        Services.Game.EditPlayer(ledger => (ledger.Player.Friendships[Neri], ledger.Player.ShowsByUnitId[Neri]) = (1, 100));
+        Refused(Unlock(1012));
+        var copyId = 0;
+        Services.Game.EditPlayer(ledger =>
+        {
+            var copy = ledger.Player.Welcome(Neri, ledger.Now);
+            (copyId, copy.LessonPoints) = (copy.Id, copy.Lessons.Last().TotalLessonPoint);
+        });
+        Ask(new UnitDisassembleRequest { player_sub_unit_ids = [copyId], is_confirmed = true });
+        Ask(Unlock(1012));
     }
 
     [Fact]

@@ -1,4 +1,6 @@
 using Korvane.Content;
+using Korvane.Services;
+
 namespace Korvane.Tests;
 
 /// <summary>The editable tables refer to each other by number; a typing mistake there shows only on the screen that follows it.</summary>
@@ -57,6 +59,24 @@ public sealed class TableReferenceTests : EngineTest
                      select $"{table.Key} names {item}";
 
         Assert.Empty(broken.Distinct());
+    }
+
+    [Fact]
+    public void WhatStallsAskForGuestsLikeAndTheChatShowsComesFromSomewhere()
+    {
+        var data = MasterDataManager.Current;
+        var wares = Sheets.Read("Wares");
+        (ItemType, int)[] wanted =
+        [
+            .. wares.SelectMany(ware => ware.Goods("Price")).Where(price => price.Type == ItemType.medal).Select(Kind),
+            .. data.PresentPartyPresent.Select(present => (ItemType.medal, present.MedalId)),
+            .. data.ChatStamp.Where(stamp => !stamp.IsInitialUnlocked).Select(stamp => (ItemType.stamp, stamp.Id)),
+        ];
+        var sold = wares.Concat(Sheets.Read("TombolaLots")).Concat(Sheets.Read("AuditionBoxes")).SelectMany(line => line.Goods());
+
+        Assert.Empty(wanted.Except(tables.Values.SelectMany(rows => rows).SelectMany(ItemsOf)).Except(sold.Select(Kind)));
+
+        static (ItemType, int) Kind(Goods goods) => (goods.Type, goods.Id);
     }
 
     [Fact]

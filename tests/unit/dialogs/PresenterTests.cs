@@ -90,12 +90,7 @@ public sealed class PresenterTests : SessionTest
     public void WhateverComesByItselfWaitsForTheEndOfWhatIsWatched(string viewName)
     {
         Game.GoToTown();
-        if (viewName == "Battle")
-            Game.Watch(new() { BattleResult = Game.Duel(seed: 3) });
-        else if (viewName == MovieUtility.PlayerViewName)
-            MovieStops.PlayList(Game);
-        else
-            Game.OpenStory("Home001");
+        Watch(viewName);
         Broker.Default.Publish(new PlayerRankUpMessage(24, 25));
         EntityRepository.Get<ProduceEntity>().SetBatchBattleResult(
             new() { total_seconds = 3600, battle_count = 9, stage_id = 1 }, isBulk: false);
@@ -105,6 +100,28 @@ public sealed class PresenterTests : SessionTest
 
         Game.Views.Close(Game.Views.TopView!);
         Assert.IsType<ResumeResult>(Game.WaitForPresenter());
+    }
+
+    /// <summary>On a Monday there is new game data as well, and the next request of the shows is refused.</summary>
+    [Theory]
+    [InlineData("Battle", DayOfWeek.Wednesday)]
+    [InlineData("Battle", DayOfWeek.Monday)]
+    [InlineData("StoryScenePop", DayOfWeek.Wednesday)]
+    [InlineData(MovieUtility.PlayerViewName, DayOfWeek.Monday)]
+    public void ANewDayWaitsForTheEndOfWhatIsWatched(string viewName, DayOfWeek day)
+    {
+        Game.PlaysShows = true;
+        Game.SetClock(hour: 29);
+        while (Game.Services.Clock.Now.DayOfWeek != day)
+            Game.Services.Clock.Shift += TimeSpan.FromDays(1);
+        Game.Services.Clock.Shift -= TimeSpan.FromMinutes(1);
+        Game.GoToTown();
+        Watch(viewName);
+        Headless.Run(110);
+        Assert.Equal(viewName, Game.TopViewName);
+
+        Game.Views.Close(Game.Views.TopView!);
+        Game.WaitFor(() => Game.Shows("@dialog_button_title"), "the way to the title", seconds: 60);
     }
 
     [Fact]
@@ -218,6 +235,16 @@ public sealed class PresenterTests : SessionTest
         Assert.Empty(Offers.Hotdeals);
         Assert.Null(Game.WaitForPresenter());
         Assert.Equal("TownHome", Game.TopViewName);
+    }
+
+    void Watch(string viewName)
+    {
+        if (viewName == "Battle")
+            Game.Watch(new() { BattleResult = Game.Duel(seed: 3) });
+        else if (viewName == MovieUtility.PlayerViewName)
+            MovieStops.PlayList(Game);
+        else
+            Game.OpenStory("Home001");
     }
 
     static HotdealHotdealProduct Offer(int id, int hours) => new()

@@ -31,15 +31,10 @@ public sealed class LocalServicesTests : ServicesTest
     [Fact]
     public void TheClientKnowsTheCodesOfTheHost()
     {
-        string[] codes =
-        [
-            ErrorCodes.MissingHeader, ErrorCodes.SessionExpired, ErrorCodes.DeviceRevoked, ErrorCodes.Maintenance,
-            ErrorCodes.NoContentVersion, ErrorCodes.OldContentVersion, ErrorCodes.NoPlayer, ErrorCodes.Impossible,
-            ErrorCodes.SavedGameLost, ErrorCodes.Outdated, ErrorCodes.NotEnough, ErrorCodes.PriceChanged, ErrorCodes.UsedUp,
-            ErrorCodes.NoRoom, ErrorCodes.Expired, ErrorCodes.PerformerGone, ErrorCodes.PropGone, ErrorCodes.DuetWaits,
-            ErrorCodes.ShowNotKept, ErrorCodes.OwnGuildFull, ErrorCodes.HarbourFull,
-        ];
-        Assert.Empty(codes.Except(GameData.UseReal().Error.Select(row => row.Name)));
+        var codes = typeof(ErrorCodes).GetFields().Select(code => (string)code.GetRawConstantValue()!);
+        Assert.Equal(
+            [ErrorCodes.UnknownDevice, ErrorCodes.Malformed, ErrorCodes.NotFound, ErrorCodes.NoHandler, ErrorCodes.Internal],
+            codes.Except(GameData.UseReal().Error.Select(row => row.Name)));
     }
 
     [Fact]

@@ -40,6 +40,48 @@ public sealed class WrongClockTests : PlayerTest
     }
 
     [Fact]
+    public void AWeekThatComesAgainBringsItsPrizeOnce()
+    {
+        Assert.True(IsSent("this week", Preset.Mid));
+        Wait(TimeSpan.FromDays(60));
+        Assert.True(IsSent("a week to come"));
+        Wait(TimeSpan.FromDays(-60));
+        Assert.False(IsSent("this week"));
+
+        bool IsSent(string prize, Preset? preset = null)
+        {
+            SignIn(preset);
+            var sent = 0;
+            Services.Game.EditPlayer(ledger =>
+            {
+                sent = -ledger.Player.Parcels.Count;
+                Post.SendOnce(ledger.Player, prize, ledger.Now, new(prize, prize), [Goods.Coins(1)]);
+                sent += ledger.Player.Parcels.Count;
+            });
+            return sent > 0;
+        }
+    }
+
+    [Fact]
+    public void ASeasonThatWasSeenTooEarlyBeginsWithAllItsTries()
+    {
+        SignIn(Preset.Mid);
+        Wait(TimeSpan.FromDays(21));
+        SignIn();
+        var left = TriesAfterAFight();
+        Wait(TimeSpan.FromDays(-21));
+        SignIn();
+        Wait(TimeSpan.FromDays(14));
+        SignIn();
+        Assert.Equal(left, TriesAfterAFight());
+
+        int TriesAfterAFight() => Ask(new GameEventQuestQuickStartRequest
+        {
+            raid_id = 2, raid_type = (int)RaidType.event_raid, raid_mode = (int)RaidMode.single, quest_id = 201,
+        }).challenge_count.remaining_count;
+    }
+
+    [Fact]
     public void AGameThatWasSavedBeforeDaysWereKeptFindsThePresentOne()
     {
         SignIn(Preset.Mid);

@@ -76,6 +76,20 @@ public sealed class ShowLoopTests : SessionTest
         PlayToNextShow();
     }
 
+    /// <summary>As when the computer has started without a network, and the right time comes a while later.</summary>
+    [Fact]
+    public void AClockThatIsSetBackHoldsUpNoShow()
+    {
+        Game.GoToTown();
+        Game.Services.Clock.Shift -= TimeSpan.FromHours(3);
+        ServerDateTime.SetResponseDateTime(Game.Services.Clock.Now);
+        PlayToNextShow();
+        var coins = Coins;
+        PlayToNextShow();
+        Assert.True(Coins > coins);
+        AssertCoinsAgree();
+    }
+
     [Fact]
     public void ARebootEndsTheLoopAndAShortAbsenceIsPaidWithoutAReport()
     {

@@ -67,13 +67,13 @@ public sealed class UnitHandlerTests : PlayerTest
             ledger.Player.Troupe.Remove(copy);
             ledger.Player.Troupe.Insert(0, copy);
         });
-        Ask(new UnitListRequest());
 
         var nothing = Enumerable.Range(1, 3).Select(slot => new EquipmentEquippedEquipment { equipped_index = slot });
         var bare = Ask(new UnitEquipmentOverwriteRequest { player_sub_unit_id = id, equipped_equipments = [.. nothing] });
-        Assert.True(bare is { updated_sub_unit.character.total_battle_point: < Wanted, sub_unit_mission.is_achieved: true });
-        var homework = new SubUnitMissionReceiveRequest { sub_unit_mission_id = bare.sub_unit_mission.sub_unit_mission_id };
-        Assert.Equal(id, Ask(homework).updated_unit.id);
+        Assert.True(bare.updated_sub_unit.character.total_battle_point < Wanted);
+        var homework = bare.sub_unit_mission.Mission!;
+        Assert.Equal(Wanted, homework.Conditions.Single().AchievedCount);
+        Assert.Equal(id, Ask(new SubUnitMissionReceiveRequest { sub_unit_mission_id = homework.Id }).updated_unit.id);
     }
 
     [Fact]

@@ -69,8 +69,9 @@ public sealed class TeamUnit
     /// <summary>Only a placed unit asks for better equipment.</summary>
     public void UpdateEquipmentBadges(IEnumerable<EquipmentEquipment> pieces)
     {
+        var offered = TeamType == TeamType.Waiting ? [] : pieces;
         foreach (var slot in equipments)
-            slot.UpdateBadge(TeamType == TeamType.Waiting ? [] : pieces, SubPlayerUnit!.character.unit_id);
+            slot.UpdateBadge(offered, SubPlayerUnit!.character.unit_id);
     }
 
     public void NotifyUpdate(UnitPlayerSubUnit updatedUnit)

@@ -3,6 +3,10 @@ namespace Pellox.Network.Models;
 /// <summary>One equipment slot of a unit. It is closed until it is given a kind.</summary>
 public sealed class TeamUnitEquipment(int index)
 {
+    IEnumerable<EquipmentEquipment> offered = [];
+    int wearerSubUnitId;
+    bool? isBadge;
+
     public int Index => index;
     public bool IsSubEquipment => index >= EquipmentConstants.StartSubEquipmentIndex;
     public bool IsOpened => EquipmentType != 0;
@@ -12,8 +16,8 @@ public sealed class TeamUnitEquipment(int index)
     public int PlayerEquipmentId => Equipment?.player_equipment_id ?? EquipmentConstants.EmptyEquipmentPlayerId;
     public bool IsEmpty => PlayerEquipmentId == EquipmentConstants.EmptyEquipmentPlayerId;
 
-    /// <summary>The inventory holds something better for this slot.</summary>
-    public bool IsBadge { get; private set; }
+    /// <summary>The inventory holds something better for this slot. It is searched once somebody asks: few slots are shown.</summary>
+    public bool IsBadge => isBadge ??= offered.Any(piece => IsWeakerThan(piece, wearerSubUnitId));
 
     public void SetEquipmentType(EquipmentType equipmentType, EquipableUnitType equipableUnitType) =>
         (EquipmentType, EquipableUnitType) = (equipmentType, equipableUnitType);
@@ -31,10 +35,10 @@ public sealed class TeamUnitEquipment(int index)
 
     public void RemoveEquipment() => Equipment = null;
 
-    public void SetBadge(bool isBadge) => IsBadge = isBadge;
+    public void SetBadge(bool isBadge) => this.isBadge = isBadge;
 
     public void UpdateBadge(IEnumerable<EquipmentEquipment> pieces, int targetSubUnitId) =>
-        IsBadge = pieces.Any(piece => IsWeakerThan(piece, targetSubUnitId));
+        (isBadge, offered, wearerSubUnitId) = (null, pieces, targetSubUnitId);
 
     /// <summary>
     /// Pieces are compared unstrengthened, as strengthening can be handed on, and then as they would be with it: a piece of a lower level

@@ -44,6 +44,8 @@ sealed class AllHands : EventKind
 
     public override bool Admits(Player player) => player.GuildId != 0;
 
+    public override Refusal NotAdmitted => new("Korvane.Guild.MemberNotFoundError");
+
     public override void Describe(Engagement engagement, GameEventRaidInfo info)
     {
         if (engagement.Call.Player.GuildId is not (not 0 and var guildId))

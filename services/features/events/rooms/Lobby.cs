@@ -37,7 +37,7 @@ sealed class Lobby(Call call)
         RequireTry(EngagementOf(room));
         if (room.IsFull)
             throw Refuse("EntryCountReachedRoomCapacity");
-        if (Seats.PresenceOf(Player) < room.LeastPresence)
+        if (Player.PresenceIn(GameMode.raid) < room.LeastPresence)
             throw Refuse("DeckTotalBattlePointNotEnough");
         return room.HasPassword && room.HashOf(password) != room.PasswordHash ? throw Refuse("PasswordNotMatch") : SitDown(room);
     }
@@ -45,7 +45,7 @@ sealed class Lobby(Call call)
     public Room QuickJoin(Engagement engagement, int questId)
     {
         RequireTry(engagement);
-        var presence = Seats.PresenceOf(Player);
+        var presence = Player.PresenceIn(GameMode.raid);
         return SitDown(List(engagement, questId)
             .FirstOrDefault(room => room is { HasPassword: false, Fate: RaidCheckStatus.started } && room.LeastPresence <= presence)
             ?? throw Refuse("TheRoomCanQuickJoinNotExists"));

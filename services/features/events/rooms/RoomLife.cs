@@ -71,7 +71,7 @@ sealed class RoomLife(Room room, Engagement engagement)
         return acquainted
             .Where(person => !room.Gone.Contains(person.Number) && room.Seats.All(seat => seat.Who != person.Number))
             .OrderBy(person => person.Number * (room.Id % 97 + 1) % 101)
-            .FirstOrDefault(person => Seats.PresenceOf(person.AsPlayer(player, call.Now)) >= room.LeastPresence);
+            .FirstOrDefault(person => person.AsPlayer(player, call.Now).PresenceIn(GameMode.raid) >= room.LeastPresence);
     }
 
     double Between(double least, double most) => least + (most - least) * call.Dice.NextDouble();

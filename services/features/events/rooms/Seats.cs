@@ -3,8 +3,6 @@ namespace Korvane.Services;
 /// <summary>A troupe as the others in a room see it.</summary>
 static class Seats
 {
-    public static long PresenceOf(Player troupe) => PresenceOf(troupe.Describe(troupe.LineupFor(GameMode.raid)));
-
     public static GameEventRoomRoomMember Describe(Player troupe, Seat seat, bool isHost, DateTimeOffset now)
     {
         var member = Remember(troupe, troupe.LineupFor(GameMode.raid), seat.JoinedAt);
@@ -35,7 +33,7 @@ static class Seats
             player_rank = troupe.Rank,
             emblem_id = troupe.Profile.EmblemId,
             joined_at = joinedAt.ToISOString(),
-            deck_total_battle_point = PresenceOf(cast),
+            deck_total_battle_point = troupe.PresenceOf(lineup),
             player_deck = new()
             {
                 units = [.. cast.Select((unit, place) =>
@@ -52,6 +50,4 @@ static class Seats
         player_rank = troupe.Rank,
         emblem_id = troupe.Profile.EmblemId,
     };
-
-    static long PresenceOf(UnitPlayerSubUnit[] cast) => cast.Sum(unit => (long)unit.character.total_battle_point);
 }

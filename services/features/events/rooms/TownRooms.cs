@@ -68,11 +68,11 @@ static class TownRooms
             Bring(turn: 1, openedAt + LastSeatTaken);
         // Whoever sits there has met the condition.
         if (habit == 3)
-            room.LeastPresence = (int)(room.Seats.Min(seat => PresenceOf(seat.Who)) / 10_000 * 10_000);
+            room.LeastPresence = room.Seats.Min(seat => PresenceOf(seat.Who)) / 10_000 * 10_000;
         return room;
 
-        long PresenceOf(int number) =>
-            Seats.PresenceOf(Townsfolk.People[number - 1].AsPlayer(engagement.Call.Player, engagement.Call.Now));
+        int PresenceOf(int number) =>
+            Townsfolk.People[number - 1].AsPlayer(engagement.Call.Player, engagement.Call.Now).PresenceIn(GameMode.raid);
 
         void Bring(int turn, DateTimeOffset at)
         {

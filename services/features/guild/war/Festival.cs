@@ -130,12 +130,9 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
         var weekStart = hours.Season?.StartAt.AddDays(DaysAWeek * (hours.WeekNumber - 1)) ?? default;
         if (weekStart != State.WeekStart)
             SendWeeklyPrize();
-        var isSeasonNew = hours.Season is { } season && season.StartAt != State.SeasonStart;
-        if (isSeasonNew)
-            BeginSeason(hours.Season!);
         (State.Day, State.QuickStart) = (day, quickStart);
-        if (isSeasonNew)
-            State.PrizeIds.UnionWith(EarnedPrizes.Select(row => row.Id));
+        if (hours.Season is { } season && season.StartAt != State.SeasonStart)
+            BeginSeason(season);
         if (weekStart != State.WeekStart)
             BeginWeek(weekStart);
         if (State.GuildId != player.GuildId)
@@ -155,6 +152,7 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
         State.OwnPointsLastSeason = past.LastOrDefault(one => one.Key < season.StartAt).Value;
         State.OwnPoints = past.GetValueOrDefault(season.StartAt);
         State.PrizeIds.Clear();
+        State.PrizeIds.UnionWith(EarnedPrizes.Select(row => row.Id));
         foreach (var guildId in season.StartAt > State.SeasonStart ? State.Points.Keys.ToList() : [])
             State.Points[guildId] /= 2;
         State.SeasonStart = season.StartAt;

@@ -12,7 +12,7 @@ static class ListingHandlers
             token_id = listing.Performer.Busker!.TokenId,
             inserted_at = listing.Performer.JoinedAt.ToISOString(),
             player_breed_sub_unit = DuetHandlers.RecordOf(listing.Performer),
-            total_battle_point = Parameters.Of(listing.Performer, []).character.total_battle_point,
+            total_battle_point = Parameters.PresenceOf(listing.Performer, []),
         })],
     };
 

@@ -9,7 +9,7 @@ static class TransferFair
     static readonly Words Sold = new("Your performer has joined another troupe", "座員の移籍が決まりました");
 
     public static int WorthOf(Performer performer, MarketplaceRateData rate) =>
-        (100 + Parameters.Of(performer, []).character.total_battle_point / 12) / (rate.SellPriceItemType.IsOshi() ? GlassAnAmber : 1);
+        (100 + Parameters.PresenceOf(performer, []) / 12) / (rate.SellPriceItemType.IsOshi() ? GlassAnAmber : 1);
 
     /// <summary>The cheaper, the sooner; never if it is much too dear.</summary>
     public static DateTimeOffset? SaleTime(Performer performer, MarketplaceRateData rate, int price, DateTimeOffset now) =>

@@ -105,6 +105,7 @@ static class DuetHandlers
         var (player, duet) = (call.Player, Open(call.Player));
         var lead = player.Performer(duet.PerformerId);
         player.OpenDuet = null;
+        player.NoteHeight(lead);
         if (request.is_change)
             Apply(duet, lead);
         call.Ledger.Give(request.is_change ? Goods.Item(call.Dice.Pick(FlairDrops).Id, 1) : Goods.Stubs(lead.UnitId, StubsForKeeping));
