@@ -18,16 +18,20 @@ public sealed class Ledger(Player player, DateTimeOffset now)
     {
         foreach (var gift in gifts.Where(gift => gift.Quantity > 0))
         {
-            if (IsOneOfAKind(gift.Type) && player.Quantity(gift.Type, gift.Id) > 0)
+            var instead = Becomes(gift);
+            if (instead != gift)
             {
-                var coins = Goods.Coins(CoinsForADouble);
-                Conversions.Add(new() { before_item_entity = gift.ToRecord(), after_item_entity = coins.ToRecord() });
-                Give(coins);
+                Conversions.Add(new() { before_item_entity = gift.ToRecord(), after_item_entity = instead.ToRecord() });
+                Give(instead);
             }
             else
                 Change(PursesOf(gift.Type)[0], gift.Id, IsOneOfAKind(gift.Type) ? 1 : gift.Quantity);
         }
     }
+
+    /// <summary>What the player really gets: Coins, in place of a second one of what there is only one of.</summary>
+    public Goods Becomes(Goods gift) =>
+        IsOneOfAKind(gift.Type) && player.Quantity(gift.Type, gift.Id) > 0 ? Goods.Coins(CoinsForADouble) : gift;
 
     /// <summary>All that could be paid with: every kind of a currency that has several.</summary>
     public long Spendable(ItemType type, int id) => PursesOf(type).Sum(purse => player.Quantity(purse, id));

@@ -173,7 +173,7 @@ sealed class AuditionBill(Audition audition, Call call)
         pickup = Pickup(lineup),
         is_exist_treasure_chest = audition.CountsAttendance,
         background_display_info = Displays(audition.FeaturedIn(lineup)),
-        bonus_item_entity = Step.Extra?.ToRecord() ?? new(),
+        bonus_item_entity = Step.Extra is { } extra ? call.Ledger.Becomes(extra).ToRecord() : new(),
         appeal_text = IsUsedUp ? "gacha.steps.done" : $"gacha.promise.{Step.Promise}",
     };
 
