@@ -67,7 +67,9 @@ public sealed class FestivalRulesTests : PlayerTest
         caller.Run();
         var shows = caller.All<GvgNoticeAttack>(notice_attack).ToList();
         Assert.Equal([1, 2, 3, 4, 5, 6], shows.Select(show => show.BattleResultType).Distinct().Order());
-        Assert.Contains(shows, show => Math.Max(show.AttackerConsecutiveWins, show.DefenderConsecutiveWins) >= 20);
+        // Whoever is as tired as it gets may still win.
+        var tired = MasterDataManager.Current.GvgDebuff.Max(row => row.ConsecutiveWinsLimit);
+        Assert.Contains(shows, show => Math.Max(show.AttackerConsecutiveWins, show.DefenderConsecutiveWins) > tired);
         Assert.Equal([41, 42, 51, 52, 61, 62],
             caller.All<GvgNoticeChangeInternalStatus>(notice_change_internal_status).Select(notice => notice.InternalStatus));
 
@@ -88,6 +90,20 @@ public sealed class FestivalRulesTests : PlayerTest
             }
         }
         Assert.Equal(shows.Count(show => show.LogId != ""), kept);
+    }
+
+    [Fact]
+    public void TheFirstEveningOfAWeekHasShowsToo()
+    {
+        Wait(TimeSpan.FromDays(6) + TimeSpan.FromHours(8.4));
+        Services.Game.EditPlayer(ledger =>
+        {
+            var festival = new Festival(ledger.Player, ledger.Now, []);
+            festival.CatchUp();
+            var evening = festival.Attend(festival.OwnGroup!.Id)!;
+            Assert.Equal(DayOfWeek.Monday, ledger.Now.DayOfWeek);
+            Assert.True(evening.Group.Squares.Count(square => square.Bouts.Count > 10) >= 2);
+        });
     }
 
     [Fact]

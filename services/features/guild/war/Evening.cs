@@ -50,14 +50,20 @@ sealed partial class Evening(Festival festival, BattleGroup group)
             PlayUntil(hours.NextDay);
             return;
         }
+        TossForPlaces();
+        Award(GvgGainPointDirectionType.head_from);
+        Award(GvgGainPointDirectionType.tail_from);
+    }
+
+    /// <summary>One for each guild.</summary>
+    public void TossForPlaces()
+    {
         dice = DiceOf(0);
         foreach (var guild in group.Guilds)
         {
             if (ChooseDare(guild) is { } square && (square.HostId == 0 || dice.Next(2) == 0))
                 square.HostId = guild.Id;
         }
-        Award(GvgGainPointDirectionType.head_from);
-        Award(GvgGainPointDirectionType.tail_from);
     }
 
     /// <summary>Overnight only the colours stay.</summary>

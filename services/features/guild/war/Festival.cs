@@ -169,6 +169,8 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
         }
         var drawn = Guilds.Select(guild => guild.Id).OrderByDescending(id => id == player.GuildId).ThenByDescending(id => State.Points[id]);
         State.Groups = [.. drawn.Chunk(GroupSize).Select((guildIds, index) => Draw(index + 1, guildIds))];
+        // From the Alleys alone, nobody could dare another guild, and the week's first evening would pass without a show.
+        State.Groups.ForEach(group => new Evening(this, group).TossForPlaces());
     }
 
     /// <summary>Everybody begins the week with an Alley, as far from the others as the map allows.</summary>
