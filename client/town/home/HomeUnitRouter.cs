@@ -98,6 +98,7 @@ public sealed class HomeUnitRouter : Component
         var favoriteId = EntityRepository.Get<PlayerEntity>()?.FavoriteSubUnitId ?? 0;
         currentSubUnit = MasterDataManager.Current.SubUnit.FirstOrDefaultWithErrorLog(favoriteId);
         Node.SetState("tall", favoriteId == tallUnitId);
+        Node.SetState("empty", currentSubUnit is null);
         characterName.Value = currentSubUnit?.Character?.Name ?? "";
         return before is not null && before.Id != favoriteId;
     }
