@@ -70,12 +70,13 @@ public sealed partial class TownShopTopLayer
 
     void ShowBought(ShopArticle article, ShopBuyResponse answer)
     {
+        var quantity = article.IsSetReward ? answer.quantity : answer.quantity * article.RewardItem.quantity;
         var place = answer.after_menu.MenuType == ShopMenuType.exchange ? "Exchange" : "Shop";
         var view = ViewDirector.CreateView(CommonPurchasedDialogLayer.ViewName);
         view.Properties = new CommonPurchasedDialogProperties
         {
             Title = LocalizationText.Get($"PurchasedDialog-Title-{place}"),
-            Message = LocalizationText.Format($"PurchasedDialog-Message-{place}", article.Name, answer.quantity),
+            Message = LocalizationText.Format($"PurchasedDialog-Message-{place}", article.Name, quantity),
             PurchasedItems = [.. answer.updated_items.Where(item => item.Gain > 0).Select(item => item.ToCommonItemListContent())],
             WalletItems = [.. article.payment_items.Select(paid => new WalletItem(paid.ItemType, paid.item_id))],
         };
