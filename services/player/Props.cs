@@ -11,7 +11,8 @@ static class Props
 
         public EquipmentLevelData Step => Tables.EquipmentLevel.Row(prop.equipment_level_id);
         public int Worth => prop.Step.EquipmentLevel * Grade(prop.grade_type).BaseSalePrice;
-        public bool HasSheen => prop.ace_aura_point > 0 || prop.legend_aura_point > 0;
+        public int SheenPoints => prop.ace_aura_point + prop.legend_aura_point;
+        public bool HasSheen => prop.SheenPoints > 0;
 
         /// <summary>Might, Grace, Wit and Pluck.</summary>
         public int[] Extras
@@ -65,16 +66,20 @@ static class Props
             return movesPolish || movesSheen;
         }
 
-        /// <summary>Of what the two have been given, the other gets the greater part: both may be polished.</summary>
+        /// <summary>
+        /// The other gets the greater polish of the two, and the greater sheen. Lamp and Moon Sheen stay together, as only the workshop
+        /// blends them.
+        /// </summary>
         public void MakeWayFor(EquipmentEquipment other)
         {
-            var (more, less) = Sorted(prop.grow_level, other.grow_level);
-            other.PolishTo(more);
-            prop.PolishTo(less);
-            (other.ace_aura_point, prop.ace_aura_point) = Sorted(prop.ace_aura_point, other.ace_aura_point);
-            (other.legend_aura_point, prop.legend_aura_point) = Sorted(prop.legend_aura_point, other.legend_aura_point);
-
-            static (int More, int Less) Sorted(int one, int two) => (Math.Max(one, two), Math.Min(one, two));
+            var (own, others) = (prop.grow_level, other.grow_level);
+            other.PolishTo(Math.Max(own, others));
+            prop.PolishTo(Math.Min(own, others));
+            if (prop.SheenPoints > other.SheenPoints)
+            {
+                (prop.ace_aura_point, other.ace_aura_point) = (other.ace_aura_point, prop.ace_aura_point);
+                (prop.legend_aura_point, other.legend_aura_point) = (other.legend_aura_point, prop.legend_aura_point);
+            }
         }
 
         public void PassSheenTo(EquipmentEquipment other)

@@ -8,6 +8,7 @@ public partial class EquipmentEquipment
     public EquipmentLegendAuraEffectData? LegendAuraLevelData => field ??= GetLegendAuraEffectByPoint(legend_aura_point);
     public bool IsAceAura => AceAuraLevelData?.AceAuraLevel > 0;
     public bool IsLegendAura => LegendAuraLevelData?.LegendAuraLevel > 0;
+    public int AuraPoints => ace_aura_point + legend_aura_point;
     public bool IsAura => IsAceAura || IsLegendAura;
     public bool IsStarAura => IsAceAura && IsLegendAura;
     public bool IsMaxAceAuraLevel => AceAuraLevelData is { } row && row.AceAuraLevel == AceLevels[^1].AceAuraLevel;

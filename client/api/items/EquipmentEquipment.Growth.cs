@@ -57,5 +57,18 @@ public partial class EquipmentEquipment
         (false, false) => true,
     };
 
+    /// <summary>
+    /// A preview of this piece in the place of a worn one that hands on what it can: of the two, it has the greater strengthening and the
+    /// greater aura. Both kinds of aura stay together.
+    /// </summary>
+    public EquipmentEquipment CopyInPlaceOf(EquipmentEquipment worn)
+    {
+        var (copy, richer) = (CopyUnworn(), worn.AuraPoints > AuraPoints ? worn : this);
+        copy.grow_level = Math.Max(grow_level, worn.grow_level);
+        (copy.status_min, copy.status_max) = (GetMinStatus(copy.grow_level), GetMaxStatus(copy.grow_level));
+        (copy.ace_aura_point, copy.legend_aura_point) = (richer.ace_aura_point, richer.legend_aura_point);
+        return copy;
+    }
+
     int CostOf(long? amount) => (int)(GetEnhanceMaterialRate() * (amount ?? 0));
 }

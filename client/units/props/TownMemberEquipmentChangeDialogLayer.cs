@@ -79,8 +79,8 @@ public class TownMemberEquipmentChangeDialogLayer : ViewLayer<TownMemberEquipmen
         destModel = piece;
         inheritNote.SetActive(IsInheritable);
         rightPanel.Setup(IsInheritable
-            ? new(piece, piece.grow_level != sourceModel!.grow_level, sourceModel.grow_level, Properties.EquipmentTargetUnitId,
-                SetStatusDisplayType.HideSetCountAndDisplayInDisabledColor)
+            ? new(piece.CopyInPlaceOf(sourceModel!), SetStatusDisplayType.HideSetCountAndDisplayInDisabledColor,
+                Properties.EquipmentTargetUnitId)
             : new(piece, SetStatusDisplayType.DisplayBasedOnPlayerSetCount, Properties.EquipmentTargetUnitId));
     }
 

@@ -105,6 +105,41 @@ public sealed class PropPreviewTests : PropTest
         AssertBothSidesAgree();
     }
 
+    /// <summary>Polish, Lamp Sheen and Moon Sheen of the prop that is worn, and of the one that takes its place.</summary>
+    [Theory]
+    [InlineData(12, 60, 0, 0, 0, 30)]
+    [InlineData(12, 0, 30, 5, 60, 0)]
+    [InlineData(5, 30, 30, 12, 0, 0)]
+    [InlineData(5, 100, 0, 12, 30, 30)]
+    [InlineData(0, 30, 0, 0, 0, 30)]
+    public void AChangedPropIsAsItWasShownAndNoSheensAreBlended(
+        int wornPolish, int wornLamp, int wornMoon, int polish, int lamp, int moon)
+    {
+        var wearerId = EntityRepository.Get<DeckEntity>().ProduceDeck!.SubUnits[0].PlayerSubUnitId;
+        var (wornId, coatId) = (Owned.Find(wearerId).First(piece => piece.equipped_index == 2).player_equipment_id, IdOf(26));
+        Arrange(ledger =>
+        {
+            var (worn, coat) = (ledger.Player.Prop(wornId), ledger.Player.Prop(coatId));
+            worn.PolishTo(wornPolish);
+            coat.PolishTo(polish);
+            (worn.ace_aura_point, worn.legend_aura_point, coat.ace_aura_point, coat.legend_aura_point) = (wornLamp, wornMoon, lamp, moon);
+        });
+        var preview = Owned.Get(coatId)!.CopyInPlaceOf(Owned.Get(wornId)!);
+        Ask(new UnitEquipmentOverwriteRequest
+        {
+            player_sub_unit_id = wearerId,
+            is_inheritance = true,
+            equipped_equipments = [new() { equipped_index = 2, equipped_player_equipment_id = coatId }],
+        });
+        Assert.Equal($"{preview}", $"{Owned.Get(coatId)!.CopyUnworn()}");
+        Assert.Equal(
+            new HashSet<(int, int)> { (wornLamp, wornMoon), (lamp, moon) },
+            [SheensOf(wornId), SheensOf(coatId)]);
+        AssertBothSidesAgree();
+
+        (int, int) SheensOf(int id) => (Owned.Get(id)!.ace_aura_point, Owned.Get(id)!.legend_aura_point);
+    }
+
     [Fact]
     public void TuningKeepsTheSumAndWhatIsHeld()
     {
@@ -118,6 +153,7 @@ public sealed class PropPreviewTests : PropTest
                 player_equipment_id = IdOf(Scarves), customize_type = held.Length + 1, locked_attributes = held,
             });
             Assert.Equal((prop.Score, 4), (answer.equipment.Score, answer.equipment.AdditionalStatusCount));
+            Assert.NotEqual(before.CustomizableParameters, answer.equipment.CustomizableParameters);
             if (held is [])
                 Assert.Equal(prop.NextLevelNecessaryCustomizeMoney, Spent(answer.updated_items, ItemType.money));
             else
