@@ -30,6 +30,10 @@ public sealed class CustomizeTab : EquipmentTabBase
     public int LockableCount => Math.Max(0, Equipment.AdditionalStatusCount - FewestUnlocked);
     public int LockCount => parameters.Count(row => row.IsLock);
 
+    /// <summary>None of those that are free may fall to nothing, so one of them must be more than 1.</summary>
+    bool CanShare => Equipment.CustomizableParameters
+        .Any(extra => extra.Value > 1 && !parameters.Exists(row => row.IsLock && row.AttributeType == extra.Type));
+
     int MoneyPrice => Equipment.Customizable ? Equipment.NextLevelNecessaryCustomizeMoney : 0;
     int CoinPrice => Equipment.Customizable ? Equipment.NecessaryCustomizeCoin(LockCount) : 0;
     bool IsShortenMoney => ItemType.money.ToShortage(MoneyPrice) > 0;
@@ -105,6 +109,7 @@ public sealed class CustomizeTab : EquipmentTabBase
     string? Obstacle(EquipmentCustomizeType type) => type switch
     {
         _ when !Equipment.Customizable => "CustomizeCannotExecuteBecauseNotCustomizable",
+        _ when !CanShare => "CustomizeCannotExecuteBecauseNothingToShare",
         EquipmentCustomizeType.high_grade when LockCount == 0 => "SpecialCustomizeCannotExecuteBecauseNotLocked",
         EquipmentCustomizeType.high_grade when IsShortenCoin => "hime_shortage",
         EquipmentCustomizeType.normal_grade when LockCount > 0 => "CustomizeCannotExecuteBecauseLocked",

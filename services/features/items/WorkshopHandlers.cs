@@ -19,7 +19,7 @@ static class WorkshopHandlers
         return new() { equipment = prop, updated_sub_unit = player.DescribeWearer(prop) };
     }
 
-    /// <summary>The extras that are not held share their sum anew, and none of them falls to nothing.</summary>
+    /// <summary>The extras that are not held share their sum anew. None of them falls to nothing, and some of them change.</summary>
     public static EquipmentCustomizeResponse Tune(EquipmentCustomizeRequest request, Call call)
     {
         var prop = call.Player.Prop(request.player_equipment_id);
@@ -29,6 +29,9 @@ static class WorkshopHandlers
         if (!call.Player.HasUnlocked(PlayerRankBonusType.unlock_equipment_customize)
             || free.Length < EquipmentEquipment.CustomizableRequiredParameterNum || free.Length + heldCount != present.Length)
             throw Refusal.Outdated("The prop cannot be tuned like that.");
+        var total = free.Sum(index => extras[index]);
+        if (total == free.Length)
+            throw Refusal.Outdated("With 1 each, the extras cannot be shared in another way.");
         call.Ledger.Pay(((EquipmentCustomizeType)request.customize_type, heldCount) switch
         {
             (EquipmentCustomizeType.normal_grade, 0) => Goods.Coins((int)(prop.Step.EquipmentLevel / 5f * grade.BaseCustomizationMoney)),
@@ -37,12 +40,15 @@ static class WorkshopHandlers
             _ => throw Refusal.Impossible("Only tuning for Sea Glass holds extras."),
         });
 
-        var total = free.Sum(index => extras[index]);
         var cuts = Enumerable.Range(1, total - 1).ToArray();
-        call.Dice.Shuffle(cuts);
-        int[] bounds = [0, .. cuts.Take(free.Length - 1).Order(), total];
-        foreach (var (place, index) in free.Index())
-            extras[index] = bounds[place + 1] - bounds[place];
+        do
+        {
+            call.Dice.Shuffle(cuts);
+            int[] bounds = [0, .. cuts.Take(free.Length - 1).Order(), total];
+            foreach (var (place, index) in free.Index())
+                extras[index] = bounds[place + 1] - bounds[place];
+        }
+        while (extras.SequenceEqual(prop.Extras));
         prop.Extras = extras;
         return new() { equipment = prop, updated_sub_unit = call.Player.DescribeWearer(prop) };
     }

@@ -1,3 +1,5 @@
+using Korvane.Services;
+
 namespace Korvane.Tests;
 
 public sealed class PropRefusalTests : PropTest
@@ -5,6 +7,7 @@ public sealed class PropRefusalTests : PropTest
     [Fact]
     public void WhatNoSheetWouldAskIsRefusedAndCostsNothing()
     {
+        Arrange(ledger => ledger.Player.Prop(IdOf(GullTails)).Extras = [9, 1, 1, 0]);
         var worn = Owned.Equipments.Equipped().First().player_equipment_id;
         var (plain, sheen, coat) = (IdOf(Teaspoon), IdOf(Baguette), IdOf(Scarves));
         var coins = Me.money;
@@ -14,6 +17,7 @@ public sealed class PropRefusalTests : PropTest
         Refused(new EquipmentEnhanceRequest { player_equipment_id = plain, enhance_count = 1, enhanced_level = 9 });
         foreach (var (type, held) in new (int, int[])[] { (1, [1]), (2, []), (2, [1, 2, 3]), (2, [1, 1]), (2, [9]), (3, []) })
             Refused(new EquipmentCustomizeRequest { player_equipment_id = coat, customize_type = type, locked_attributes = held });
+        Refused(new EquipmentCustomizeRequest { player_equipment_id = IdOf(GullTails), customize_type = 2, locked_attributes = [1] });
         foreach (var heir in new[] { coat, sheen, worn })
             Refused(new EquipmentInheritanceRequest { source_player_equipment_id = coat, dest_player_equipment_id = heir });
         Refused(new EquipmentEvolutionRequest { player_equipment_id = IdOf(LastLampPole), destination_equipment_level_id = 920 });
