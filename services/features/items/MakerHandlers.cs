@@ -18,13 +18,19 @@ static class MakerHandlers
         return new() { equipment = offer.Prop, make_result_type = (int)offer.Result, remake_info = FreeOffers(call) };
     }
 
+    /// <summary>It is never the same again, as it may have been paid for.</summary>
     public static EquipmentDesignRefreshResponse OfferAnother(EquipmentDesignRefreshRequest request, Call call)
     {
         if (FreeOffers(call).remaining_count > 0)
             call.Player.Today.OffersDeclined++;
         else
             call.Ledger.Pay(Goods.SeaGlass(EquipmentSettingType.need_coin_for_make_equipment.ToValue()));
-        var offer = call.Player.MakersOffer = DrawOffer(call);
+        var declined = call.Player.MakersOffer;
+        MakersOffer offer;
+        do
+            offer = DrawOffer(call);
+        while ((offer.Prop.equipment_id, offer.Result) == (declined?.Prop.equipment_id, declined?.Result));
+        call.Player.MakersOffer = offer;
         return new() { equipment = offer.Prop, make_result_type = (int)offer.Result, remake_info = FreeOffers(call) };
     }
 
