@@ -130,7 +130,7 @@ static class DuetStops
         OpenDuet(game, Preset.Mid);
         var seaGlass = ItemType.hime.ToPossession();
         game.Click("nobody");
-        var partner = ChoosePartner(game, record => record.IsCoolDown);
+        var partner = ChoosePartner(game, record => record is { IsCoolDown: true, IsMaxBredCount: true });
         game.Picture("rest");
         game.Click("CommonCoinConfirmDialogLayer/MainAnswer");
         game.Picture("rested");

@@ -58,11 +58,11 @@ public sealed class TownBreedPartnerSelectLayer : ViewLayer<BreedPartnerSelectPr
         UpdateList(isResetScrollPosition: false);
     }
 
-    static void PushCoinDialog(string topic, long quantity, bool isCompleted) =>
+    static void PushCoinDialog(string topic, long quantity, bool isCompleted, string warning = "") =>
         ViewDirector.Push("CommonCoinConfirmDialog", new CommonCoinConfirmDialogProperties
         {
             TitleLocalization = $"{Texts}{topic}TitleMessage",
-            ConfirmMessage = LocalizationText.Format($"{Texts}{topic}ConfirmMessage", quantity),
+            ConfirmMessage = LocalizationText.Format($"{Texts}{topic}ConfirmMessage", quantity) + warning,
             AddCommentLocalizations = [$"{Texts}{topic}AddCommentMessage"],
             Quantity = quantity,
             IsCompleted = isCompleted,
@@ -86,7 +86,12 @@ public sealed class TownBreedPartnerSelectLayer : ViewLayer<BreedPartnerSelectPr
     {
         selected = unit;
         if (unit.BreedRecord is { IsCoolDown: true } record)
-            PushCoinDialog("RecoveryCoolDown", record.CoolDownCostQuantity, isCompleted: false);
+        {
+            var warning = record.IsMaxBredCount
+                ? $"\n{LocalizationText.Format($"{Texts}SpentVoice", record.BreedCoolDown?.RequiredGaugeRecoveryHimeQuantity)}"
+                : "";
+            PushCoinDialog("RecoveryCoolDown", record.CoolDownCostQuantity, isCompleted: false, warning);
+        }
         else
         {
             popProperties.SelectedPlayerSubUnitId = unit.id;
