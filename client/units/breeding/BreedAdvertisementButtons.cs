@@ -10,13 +10,10 @@ public sealed class BreedAdvertisementButtons : Component
 
     public bool HasRemainingCount { get; private set; }
 
-    /// <summary>The free plays that a day allows at that moment.</summary>
-    public static int FreePlaysAt(DateTimeOffset now) =>
-        MasterDataManager.Current.BreedAdvertisementFreePlayCount.Where(row => row.StartAt <= now).MaxBy(row => row.StartAt)?.Count ?? 0;
-
     public void Setup(int executeCount)
     {
-        var (count, maySkip) = (FreePlaysAt(ServerDateTime.Now), EntityRepository.Get<StageUpPassEntity>().IsEnableAdvertisementSkip);
+        var count = BreedAdvertisementFreePlayCountData.CountAt(ServerDateTime.Now);
+        var maySkip = EntityRepository.Get<StageUpPassEntity>().IsEnableAdvertisementSkip;
         HasRemainingCount = count > executeCount;
         remainingCountText.Format(Math.Max(0, count - executeCount), count);
         Node.SetState("skip", maySkip);

@@ -179,7 +179,7 @@ static class DuetHandlers
     {
         if (request.is_advertisement_freeplay)
         {
-            if (call.Player.Today.FreeDuets++ >= BreedAdvertisementButtons.FreePlaysAt(call.Now))
+            if (call.Player.Today.FreeDuets++ >= BreedAdvertisementFreePlayCountData.CountAt(call.Now))
                 throw new Refusal(ErrorCodes.UsedUp, "Today's free Duets have been sung.");
             return;
         }
