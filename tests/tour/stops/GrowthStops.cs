@@ -85,6 +85,44 @@ static class GrowthStops
     }
 
     [Stop]
+    public static void NothingIsSpentBehindAQuestion(GameSession game)
+    {
+        OpenFromHub(game, Preset.Mid, "lessonButton", unit => !unit.IsMaxStarLevel);
+        var notes = game.Layer<TownMemberLessonDialogLayer>().items[0];
+        var place = PointerScript.CenterOf(notes.Node);
+        Input.Press(place);
+        Headless.Run(1);
+        ExpectAPause(() => notes.PossessionCount);
+        Input.Release(place);
+        game.Click("@dialog_button_retry");
+        game.Back();
+
+        game.Click("trainingButton");
+        var drills = game.Layer<TownMemberTrainingDialogLayer>();
+        drills.trainingSpanMilliseconds = 1000;
+        game.Click("@drills.auto");
+        game.Click("@drills.start");
+        game.Click("@dialog_button_ok");
+        game.Press(game.Find("@dialog_button_ok"));
+        game.WaitFor(() => drills.State == TrainingState.Auto, "the run");
+        var coins = ExpectAPause(() => drills.itemButtons.SelectedItem.Possession);
+        game.Press(game.Find("@dialog_button_retry"));
+        game.WaitFor(() => drills.itemButtons.SelectedItem.Possession < coins, "the run to go on");
+
+        // As when a request of the shows, which go on behind every screen, has failed.
+        long ExpectAPause(Func<long> purse)
+        {
+            game.Services.Faults.Add("/api/home/=500:1");
+            ComponentLocator.Get<AppTasksSupervisor>().Send(new HomeRequest(), isBlockTap: false);
+            game.WaitFor(() => game.TopViewName == "CommonDialog", "the question");
+            var held = purse();
+            Headless.Run(2);
+            game.Expect(purse() == held, "nothing is spent behind the question");
+            return held;
+        }
+    }
+
+    [Stop]
     public static void DrillWithTheLastCoins(GameSession game)
     {
         game.GoToTroupe("@menu.performers", arrange: ledger =>

@@ -30,7 +30,9 @@ public sealed partial class TownMemberTrainingDialogLayer
 
     protected override void OnUpdate()
     {
-        if (State != TrainingState.Auto || dialog.DialogState != DialogState.Opened || (secondsToNextTick -= Time.Delta) > 0)
+        // A question about a failed request doesn't pause the sheet below, but nothing may be spent behind it.
+        if (State != TrainingState.Auto || dialog.DialogState != DialogState.Opened || View is not { IsTopView: true }
+            || (secondsToNextTick -= Time.Delta) > 0)
             return;
         secondsToNextTick = trainingSpanMilliseconds / 1000;
         Tick();
