@@ -91,6 +91,39 @@ public sealed class GrowthHandlerTests : PlayerTest
     }
 
     [Fact]
+    public void InterimReportsAloneDontKeepThePriceOfAFormerRank()
+    {
+        var drills = new TrainingExecutionModel(Ask(new UnitTrainingStatusRequest { player_sub_unit_id = Lead.id }).training_seeds[0]);
+        var formerPrice = 140 * Me.rank;
+        Services.Game.EditPlayer(ledger => ledger.Player.Exp *= 2);
+        Assert.Equal(formerPrice, Paid());
+        for (var reports = 0; Paid() == formerPrice; reports++)
+            Assert.True(reports < 200);
+
+        long Paid()
+        {
+            var coins = Me.money;
+            var (four, limits) = (Read(player => player.Troupe[0].DrilledFour), Read(player => player.Troupe[0].LimitFour));
+            var isKept = !drills.Draw(four, limits).HasLoss;
+            Ask(new UnitTrainingPassingRequest
+            {
+                execution = [isKept],
+                training_seed = drills.GetUnitTrainingSeed(),
+                training_type = (int)UnitTrainingType.auto,
+                use_item_type = (int)ItemType.money,
+            });
+            return coins - Me.money;
+        }
+
+        T Read<T>(Func<Player, T> read)
+        {
+            T value = default!;
+            Services.Game.EditPlayer(ledger => value = read(ledger.Player));
+            return value;
+        }
+    }
+
+    [Fact]
     public void ARehearsalReportCountsOnceAndOnlyIfItFollowsFromTheSeed()
     {
         var (notes, points) = (Quantity(Notes), Lead.character.total_lesson_point);

@@ -85,10 +85,11 @@ static class DrillHandlers
         if (own is null || execution.Length is 0 or > MostStepsInAReport)
             throw Refusal.Outdated("No such drills were begun.");
 
-        var (drills, current, limits) = (new TrainingExecutionModel(own), performer.DrilledFour, performer.LimitFour);
+        var (drills, current, limits, hasFailed) = (new TrainingExecutionModel(own), performer.DrilledFour, performer.LimitFour, false);
         foreach (var isKept in execution)
         {
             var change = drills.Draw(current, limits);
+            hasFailed |= change.HasLoss;
             if (isKept)
                 current += change;
         }
@@ -96,6 +97,9 @@ static class DrillHandlers
         if (!own.seed.SequenceEqual(reported.seed))
             throw Refusal.Outdated("The drills do not follow from their seed.");
         Settle(call, performer, current, price, execution.Length);
+        // A failure ends the run, and the next one is begun at the price of the present rank.
+        if (hasFailed)
+            call.Player.DrillRank = call.Player.Rank;
         return performer;
     }
 
