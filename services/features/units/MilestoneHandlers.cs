@@ -60,6 +60,8 @@ static class MilestoneHandlers
         var price = new Goods(setting.ItemType, setting.ItemId, setting.ItemQuantity).Times(knackIds.Length);
         if (knackIds is [] || GoodsOf(request.consume_item_info) != price)
             throw Refusal.Impossible("That is not the price of forgetting.");
+        if (call.Player.OpenDuet?.PerformerId == performer.Id)
+            throw new Refusal(ErrorCodes.DuetWaits, "The Duet's result would bring the Knacks back.");
         call.Ledger.Pay(price);
         Array.ForEach(knackIds, performer.Forget);
         return new() { player_sub_unit = call.Player.Describe(performer), player_breed_sub_unit = DuetHandlers.RecordOf(performer) };

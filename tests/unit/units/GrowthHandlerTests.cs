@@ -200,6 +200,13 @@ public sealed class GrowthHandlerTests : PlayerTest
         Assert.Equal(sheets - 3, Quantity(DuetSheet));
         Assert.True(partner.BreedRecord is { IsCoolDown: true, BredCount: 1 });
         Refused(Duet(_ => { }));
+        var price = MasterDataManager.Current.PassiveSkillForgettingItemSetting[0];
+        Assert.Equal(ErrorCodes.DuetWaits, Refused(new UnitPassiveSkillForgetRequest
+        {
+            player_sub_unit_id = Lead.id,
+            target_passive_skill_ids = [Lead.character.GetRemovablePassiveSkills().First().Id],
+            consume_item_info = new Goods(price.ItemType, price.ItemId, price.ItemQuantity).ToRecord(),
+        }));
 
         AssertBothSidesAgree();
         Assert.True(EntityRepository.Get<PlayerBreedEntity>().IsBreeding);
