@@ -168,7 +168,11 @@ public sealed partial class AppTasksSupervisor
         Insist("CommonDialog", dialog);
     }
 
-    void Insist(string viewName, Properties properties) => handling.Start(this, KeepOnTop(viewName, properties));
+    void Insist(string viewName, Properties properties)
+    {
+        CommonPushButton.CancelPress();
+        handling.Start(this, KeepOnTop(viewName, properties));
+    }
 
     // Nothing goes on until the dialog is answered, so it comes again if a view that was already on its way covers or replaces it.
     static IEnumerator KeepOnTop(string viewName, Properties properties)

@@ -30,8 +30,7 @@ public sealed partial class TownMemberLessonDialogLayer
 
     bool UseItem(LessonItem item)
     {
-        // A hold doesn't end when a question comes up.
-        if (requesting.Any || isClosed || View is not { IsTopView: true } || lessonUnit.IsMaxStarLevel || item.IsEmpty)
+        if (requesting.Any || isClosed || lessonUnit.IsMaxStarLevel || item.IsEmpty)
             return false;
         if (!executionModels.TryGetValue(item.ConsumableItemId, out var model))
             Log.ErrorOnce($"存在しないアイテムId({item.ConsumableItemId})");
