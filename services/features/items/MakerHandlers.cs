@@ -18,19 +18,13 @@ static class MakerHandlers
         return new() { equipment = offer.Prop, make_result_type = (int)offer.Result, remake_info = FreeOffers(call) };
     }
 
-    /// <summary>It is never the same again, as it may have been paid for.</summary>
     public static EquipmentDesignRefreshResponse OfferAnother(EquipmentDesignRefreshRequest request, Call call)
     {
         if (FreeOffers(call).remaining_count > 0)
             call.Player.Today.OffersDeclined++;
         else
             call.Ledger.Pay(Goods.SeaGlass(EquipmentSettingType.need_coin_for_make_equipment.ToValue()));
-        var declined = call.Player.MakersOffer;
-        MakersOffer offer;
-        do
-            offer = DrawOffer(call);
-        while ((offer.Prop.equipment_id, offer.Result) == (declined?.Prop.equipment_id, declined?.Result));
-        call.Player.MakersOffer = offer;
+        var offer = call.Player.MakersOffer = DrawOffer(call);
         return new() { equipment = offer.Prop, make_result_type = (int)offer.Result, remake_info = FreeOffers(call) };
     }
 
@@ -91,11 +85,13 @@ static class MakerHandlers
         return new() { equipments = [.. made.Select(prop => Deliver(prop, call))] };
     }
 
+    /// <summary>Never the prop that was offered last, as the player may have paid to decline it.</summary>
     static MakersOffer DrawOffer(Call call)
     {
+        var kinds = Array.FindAll(Props.Ordinary, kind => kind.Id != call.Player.MakersOffer?.Prop.equipment_id);
         var result = call.Dice.Draw(Tables.RemakeEquipmentSetting, row => OfferWeights[(int)row.MakeResultType - 1]);
         var level = Props.LevelIn(call.Player.ClearedScene);
-        var prop = Props.Make(call.Dice.Pick(Props.Ordinary), level, result.GradeType, call.Dice, result.StarCount);
+        var prop = Props.Make(call.Dice.Pick(kinds), level, result.GradeType, call.Dice, result.StarCount);
         prop.ace_aura_point = result.AceAuraPoint;
         return new(prop, result.MakeResultType);
     }
