@@ -11,8 +11,7 @@ static class Props
 
         public EquipmentLevelData Step => Tables.EquipmentLevel.Row(prop.equipment_level_id);
         public int Worth => prop.Step.EquipmentLevel * Grade(prop.grade_type).BaseSalePrice;
-        public int SheenPoints => prop.ace_aura_point + prop.legend_aura_point;
-        public bool HasSheen => prop.SheenPoints > 0;
+        public bool HasSheen => prop.AuraPoints > 0;
 
         /// <summary>Might, Grace, Wit and Pluck.</summary>
         public int[] Extras
@@ -75,7 +74,7 @@ static class Props
             var (own, others) = (prop.grow_level, other.grow_level);
             other.PolishTo(Math.Max(own, others));
             prop.PolishTo(Math.Min(own, others));
-            if (prop.SheenPoints > other.SheenPoints)
+            if (prop.AuraPoints > other.AuraPoints)
             {
                 (prop.ace_aura_point, other.ace_aura_point) = (other.ace_aura_point, prop.ace_aura_point);
                 (prop.legend_aura_point, other.legend_aura_point) = (other.legend_aura_point, prop.legend_aura_point);

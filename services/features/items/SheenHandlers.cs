@@ -23,12 +23,12 @@ static class SheenHandlers
 
         call.Ledger.Pay(Goods.Coins(count * EquipmentSettingType.base_need_money_for_absorption.ToValue()));
         Array.ForEach(drops, drop => ItemHandlers.Use(drop, 1, call));
-        var (levelsBefore, pointsBefore) = (LevelsOf(target), target.SheenPoints);
+        var (levelsBefore, pointsBefore) = (LevelsOf(target), target.AuraPoints);
         target.ace_aura_point = Math.Min(
             target.ace_aura_point + gifts.Sum(gift => gift.Lamp), Tables.EquipmentAceAuraEffect.Sum(row => row.DiffAuraCount));
         target.legend_aura_point = Math.Min(
             target.legend_aura_point + gifts.Sum(gift => gift.Moon), Tables.EquipmentLegendAuraEffect.Sum(row => row.DiffAuraCount));
-        if (target.SheenPoints <= pointsBefore)
+        if (target.AuraPoints <= pointsBefore)
             throw Refusal.Outdated("The prop can hold no more of that sheen.");
         return new()
         {
