@@ -91,35 +91,40 @@ public sealed class GrowthHandlerTests : PlayerTest
     }
 
     [Fact]
-    public void InterimReportsAloneDontKeepThePriceOfAFormerRank()
+    public void InterimReportsKeepAFormerRanksPriceOnlyForTheRunThatWasBegunAtIt()
     {
         var drills = new TrainingExecutionModel(Ask(new UnitTrainingStatusRequest { player_sub_unit_id = Lead.id }).training_seeds[0]);
-        var formerPrice = 140 * Me.rank;
-        Services.Game.EditPlayer(ledger => ledger.Player.Exp *= 2);
-        Assert.Equal(formerPrice, Paid());
-        for (var reports = 0; Paid() == formerPrice; reports++)
-            Assert.True(reports < 200);
-
-        long Paid()
+        var (former, present) = (Me.rank, 0);
+        Services.Game.EditPlayer(ledger =>
         {
-            var coins = Me.money;
-            var (four, limits) = (Read(player => player.Troupe[0].DrilledFour), Read(player => player.Troupe[0].LimitFour));
-            var isKept = !drills.Draw(four, limits).HasLoss;
+            ledger.Player.Exp *= 2;
+            present = ledger.Player.Rank;
+        });
+        Assert.Equal<long>([former, former, present], [RankPaidFor(), RankPaidFor(), RankPaidFor()]);
+
+        // Reports all steps up to the next failure, which is put back.
+        long RankPaidFor()
+        {
+            var (coins, steps, hasFailed) = (Me.money, new List<bool>(), false);
+            Services.Game.EditPlayer(ledger =>
+            {
+                var (four, limits) = (ledger.Player.Troupe[0].DrilledFour, ledger.Player.Troupe[0].LimitFour);
+                while (!hasFailed)
+                {
+                    var change = drills.Draw(four, limits);
+                    hasFailed = change.HasLoss;
+                    steps.Add(!hasFailed);
+                    four += hasFailed ? default : change;
+                }
+            });
             Ask(new UnitTrainingPassingRequest
             {
-                execution = [isKept],
+                execution = [.. steps],
                 training_seed = drills.GetUnitTrainingSeed(),
                 training_type = (int)UnitTrainingType.auto,
                 use_item_type = (int)ItemType.money,
             });
-            return coins - Me.money;
-        }
-
-        T Read<T>(Func<Player, T> read)
-        {
-            T value = default!;
-            Services.Game.EditPlayer(ledger => value = read(ledger.Player));
-            return value;
+            return (coins - Me.money) / (140 * steps.Count);
         }
     }
 

@@ -12,7 +12,7 @@ static class DrillHandlers
     public static UnitTrainingStatusResponse Status(UnitTrainingStatusRequest request, Call call)
     {
         var performer = call.Player.Performer(request.player_sub_unit_id);
-        call.Player.DrillRank = call.Player.Rank;
+        (call.Player.DrillRank, call.Player.ReportedDrillRank) = (call.Player.Rank, call.Player.Rank);
         return new()
         {
             before_base_parameter = ToRecord(performer.DrilledFour),
@@ -97,9 +97,10 @@ static class DrillHandlers
         if (!own.seed.SequenceEqual(reported.seed))
             throw Refusal.Outdated("The drills do not follow from their seed.");
         Settle(call, performer, current, price, execution.Length);
-        // A failure ends the run, and the next one is begun at the price of the present rank.
+        // A failure ends a run. The next may have begun before this report, at the price of the rank that the player had then.
         if (hasFailed)
-            call.Player.DrillRank = call.Player.Rank;
+            call.Player.DrillRank = call.Player.ReportedDrillRank;
+        call.Player.ReportedDrillRank = call.Player.Rank;
         return performer;
     }
 
@@ -139,7 +140,7 @@ static class DrillHandlers
         var seed = new UnitTrainingSeed { player_sub_unit_id = performer.Id, training_id = trainingId, seed = call.Dice.Seed() };
         call.Player.DrillSeeds.RemoveAll(old => old.training_id == trainingId);
         call.Player.DrillSeeds.Add(seed);
-        call.Player.DrillRank = call.Player.Rank;
+        (call.Player.DrillRank, call.Player.ReportedDrillRank) = (call.Player.Rank, call.Player.Rank);
         return seed;
     }
 

@@ -17,6 +17,9 @@ public sealed partial class Player
     /// <summary>The rank by which drills are paid. One that comes while a result waits makes only later drills dearer.</summary>
     public int? DrillRank { get; set; }
 
+    /// <summary>The rank at the latest report of drills. No run that it doesn't tell of was begun at a lower one.</summary>
+    public int? ReportedDrillRank { get; set; }
+
     /// <inheritdoc cref="DrillSeeds"/>
     public UnitLessonSeed[] RehearsalSeeds { get; set; } = [];
 }
