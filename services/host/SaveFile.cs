@@ -41,7 +41,7 @@ sealed class SaveFile<T>(string path) where T : class, new()
     /// <summary>Neither the file nor its spare could be read, and the value has begun anew.</summary>
     public bool WasLost { get; set; }
 
-    string SparePath => $"{path}.spare";
+    string SparePath => SafeFile.SpareOf(path);
 
     /// <summary>
     /// Writes the file if the value has changed. A change and its answer go in one write, so no restart can fall between them.
@@ -54,8 +54,7 @@ sealed class SaveFile<T>(string path) where T : class, new()
             return;
         var answers = answer is null ? LastAnswers : new(LastAnswers.TakeLast(MostAnswers - 1)) { [request] = answer };
         var bytes = Join(answers, draft.WrittenSpan);
-        SafeFile.Write(path, bytes);
-        SafeFile.Write(SparePath, bytes, isLasting: false);
+        SafeFile.WriteWithSpare(path, bytes);
         (committed, draft, LastAnswers) = (draft, committed, answers);
     }
 
@@ -65,9 +64,10 @@ sealed class SaveFile<T>(string path) where T : class, new()
     /// <summary>Begins anew. The old file is kept beside the new one.</summary>
     public void PutAside()
     {
-        MoveAside();
-        if (File.Exists(SparePath))
+        // Whatever interrupts this, the old value comes back whole, or the new one has begun.
+        if (File.Exists(path) && File.Exists(SparePath))
             SafeFile.Patiently(() => File.Delete(SparePath));
+        MoveAside();
         (value, LastAnswers) = (null, []);
         committed.ResetWrittenCount();
     }
@@ -103,21 +103,23 @@ sealed class SaveFile<T>(string path) where T : class, new()
 
     T Load()
     {
-        if (!File.Exists(path))
-            return new();
         if (Read(path) is { } saved)
             return saved;
+        // A virus scanner or a sync tool may have taken the file away, and the spare is then all that there is.
+        var isGone = !File.Exists(path);
+        if (isGone && !File.Exists(SparePath))
+            return new();
 
-        var aside = MoveAside();
-        if (Read(SparePath) is { } spare)
+        var spare = Read(SparePath);
+        var aside = isGone && spare is not null ? null : MoveAside();
+        if (spare is null)
         {
-            Log.Warning($"{path} cannot be read, and its spare takes its place. It is kept as {aside}.");
-            SafeFile.Write(path, SafeFile.Read(SparePath));
-            return spare;
+            Log.Error($"{path} cannot be read and has no good spare. It is kept as {aside}.");
+            WasLost = true;
+            return new();
         }
-        Log.Error($"{path} cannot be read and has no good spare. It is kept as {aside}.");
-        WasLost = true;
-        return new();
+        Log.Warning($"{path} {(aside is null ? "is gone" : $"cannot be read, and is kept as {aside}")}. Its spare takes its place.");
+        return spare;
     }
 
     T? Read(string from)
@@ -138,11 +140,12 @@ sealed class SaveFile<T>(string path) where T : class, new()
         }
     }
 
+    /// <summary>The file, or else its spare.</summary>
     string MoveAside()
     {
         var aside = $"{path}.{DateTime.UtcNow:yyyyMMdd-HHmmss}.old";
-        if (File.Exists(path))
-            SafeFile.Replace(path, aside);
+        if (new[] { path, SparePath }.FirstOrDefault(File.Exists) is { } old)
+            SafeFile.Replace(old, aside);
         return aside;
     }
 
