@@ -1,7 +1,5 @@
 using System.Buffers;
-using System.Reflection;
 using System.Text.Json;
-using System.Text.Json.Serialization.Metadata;
 
 namespace Korvane.Services;
 
@@ -10,19 +8,14 @@ sealed class SaveFile<T>(string path) where T : class, new()
 {
     const int MostAnswers = 8;
 
-    static readonly JsonSerializerOptions Options = new()
-    {
-        IncludeFields = true,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { DropDerivedValues } },
-    };
-
     T? value;
 
     // A game is a megabyte after a month, and is written out at every call. So the buffers are kept.
     ArrayBufferWriter<byte> committed = new(), draft = new();
     readonly ArrayBufferWriter<byte> file = new();
 
-    public T Value => value ??= committed.WrittenCount > 0 ? JsonSerializer.Deserialize<T>(committed.WrittenSpan, Options)! : Load();
+    public T Value => value ??=
+        committed.WrittenCount > 0 ? JsonSerializer.Deserialize<T>(committed.WrittenSpan, SavedJson.Options)! : Load();
 
     /// <summary>
     /// To the latest requests that changed the value, in case one of them is sent again after a restart. They lie in the same file, but are
@@ -75,7 +68,7 @@ sealed class SaveFile<T>(string path) where T : class, new()
     static void Serialize<TWritten>(TWritten written, ArrayBufferWriter<byte> buffer)
     {
         using var writer = new Utf8JsonWriter(buffer, new() { Indented = true, SkipValidation = true });
-        JsonSerializer.Serialize(writer, written, Options);
+        JsonSerializer.Serialize(writer, written, SavedJson.Options);
     }
 
     // The answers become the first member of what would otherwise be the file.
@@ -97,7 +90,7 @@ sealed class SaveFile<T>(string path) where T : class, new()
         var hasAnswers = reader.Read() && reader.Read()
             && reader.TokenType == JsonTokenType.PropertyName && reader.ValueTextEquals(nameof(LastAnswers));
         return hasAnswers
-            ? JsonSerializer.Deserialize<OrderedDictionary<string, Reply>>(ref reader, Options) ?? []
+            ? JsonSerializer.Deserialize<OrderedDictionary<string, Reply>>(ref reader, SavedJson.Options) ?? []
             : [];
     }
 
@@ -127,7 +120,7 @@ sealed class SaveFile<T>(string path) where T : class, new()
         try
         {
             var json = SafeFile.ReadOrNull(from) ?? [];
-            var read = JsonSerializer.Deserialize<T>(json, Options);
+            var read = JsonSerializer.Deserialize<T>(json, SavedJson.Options);
             if (read is null)
                 return null;
             LastAnswers = ReadAnswers(json);
@@ -147,16 +140,5 @@ sealed class SaveFile<T>(string path) where T : class, new()
         if (new[] { path, SparePath }.FirstOrDefault(File.Exists) is { } old)
             SafeFile.Replace(old, aside);
         return aside;
-    }
-
-    // The client's records may be saved too, but their properties reach into the client.
-    static void DropDerivedValues(JsonTypeInfo type)
-    {
-        for (var i = type.Properties.Count - 1; i >= 0; i--)
-        {
-            if (type.Properties[i].AttributeProvider is PropertyInfo property
-                && (!property.CanWrite || property.DeclaringType!.Assembly == typeof(IRequest).Assembly))
-                type.Properties.RemoveAt(i);
-        }
     }
 }
