@@ -43,10 +43,10 @@ public static class InstallationKey
         var path = DataFolder.PathOf("installation.key");
         lock (Gate)
         {
-            if (SafeFile.ReadOrNull(path) is { Length: KeySize } stored)
+            if (SafeFile.ReadEither(path, bytes => bytes.Length == KeySize ? bytes : null) is { } stored)
                 return stored;
             var key = RandomNumberGenerator.GetBytes(KeySize);
-            SafeFile.Write(path, key);
+            SafeFile.WriteWithSpare(path, key);
             return key;
         }
     }

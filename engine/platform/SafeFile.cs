@@ -36,6 +36,48 @@ public static class SafeFile
 
     public static byte[]? ReadOrNull(string path) => File.Exists(path) ? Read(path) : null;
 
+    /// <summary>Where the second copy of a file lies without which the player would have to begin again.</summary>
+    public static string SpareOf(string path) => $"{path}.spare";
+
+    /// <summary>As <see cref="Write"/>, with a spare.</summary>
+    public static void WriteWithSpare(string path, ReadOnlySpan<byte> bytes)
+    {
+        Write(path, bytes);
+        Write(SpareOf(path), bytes, isLasting: false);
+    }
+
+    /// <summary>What the file says, or else its spare. Whichever of the two is missing or damaged is made anew from the other.</summary>
+    /// <param name="read">Answers null to bytes that are damaged.</param>
+    public static T? ReadEither<T>(string path, Func<byte[], T?> read) where T : class
+    {
+        var spare = SpareOf(path);
+        if (ReadOrNull(path) is { } bytes && read(bytes) is { } value)
+        {
+            if (!File.Exists(spare))
+                Mend(spare);
+            return value;
+        }
+        if ((bytes = ReadOrNull(spare)) is not null && (value = read(bytes)) is not null)
+        {
+            Mend(path);
+            return value;
+        }
+        return null;
+
+        // What is known does for now, if the disk is full.
+        void Mend(string damaged)
+        {
+            try
+            {
+                Write(damaged, bytes);
+            }
+            catch (Exception exception) when (IsFailure(exception))
+            {
+                Log.Warning($"{damaged} could not be made anew: {exception.Message}");
+            }
+        }
+    }
+
     /// <summary>
     /// Uses a file that a virus scanner, the search indexer or a backup may be looking at. Windows refuses that meanwhile, so it is tried
     /// again there for a while.

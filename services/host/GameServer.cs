@@ -80,11 +80,12 @@ public sealed class GameServer
         }
     }
 
-    /// <summary>True once after the saved game was found damaged beyond repair.</summary>
-    internal bool TakeLoss()
+    /// <summary>Refuses one call after the saved game was found damaged beyond repair, so that the player hears of it.</summary>
+    internal void TellOfLoss()
     {
         (var wasLost, game.WasLost) = (game.WasLost, false);
-        return wasLost;
+        if (wasLost)
+            throw new Refusal(ErrorCodes.SavedGameLost);
     }
 
     internal Reply Answer(string path, IHeaderDictionary headers, byte[] body)

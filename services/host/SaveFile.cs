@@ -1,7 +1,5 @@
 using System.Buffers;
-using System.Reflection;
 using System.Text.Json;
-using System.Text.Json.Serialization.Metadata;
 
 namespace Korvane.Services;
 
@@ -10,19 +8,14 @@ sealed class SaveFile<T>(string path) where T : class, new()
 {
     const int MostAnswers = 8;
 
-    static readonly JsonSerializerOptions Options = new()
-    {
-        IncludeFields = true,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { DropDerivedValues } },
-    };
-
     T? value;
 
     // A game is a megabyte after a month, and is written out at every call. So the buffers are kept.
     ArrayBufferWriter<byte> committed = new(), draft = new();
     readonly ArrayBufferWriter<byte> file = new();
 
-    public T Value => value ??= committed.WrittenCount > 0 ? JsonSerializer.Deserialize<T>(committed.WrittenSpan, Options)! : Load();
+    public T Value => value ??=
+        committed.WrittenCount > 0 ? JsonSerializer.Deserialize<T>(committed.WrittenSpan, SavedJson.Options)! : Load();
 
     /// <summary>
     /// To the latest requests that changed the value, in case one of them is sent again after a restart. They lie in the same file, but are
@@ -41,7 +34,7 @@ sealed class SaveFile<T>(string path) where T : class, new()
     /// <summary>Neither the file nor its spare could be read, and the value has begun anew.</summary>
     public bool WasLost { get; set; }
 
-    string SparePath => $"{path}.spare";
+    string SparePath => SafeFile.SpareOf(path);
 
     /// <summary>
     /// Writes the file if the value has changed. A change and its answer go in one write, so no restart can fall between them.
@@ -54,8 +47,7 @@ sealed class SaveFile<T>(string path) where T : class, new()
             return;
         var answers = answer is null ? LastAnswers : new(LastAnswers.TakeLast(MostAnswers - 1)) { [request] = answer };
         var bytes = Join(answers, draft.WrittenSpan);
-        SafeFile.Write(path, bytes);
-        SafeFile.Write(SparePath, bytes, isLasting: false);
+        SafeFile.WriteWithSpare(path, bytes);
         (committed, draft, LastAnswers) = (draft, committed, answers);
     }
 
@@ -65,9 +57,10 @@ sealed class SaveFile<T>(string path) where T : class, new()
     /// <summary>Begins anew. The old file is kept beside the new one.</summary>
     public void PutAside()
     {
-        MoveAside();
-        if (File.Exists(SparePath))
+        // Whatever interrupts this, the old value comes back whole, or the new one has begun.
+        if (File.Exists(path) && File.Exists(SparePath))
             SafeFile.Patiently(() => File.Delete(SparePath));
+        MoveAside();
         (value, LastAnswers) = (null, []);
         committed.ResetWrittenCount();
     }
@@ -75,7 +68,7 @@ sealed class SaveFile<T>(string path) where T : class, new()
     static void Serialize<TWritten>(TWritten written, ArrayBufferWriter<byte> buffer)
     {
         using var writer = new Utf8JsonWriter(buffer, new() { Indented = true, SkipValidation = true });
-        JsonSerializer.Serialize(writer, written, Options);
+        JsonSerializer.Serialize(writer, written, SavedJson.Options);
     }
 
     // The answers become the first member of what would otherwise be the file.
@@ -97,27 +90,29 @@ sealed class SaveFile<T>(string path) where T : class, new()
         var hasAnswers = reader.Read() && reader.Read()
             && reader.TokenType == JsonTokenType.PropertyName && reader.ValueTextEquals(nameof(LastAnswers));
         return hasAnswers
-            ? JsonSerializer.Deserialize<OrderedDictionary<string, Reply>>(ref reader, Options) ?? []
+            ? JsonSerializer.Deserialize<OrderedDictionary<string, Reply>>(ref reader, SavedJson.Options) ?? []
             : [];
     }
 
     T Load()
     {
-        if (!File.Exists(path))
-            return new();
         if (Read(path) is { } saved)
             return saved;
+        // A virus scanner or a sync tool may have taken the file away, and the spare is then all that there is.
+        var isGone = !File.Exists(path);
+        if (isGone && !File.Exists(SparePath))
+            return new();
 
-        var aside = MoveAside();
-        if (Read(SparePath) is { } spare)
+        var spare = Read(SparePath);
+        var aside = isGone && spare is not null ? null : MoveAside();
+        if (spare is null)
         {
-            Log.Warning($"{path} cannot be read, and its spare takes its place. It is kept as {aside}.");
-            SafeFile.Write(path, SafeFile.Read(SparePath));
-            return spare;
+            Log.Error($"{path} cannot be read and has no good spare. It is kept as {aside}.");
+            WasLost = true;
+            return new();
         }
-        Log.Error($"{path} cannot be read and has no good spare. It is kept as {aside}.");
-        WasLost = true;
-        return new();
+        Log.Warning($"{path} {(aside is null ? "is gone" : $"cannot be read, and is kept as {aside}")}. Its spare takes its place.");
+        return spare;
     }
 
     T? Read(string from)
@@ -125,7 +120,7 @@ sealed class SaveFile<T>(string path) where T : class, new()
         try
         {
             var json = SafeFile.ReadOrNull(from) ?? [];
-            var read = JsonSerializer.Deserialize<T>(json, Options);
+            var read = JsonSerializer.Deserialize<T>(json, SavedJson.Options);
             if (read is null)
                 return null;
             LastAnswers = ReadAnswers(json);
@@ -138,22 +133,12 @@ sealed class SaveFile<T>(string path) where T : class, new()
         }
     }
 
+    /// <summary>The file, or else its spare.</summary>
     string MoveAside()
     {
         var aside = $"{path}.{DateTime.UtcNow:yyyyMMdd-HHmmss}.old";
-        if (File.Exists(path))
-            SafeFile.Replace(path, aside);
+        if (new[] { path, SparePath }.FirstOrDefault(File.Exists) is { } old)
+            SafeFile.Replace(old, aside);
         return aside;
-    }
-
-    // The client's records may be saved too, but their properties reach into the client.
-    static void DropDerivedValues(JsonTypeInfo type)
-    {
-        for (var i = type.Properties.Count - 1; i >= 0; i--)
-        {
-            if (type.Properties[i].AttributeProvider is PropertyInfo property
-                && (!property.CanWrite || property.DeclaringType!.Assembly == typeof(IRequest).Assembly))
-                type.Properties.RemoveAt(i);
-        }
     }
 }

@@ -6,11 +6,9 @@ namespace Korvane.Services;
 /// </summary>
 static class Calendar
 {
-    const int PastOnesKept = 2;
-
-    /// <summary>Those that lie ahead wait until the calendar has caught up with them.</summary>
+    /// <param name="most">So many of those that were left last are kept, whether they lie behind or ahead.</param>
     /// <returns>The one that begins at that time, whichever was the last.</returns>
-    public static T TurnTo<T, TTime>(this List<T> left, TTime start, T last, Func<T, TTime> startOf, Func<T> begin)
+    public static T TurnTo<T, TTime>(this List<T> left, int most, TTime start, T last, Func<T, TTime> startOf, Func<T> begin)
         where T : class
         where TTime : struct, IComparable<TTime>
     {
@@ -19,8 +17,7 @@ static class Calendar
         left.Add(last);
         var present = left.Find(one => startOf(one).CompareTo(start) == 0) ?? begin();
         left.Remove(present);
-        if (left.FindAll(one => startOf(one).CompareTo(start) < 0) is { Count: > PastOnesKept } past)
-            left.Remove(past[0]);
+        left.RemoveRange(0, Math.Max(0, left.Count - most));
         return present;
     }
 }

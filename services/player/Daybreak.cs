@@ -3,18 +3,18 @@ namespace Korvane.Services;
 /// <summary>Nothing runs while the player is away: what time has brought is made up for when they next call.</summary>
 static class Daybreak
 {
+    const int MostDays = 14;
+    const int MostSeasons = 4;
+
     public static Ledger CatchUp(Player player, DateTimeOffset now)
     {
-        var wasClockAhead = player.Today.Date > now.GameDate.AddDays(1);
-        // In a game that has kept no days yet, the present one may already have had its turn before the one that is saved.
-        if (player.OtherDays is not [] || player.Today.Date != now.GameDate.AddDays(1))
-            player.Today = player.OtherDays.TurnTo(now.GameDate, player.Today, day => day.Date, () => new() { Date = now.GameDate });
-        var (former, start) = (player.Season, Season.CurrentStart);
-        player.Season = player.OtherSeasons.TurnTo(start, former, season => season.StartedAt, () => new() { StartedAt = start });
-        if (player.Season != former)
-            former.ForgetRecordings();
-        if (wasClockAhead)
-            ClockSetRight.TurnBack(player, now);
+        Timeline.Follow(player, now);
+        player.Today = player.OtherDays.TurnTo(MostDays, now.GameDate, player.Today, day => day.Date, () => new() { Date = now.GameDate });
+        var start = Season.CurrentStart;
+        player.Season =
+            player.OtherSeasons.TurnTo(MostSeasons, start, player.Season, season => season.StartedAt, () => new() { StartedAt = start });
+        foreach (var season in player.OtherSeasons.SkipLast(1))
+            season.ForgetRecordings();
         Post.DeliverWhatIsDue(player, now);
         TransferFair.SettleSales(player, now);
         PlacePrizes.DeliverWhatIsDue(player, now);
@@ -36,4 +36,7 @@ public sealed partial class Player
 
     /// <inheritdoc cref="Calendar"/>
     public List<Today> OtherDays { get; init; } = [];
+
+    /// <summary>The earliest day that may still come again. Whatever it would need isn't forgotten before.</summary>
+    internal DateOnly EarliestDay => OtherDays.Append(Today).Min(day => day.Date);
 }

@@ -15,9 +15,6 @@ public sealed partial class Player
     public DateTimeOffset StartedAt { get; set; }
     public DateTimeOffset SignedInAt { get; set; }
 
-    /// <summary>The last return after a long absence.</summary>
-    public DateTimeOffset? ReturnedAt { get; set; }
-
     public long Exp { get; set; }
     public int Evolutions { get; set; }
 

@@ -45,8 +45,6 @@ public sealed partial class Player
 {
     public Tally Ever { get; init; } = new();
 
-    public Tally SinceReturn { get; set; } = new();
-
     public bool SeesEvents => HasUnlocked(PlayerRankBonusType.unlock_raid);
 
     /// <summary>Moves on every errand that asks for the deed.</summary>

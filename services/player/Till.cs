@@ -28,6 +28,8 @@ public sealed class Till
 
 public sealed partial class Player
 {
+    const int MostTills = 4;
+
     public Till Till { get; set; } = new();
 
     /// <inheritdoc cref="Calendar"/>
@@ -36,6 +38,6 @@ public sealed partial class Player
     public Till TillOf(DateTimeOffset now)
     {
         var month = now.MonthStart.GameDate;
-        return Till = OtherTills.TurnTo(month, Till, till => till.Month, () => new() { Month = month });
+        return Till = OtherTills.TurnTo(MostTills, month, Till, till => till.Month, () => new() { Month = month });
     }
 }

@@ -21,24 +21,24 @@ public static class AuthKeys
 
     public static void Delete(string envName)
     {
-        foreach (var path in new[] { GetPath(DeviceIdFile, envName), GetPath(SecretKeyFile, envName) }.Where(File.Exists))
+        var paths = new[] { GetPath(DeviceIdFile, envName), GetPath(SecretKeyFile, envName) };
+        foreach (var path in paths.Select(SafeFile.SpareOf).Concat(paths).Where(File.Exists))
             File.Delete(path);
     }
 
     public static string GetPath(string fileName, string envName) =>
         DataFolder.PathOf("auth", Cryption.CalculateSHA1($"{fileName}_{envName}"));
 
-    static void Write(string path, string text) => SafeFile.Write(path, InstallationKey.Protect(Encoding.UTF8.GetBytes(text)));
+    static void Write(string path, string text) => SafeFile.WriteWithSpare(path, InstallationKey.Protect(Encoding.UTF8.GetBytes(text)));
 
     static bool TryRead(string path, out string? text)
     {
         text = null;
         try
         {
-            if (SafeFile.ReadOrNull(path) is not { } stored)
-                return true;
-            text = InstallationKey.Unprotect(stored) is { } plain ? Encoding.UTF8.GetString(plain) : null;
-            return text is not null;
+            text = SafeFile.ReadEither(path,
+                stored => InstallationKey.Unprotect(stored) is { } plain ? Encoding.UTF8.GetString(plain) : null);
+            return text is not null || !File.Exists(path) && !File.Exists(SafeFile.SpareOf(path));
         }
         catch (Exception exception) when (SafeFile.IsFailure(exception))
         {

@@ -2,13 +2,18 @@ namespace Korvane.Services;
 
 static class AgreementHandlers
 {
-    public static AgreementStatusResponse Status(AgreementStatusRequest request, Call call) => new()
+    /// <summary>The title asks this before a first day, which is when somebody who has lost their game must hear of it.</summary>
+    public static AgreementStatusResponse Status(AgreementStatusRequest request, Call call)
     {
-        latest_agreement_id = Account.LatestAgreementId,
-        latest_privacy_policy_id = Account.LatestPrivacyPolicyId,
-        player_agreement_id = call.Account.AgreementId,
-        player_privacy_policy_id = call.Account.PrivacyPolicyId,
-    };
+        call.Services.Game.TellOfLoss();
+        return new()
+        {
+            latest_agreement_id = Account.LatestAgreementId,
+            latest_privacy_policy_id = Account.LatestPrivacyPolicyId,
+            player_agreement_id = call.Account.AgreementId,
+            player_privacy_policy_id = call.Account.PrivacyPolicyId,
+        };
+    }
 
     public static AgreementSignResponse Sign(AgreementSignRequest request, Call call)
     {

@@ -25,8 +25,7 @@ static class SignInHandlers
 
     public static PlayerSigninResponse SignIn(PlayerSigninRequest request, Call call)
     {
-        if (call.Services.Game.TakeLoss())
-            throw new Refusal(ErrorCodes.SavedGameLost);
+        call.Services.Game.TellOfLoss();
         var language = (LanguageType)request.language;
         var account = call.Account;
         if (call.Services.Game.Preset is { } preset && call.Game.PlayerOf(call.AccountId, call.WorldId) is null)

@@ -27,7 +27,7 @@ static class WorldHandlers
 
     public static PlayerUnsignedMainWorldUpdateResponse UpdateMain(PlayerUnsignedMainWorldUpdateRequest request, Call call)
     {
-        if (call.Game.PlayerOf(call.AccountId, request.main_world_id) is null || call.Account.MainWorldUpdatableAt > call.Now)
+        if (call.Game.PlayerOf(call.AccountId, request.main_world_id) is null || MainWorldHeldUntil(call) is not null)
             throw new Refusal(ErrorCodes.NoPlayer);
         (call.Account.MainWorldId, call.Account.MainWorldUpdatableAt) = (request.main_world_id, call.Now.AddDays(LimitationDays));
         return new() { main_world = MainWorld(call) };
@@ -45,8 +45,12 @@ static class WorldHandlers
     static WorldMainWorld MainWorld(Call call) => new()
     {
         main_world_id = call.Account.MainWorldId > 0 ? call.Account.MainWorldId : PlayersOf(call).FirstOrDefault()?.WorldId ?? 0,
-        main_world_updatable_at = call.Account.MainWorldUpdatableAt?.ToISOString() ?? "",
+        main_world_updatable_at = MainWorldHeldUntil(call)?.ToISOString() ?? "",
     };
+
+    // Never longer than that, however far ahead the clock was when the player chose.
+    static DateTimeOffset? MainWorldHeldUntil(Call call) =>
+        call.Account.MainWorldUpdatableAt is { } at && call.Now < at && at <= call.Now.AddDays(LimitationDays) ? at : null;
 
     // Nobody else plays here, so a world's crowd is reckoned from its age.
     static WorldWorld Describe(WorldData world, Call call)

@@ -10,7 +10,7 @@ readonly struct EventTries(Engagement engagement)
     /// <summary>One Long Night has no tries, and Daily Lights counts them for each area.</summary>
     public bool IsUnlimited => engagement.Type is RaidType.encore_event or RaidType.elemental_event;
 
-    public int Left => Allowance - Count.Used + Count.Added;
+    public int Left => Allowance - Used + Added;
     public bool Any => IsUnlimited || Left > 0;
     public int BoughtToday => Player.Today.EventTriesBought.GetValueOrDefault($"{engagement}");
 
@@ -27,16 +27,16 @@ readonly struct EventTries(Engagement engagement)
         }
     }
 
-    TryCount Count
+    int Used
     {
-        get
-        {
-            var counts = Player.Season.EventTries;
-            var count = counts.GetValueOrDefault($"{engagement}") ?? (counts[$"{engagement}"] = new());
-            if (count.Since < LastReset)
-                (count.Since, count.Used) = (LastReset, 0);
-            return count;
-        }
+        get => Player.Today.EventTriesUsed.GetValueOrDefault($"{engagement} {LastReset.Hour}");
+        set => Player.Today.EventTriesUsed[$"{engagement} {LastReset.Hour}"] = value;
+    }
+
+    int Added
+    {
+        get => Player.Season.EventTries.GetValueOrDefault($"{engagement}")?.Added ?? 0;
+        set => Player.Season.EventTries[$"{engagement}"] = new() { Added = value };
     }
 
     public void Require(int tries = 1)
@@ -50,12 +50,12 @@ readonly struct EventTries(Engagement engagement)
         Require(tries);
         if (IsUnlimited)
             return;
-        var free = Math.Min(tries, Allowance - Count.Used);
-        Count.Used += free;
-        Count.Added -= tries - free;
+        var free = Math.Min(tries, Allowance - Used);
+        Used += free;
+        Added -= tries - free;
     }
 
-    public void Add(int tries) => Count.Added += tries;
+    public void Add(int tries) => Added += tries;
 
     public void Buy(int tries, IAddCountMasterData[] prices)
     {
@@ -71,17 +71,19 @@ readonly struct EventTries(Engagement engagement)
 
 public sealed class TryCount
 {
-    public DateTimeOffset Since { get; set; }
-    public int Used { get; set; }
-    public int Added { get; set; }
+    public int Added { get; init; }
 }
 
 public sealed partial class Season
 {
+    /// <summary>By poster.</summary>
     public Dictionary<string, TryCount> EventTries { get; init; } = [];
 }
 
 public sealed partial class Today
 {
+    /// <summary>By poster, and by the hour at which they last came back.</summary>
+    public Dictionary<string, int> EventTriesUsed { get; init; } = [];
+
     public Dictionary<string, int> EventTriesBought { get; init; } = [];
 }

@@ -35,34 +35,34 @@ static class BasketHandlers
     public static GuildGiftReceiveListResponse ReceiveList(GuildGiftReceiveListRequest request, Call call)
     {
         call.Player.OwnGuild();
-        return new() { receive_gifts = Page(call.Player, request.offset), receive_gifts_count = call.Player.Membership.Baskets.Count };
+        return new() { receive_gifts = Page(call, request.offset), receive_gifts_count = call.Player.Membership.BasketsAt(call.Now).Count };
     }
 
     public static GuildGiftReceiveResponse Receive(GuildGiftReceiveRequest request, Call call)
     {
         call.Player.OwnGuild();
-        var (baskets, ids) = (call.Player.Membership.Baskets, request.target_receive_gift_ids);
-        var taken = baskets.FindAll(basket => ids.Contains(basket.Id));
+        var (membership, ids) = (call.Player.Membership, request.target_receive_gift_ids);
+        var taken = membership.BasketsAt(call.Now).FindAll(basket => ids.Contains(basket.Id));
         if (ids.Length > CommonSettingType.max_receive_gift.ToValue())
             throw Refusal.Impossible("Too many at once.");
         if (ids is [] || taken.Count < ids.Length)
             throw new Refusal("Korvane.Guild.ReceiveGiftNotFoundError");
-        baskets.RemoveAll(taken.Contains);
+        membership.Baskets.RemoveAll(taken.Contains);
         call.Ledger.Give(taken.SelectMany(basket => Tables.GuildGift.Row(basket.GiftId).Items)
             .Select(item => new Goods(item.ItemType, item.ItemId, item.ItemQuantity)));
         return new()
         {
             received_guild_gifts = [.. taken.CountBy(basket => basket.GiftId)
                 .Select(kind => new GuildReceiveGuildGift { guild_gift_id = kind.Key, count = kind.Value })],
-            receive_gifts = Page(call.Player, 0),
-            receive_gifts_count = baskets.Count,
+            receive_gifts = Page(call, 0),
+            receive_gifts_count = membership.BasketsAt(call.Now).Count,
         };
     }
 
     internal static IEnumerable<Townsperson> Unserved(Player player) => player.Mates.ExceptBy(player.Today.SharedWith, mate => mate.Number);
 
-    static GuildGuildGift[] Page(Player player, int offset) => [..
-        from basket in player.Membership.Baskets.Skip(offset).Take(PageSize)
+    static GuildGuildGift[] Page(Call call, int offset) => [..
+        from basket in call.Player.Membership.BasketsAt(call.Now).Skip(offset).Take(PageSize)
         let giver = Townsfolk.People.First(person => person.Number == basket.From)
         select new GuildGuildGift
         {
@@ -70,8 +70,8 @@ static class BasketHandlers
             gift_id = basket.GiftId,
             guild_gift_expire_at = basket.ExpiresAt.ToISOString(),
             player_id = giver.Id,
-            world_id = player.WorldId,
-            name = giver.Name.In(player.Language),
+            world_id = call.Player.WorldId,
+            name = giver.Name.In(call.Player.Language),
             profile_icon_id = giver.Profile.IconId,
             profile_icon_frame_id = giver.Profile.IconFrameId,
         }];

@@ -4,7 +4,7 @@ namespace Korvane.Services;
 static class GuildLife
 {
     const int DaysMadeUp = 30;
-    const int BasketDays = 3;
+    const int DaysRemembered = 2 * DaysMadeUp;
     const int ExpPerMateAndDay = 25;
     const int TreeExpPerMateAndDay = 6;
     const int LongestQueue = 3;
@@ -31,7 +31,7 @@ static class GuildLife
     public static void Backdate(Player player, GuildMemberRoleType role, DateTimeOffset now)
     {
         var guild = player.Guild!;
-        player.Join(guild, role, now.AddDays(-BasketDays));
+        player.Join(guild, role, now.AddDays(-Basket.Days));
         if (role == GuildMemberRoleType.admin)
             guild.Roles[guild.People.First().Number] = GuildMemberRoleType.sub_admin;
         var guest = player.Troupe.MaxBy(one => one.DrillLimits[0] - one.Drilled[0])!;
@@ -53,10 +53,13 @@ static class GuildLife
 
     static void Tend(Player player, DateOnly today)
     {
-        if (player.GuildsTendedOn >= today)
+        var tended = player.GuildDays;
+        if (tended.Contains(today))
             return;
-        var days = player.GuildsTendedOn == default ? 0 : Math.Min(today.DayNumber - player.GuildsTendedOn.DayNumber, DaysMadeUp);
-        player.GuildsTendedOn = today;
+        var last = tended.Where(day => day < today).DefaultIfEmpty(today).Max();
+        var days = Math.Min(today.DayNumber - last.DayNumber, DaysMadeUp);
+        tended.AddRange(Enumerable.Range(0, Math.Max(1, days)).Select(ago => today.AddDays(-ago)));
+        tended.RemoveRange(0, Math.Max(0, tended.Count - DaysRemembered));
         foreach (var guild in player.Guilds)
         {
             guild.Exp += days * guild.Roles.Count * ExpPerMateAndDay;
@@ -68,7 +71,8 @@ static class GuildLife
 
     static void AnswerApplications(Player player, DateTimeOffset now)
     {
-        foreach (var (id, _) in player.Applications.Where(knock => now - knock.Value >= AnswerTime).OrderBy(knock => knock.Value).ToList())
+        var answered = player.Applications.Where(knock => (now - knock.Value).Duration() >= AnswerTime);
+        foreach (var (id, _) in answered.OrderBy(knock => knock.Value).ToList())
         {
             if (player.Applications.Remove(id) && player.Guilds.Find(guild => guild.Id == id) is { } guild && player.HasRoom(guild))
                 player.Join(guild, GuildMemberRoleType.member, now);
@@ -78,15 +82,15 @@ static class GuildLife
     static void FillTheBasket(Player player, Guild guild, DateTimeOffset now)
     {
         var membership = player.Membership;
-        membership.Baskets.RemoveAll(basket => basket.ExpiresAt < now);
-        for (var daysAgo = Math.Min(now.GameDate.DayNumber - membership.BasketDay.DayNumber, BasketDays) - 1; daysAgo >= 0; daysAgo--)
+        membership.Baskets.RemoveAll(basket => basket.ExpiresAt.GameDate < player.EarliestDay);
+        for (var daysAgo = Math.Min(now.GameDate.DayNumber - membership.BasketDay.DayNumber, Basket.Days) - 1; daysAgo >= 0; daysAgo--)
         {
             var then = now.AddDays(-daysAgo);
             membership.BasketDay = then.GameDate;
             foreach (var mate in guild.People.Where(mate => LuckOf(mate, then.GameDate, matter: 1).Next(5) > 0))
             {
                 if (daysAgo > 0 || player.Today.BasketsFrom.Add(mate.Number))
-                    membership.Baskets.Add(new(player.NextId(), mate.Number, GiftAt(then).Id, then.EndOfDays(BasketDays)));
+                    membership.Baskets.Add(new(player.NextId(), mate.Number, GiftAt(then).Id, then.EndOfDays(Basket.Days)));
             }
         }
     }

@@ -12,6 +12,8 @@ public sealed class Membership
 
     public int SeenLevel { get; set; }
     public Dictionary<int, int> SeenTreeLevels { get; init; } = [];
+
+    /// <summary>Also those that have expired, as long as their day may come again.</summary>
     public List<Basket> Baskets { get; init; } = [];
 
     /// <summary>The last day whose baskets have come.</summary>
@@ -21,10 +23,17 @@ public sealed class Membership
     public List<int> Knocking { get; init; } = [];
 
     public DateTimeOffset LastKnockAt { get; set; }
+
+    internal List<Basket> BasketsAt(DateTimeOffset now) =>
+        Baskets.FindAll(basket => now <= basket.ExpiresAt && basket.ExpiresAt <= now.EndOfDays(Basket.Days));
 }
 
 /// <param name="From">A townsperson's number.</param>
-public sealed record Basket(int Id, int From, int GiftId, DateTimeOffset ExpiresAt);
+public sealed record Basket(int Id, int From, int GiftId, DateTimeOffset ExpiresAt)
+{
+    /// <summary>For which it waits.</summary>
+    public const int Days = 3;
+}
 
 public sealed partial class Today
 {

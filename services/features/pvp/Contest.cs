@@ -13,6 +13,9 @@ public abstract class ContestRecord
 
     public List<Bout> Bouts { get; init; } = [];
 
+    /// <summary>Without those that a wrong clock has brought too early.</summary>
+    public IEnumerable<Bout> BoutsAt(DateTimeOffset now) => Bouts.Where(bout => bout.At <= now);
+
     public Bout Bout(int id) => Bouts.Find(bout => bout.Id == id) ?? throw new Refusal(ErrorCodes.ShowNotKept, $"There was no bout {id}.");
 }
 

@@ -44,10 +44,10 @@ public sealed class CupRecord : ContestRecord
     public CupWeek Week { get; set; } = new();
     public CupWeek LastWeek { get; set; } = new();
 
-    /// <summary>The latest that are over. If the clock was ahead, one of them comes again.</summary>
-    public List<CupWeek> WeeksPast { get; init; } = [];
-
+    /// <summary>As of the last day.</summary>
     public int Tries { get; set; }
+
+    /// <inheritdoc cref="Tries"/>
     public DateTimeOffset NextRefillAt { get; set; }
 }
 
@@ -56,7 +56,12 @@ public sealed partial class Player
     public CupRecord Cup { get; init; } = new();
 }
 
+public readonly record struct CupTries(int Tries, DateTimeOffset NextRefillAt);
+
 public sealed partial class Today
 {
+    /// <summary>None before the day's first look at them.</summary>
+    public CupTries? CupTries { get; set; }
+
     public int CupTriesBought { get; set; }
 }

@@ -8,7 +8,6 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
 {
     const int TriesARefill = 5;
     const int HoursToSecondRefill = 2;
-    const int PastWeeksKept = 4;
 
     public override List<int> Order => Record.Week.Order(Now);
 
@@ -19,9 +18,9 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
     public PvpExChallenge Tries => new()
     {
         is_entry = IsEntered,
-        remaining_challenge_count = Record.Tries,
+        remaining_challenge_count = Left.Tries,
         recovered_challenge_count = Player.Today.CupTriesBought,
-        next_challenge_count_reset_at = Record.NextRefillAt.ToISOString(),
+        next_challenge_count_reset_at = Left.NextRefillAt.ToISOString(),
     };
 
     /// <summary>What last week's place adds to the hat, as a share.</summary>
@@ -36,6 +35,13 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
         .Select(row => row.BonusPercentage).DefaultIfEmpty().Max();
 
     CupRecord Record => Player.Cup;
+
+    /// <summary>Each day has its own, and begins with those of the day before.</summary>
+    CupTries Left
+    {
+        get => Player.Today.CupTries ?? new(Record.Tries, Record.NextRefillAt < NextRefill ? Record.NextRefillAt : NextRefill);
+        set => (Player.Today.CupTries, Record.Tries, Record.NextRefillAt) = (value, value.Tries, value.NextRefillAt);
+    }
 
     DateTimeOffset NextRefill
     {
@@ -77,29 +83,24 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
         TurnWeek(Now);
         if (Record.CaughtUpTo == default && IsEntered)
             (Record.CaughtUpTo, Record.SyncedAt) = (Now, Record.SyncedAt ?? JustNow);
-        if (Now >= Record.NextRefillAt)
-        {
-            Record.Tries = Math.Max(Record.Tries, TriesARefill);
-            Record.NextRefillAt = NextRefill;
-        }
+        Left = Now < Left.NextRefillAt ? Left : new(Math.Max(Left.Tries, TriesARefill), NextRefill);
         return this;
     }
 
-    /// <summary>The clock was ahead.</summary>
+    /// <summary>The clock has gone back to an earlier week, of which nothing is known.</summary>
     public void TurnBack()
     {
-        if (Record.NextRefillAt > NextRefill)
-            Record.NextRefillAt = NextRefill;
         if (Record.Week.StartsAt > Now)
-            (Record.Week, Record.LastWeek) = (WeekFrom(Now.WeekStart), WeekFrom(Now.WeekStart.AddDays(-7)));
-
-        CupWeek WeekFrom(DateTimeOffset start) => Record.WeeksPast.FindLast(week => week.StartsAt == start) ?? new() { StartsAt = start };
+            (Record.Week, Record.LastWeek) = (new() { StartsAt = Now.WeekStart }, new() { StartsAt = Now.WeekStart.AddDays(-7) });
     }
+
+    public void AddTries(int count) => Left = Left with { Tries = Left.Tries + count };
 
     public Bout Challenge(int rivalNumber, Ledger ledger, Random dice)
     {
-        if (Record.Tries-- < 1)
+        if (Left.Tries < 1)
             throw new Refusal(ErrorCodes.UsedUp, "No shows are left.");
+        AddTries(-1);
         var bout = Play(rivalNumber, isAway: true, Now, dice);
         Record.Week.Run = bout.IsWin ? Record.Week.Run + 1 : 0;
         var runBonus = Tables.PvpExComboBonus.LastOrDefault(row => row.WinCount <= Record.Week.Run)?.Point ?? 0;
@@ -147,8 +148,6 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
             return;
         if (Record.Week is { HasPlayed: true, EndsAt: var end })
             PayPlace(Tables.PvpExWeeklyReward.InForce(row => row.StartPvpExScheduleId, end), end, "week", "その週");
-        Record.WeeksPast.Add(Record.Week);
-        Record.WeeksPast.RemoveRange(0, Math.Max(0, Record.WeeksPast.Count - PastWeeksKept));
         Record.LastWeek = Record.Week.StartsAt == start.AddDays(-7) ? Record.Week : new() { StartsAt = start.AddDays(-7) };
         Record.Week = new() { StartsAt = start };
     }

@@ -35,10 +35,7 @@ static class LoginBonusHandlers
         var (player, day) = (call.Player, call.Now.GameDate.Day);
         var isFirstToday = player.Today.Deeds[Goal.RollCalls] == 0;
         if (call.Now.DaysSince(player.SignedInAt) >= DaysAwayForAWelcome)
-        {
-            (player.ReturnedAt, player.SinceReturn) = (call.Now, new());
-            player.RollCall.ComebackCards.Clear();
-        }
+            player.ComeBack(call.Now);
         var patronRewards = Tables.VipLoginBonus.AllWith(row => row.VipLevel, player.PatronLevel);
         response.vip_login_bonus = new() { vip_level = player.PatronLevel, is_received = isFirstToday && patronRewards.Length > 0 };
         if (isFirstToday)

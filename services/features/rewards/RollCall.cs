@@ -4,7 +4,7 @@ namespace Korvane.Services;
 public sealed class RollCall
 {
     public Dictionary<int, StampCard> BeginnerCards { get; init; } = [];
-    public Dictionary<int, StampCard> ComebackCards { get; init; } = [];
+    public Dictionary<int, StampCard> ComebackCards { get; set; } = [];
 
     /// <summary>By the month's first day.</summary>
     public Dictionary<DateOnly, MonthSheet> Months { get; init; } = [];

@@ -36,13 +36,13 @@ static class LuckyFindHandlers
     static HotdealHotdealProduct[] Offer(HotdealTriggerType trigger, Call call)
     {
         var finds = call.Player.LuckyFinds;
-        if (call.Now.DaysSince(call.Player.StartedAt) < DaysOfPeace || finds.Exists(find => call.Now - find.MadeAt < Pause))
+        if (call.Now.DaysSince(call.Player.StartedAt) < DaysOfPeace || finds.Exists(find => (call.Now - find.MadeAt).Duration() < Pause))
             return [];
         finds.Add(new() { Id = finds.Count + 1, Trigger = trigger, MadeAt = call.Now });
         return [Describe(finds[^1], call)];
     }
 
-    static bool IsOpen(LuckyFind find, Call call) => !find.IsBought && call.Now < find.MadeAt + Stay;
+    static bool IsOpen(LuckyFind find, Call call) => !find.IsBought && call.Now.IsWithin(find.MadeAt, find.MadeAt + Stay);
 
     static Sheet.Line LineOf(LuckyFind find) => Stock[(find.Id - 1) % Stock.Count];
 
@@ -66,7 +66,7 @@ public sealed class LuckyFind
 {
     public int Id { get; init; }
     public HotdealTriggerType Trigger { get; init; }
-    public DateTimeOffset MadeAt { get; set; }
+    public DateTimeOffset MadeAt { get; init; }
     public bool IsBought { get; set; }
 }
 

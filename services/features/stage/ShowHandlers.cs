@@ -3,7 +3,8 @@ namespace Korvane.Services;
 /// <summary>The shows run one after the other by the server's clock, whether or not the player is watching.</summary>
 static class ShowHandlers
 {
-    static readonly TimeSpan LongestAbsence = TimeSpan.FromHours(24);
+    /// <summary>That is paid.</summary>
+    public static readonly TimeSpan LongestAbsence = TimeSpan.FromHours(24);
 
     // The client's idea of the server's time is a little off.
     static readonly TimeSpan Slack = TimeSpan.FromSeconds(2);

@@ -39,7 +39,7 @@ static class HomeHandlers
     {
         var start = PeriodStart(call.Now);
         var hasVideo = start != call.Now.DayStart && call.Now.DaysSince(call.Player.StartedAt) > 0;
-        var isTaken = (call.Player.Today.HomeRewardTakenAt ?? call.Player.HomeRewardTakenAt) >= start;
+        var isTaken = call.Player.Today.HomeRewardTakenAt >= start;
         return isTaken ? null : Tables.HomeReward.FirstWith(row => row.IsAdvertisementReward, hasVideo);
     }
 
@@ -63,9 +63,6 @@ public sealed partial class Today
 
 public sealed partial class Player
 {
-    /// <summary>From a game that was saved before each day kept its own.</summary>
-    public DateTimeOffset? HomeRewardTakenAt { get; set; }
-
     public List<Warning> Warnings { get; init; } = [];
 
     /// <summary>Has won something that comes by real post.</summary>

@@ -61,8 +61,7 @@ public static class Post
     /// <summary>Of a parcel that comes again and again, only the latest is delivered after an absence.</summary>
     internal static void DeliverWhatIsDue(Player player, DateTimeOffset now)
     {
-        // The clock may be ahead today, so nothing is forgotten that was still known on the last day.
-        var lately = player.OtherDays is [.., var last] && last.Date < now.GameDate ? last.Date : now.GameDate;
+        var lately = player.EarliestDay;
         bool IsLongAgo(DateTimeOffset? at) => at?.AddDays(DaysRemembered).GameDate < lately;
         player.Parcels.RemoveAll(parcel => IsLongAgo(parcel.ReceivedAt ?? parcel.ExpiresAt));
         foreach (var (prize, _) in player.PrizesSent.Where(sent => IsLongAgo(sent.Value)).ToList())
@@ -70,19 +69,13 @@ public static class Post
 
         foreach (var line in Timetable)
         {
-            var (round, at) = LatestRound(player, line, now);
-            if (round <= player.ParcelRounds.GetValueOrDefault(line["Key"]))
-                continue;
-            player.ParcelRounds[line["Key"]] = round;
-            Deliver(player, at, line);
+            var ((round, at), last) = (LatestRound(player, line, now), player.ParcelRounds.GetValueOrDefault(line["Key"]));
+            // After the clock was ahead, what comes again and again goes on from now.
+            if (round > last || line.Number("EveryHours") > 0)
+                player.ParcelRounds[line["Key"]] = round;
+            if (round > last)
+                Deliver(player, at, line);
         }
-    }
-
-    /// <summary>After the clock was ahead, what comes again and again goes on from now.</summary>
-    internal static void TurnBack(Player player, DateTimeOffset now)
-    {
-        foreach (var line in Timetable.Where(line => line.Number("EveryHours") > 0))
-            player.ParcelRounds[line["Key"]] = LatestRound(player, line, now).Round;
     }
 
     /// <summary>Several pages of parcels that nobody has collected: the oldest have expired, and some are about to.</summary>

@@ -173,7 +173,7 @@ public static class TutorialSequenceStops
         const int Kettle = 9;
         game.GoToTown();
         game.Services.Game.EditPlayer(ledger =>
-            ledger.Player.Season.EventTries[$"{RaidType.raid_boss} {Kettle} {RaidMode.multi}"] = new() { Since = ledger.Now, Used = 3 });
+            ledger.Player.Today.EventTriesUsed[$"{RaidType.raid_boss} {Kettle} {RaidMode.multi} {GameDay.ChangeDayClock.Hours}"] = 3);
         game.Forget(TutorialAfterSignupType.RaidBossRelieve, TutorialAfterSignupType.RaidBossSingleMode);
         game.GoToEvent(Kettle);
         game.Click("topStartButton");

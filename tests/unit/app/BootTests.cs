@@ -83,6 +83,7 @@ public sealed class BootTests : SessionTest
         Game.GoToTitle();
         var (device, file) = (AppService.GetDeviceId(), AuthKeys.GetPath("secretKey", "production"));
         File.WriteAllText(file, "damaged");
+        File.WriteAllText(SafeFile.SpareOf(file), "damaged");
         StartUntilRefused();
         Assert.Equal("damaged", File.ReadAllText(file));
 

@@ -15,30 +15,44 @@ public sealed class DamageTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
+    /// <param name="length">None for a file that a virus scanner has taken away.</param>
     [Theory]
-    [InlineData("player.json", 2000)]
-    [InlineData("player.json", 0)]
-    [InlineData("devices.json", 100)]
-    public void ASavedFileThatIsCutShortIsReplacedByItsSpare(string file, int length)
+    [InlineData("services/player.json", 2000)]
+    [InlineData("services/player.json", 0)]
+    [InlineData("services/player.json", null)]
+    [InlineData("services/devices.json", 100)]
+    [InlineData("services/devices.json", null)]
+    [InlineData("client/installation.key", null)]
+    [InlineData("client/auth/????????????????????????????????????????", null)]
+    public void AFileThatIsDamagedOrGoneIsReplacedByItsSpare(string files, int? length)
     {
         var before = PlayOnce();
-        CutShort(file, length);
-
-        using var game = new GameSession(folder: folder);
-        game.GoToTown(Preset.New);
-        Assert.Equal(before, TroupeId);
-        Assert.Empty(game.TakeProblems());
+        for (var start = 1; start <= 2; start++)
+        {
+            var found = Directory.GetFiles(folder, files);
+            Assert.NotEmpty(found);
+            Array.ForEach(found, file => CutShort(file, length));
+            using var game = new GameSession(folder: folder);
+            game.GoToTown(Preset.New);
+            Assert.Equal(before, TroupeId);
+            Assert.Empty(game.TakeProblems());
+        }
     }
 
-    [Fact]
-    public void ThePlayerIsToldOfASavedGameThatIsLostAndTheNewTroupeInheritsNothing()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ThePlayerIsToldOfASavedGameThatIsLostAndTheNewTroupeInheritsNothing(bool isBeforeAFirstDay)
     {
         var before = PlayOnce(() => HomeAdventures.Load().Add(999));
-        CutShort("player.json", 2000);
-        CutShort("player.json.spare", 2000);
+        CutShort("services/player.json", 2000);
+        CutShort("services/player.json.spare", 2000);
 
         using var game = new GameSession(folder: folder);
-        game.SignIn(Preset.New);
+        if (isBeforeAFirstDay)
+            game.BeginFirstDay();
+        else
+            game.SignIn(Preset.New);
         game.WaitFor(() => game.Shows("player.json"));
         game.Settle();
         game.Click("@dialog_button_back");
@@ -53,8 +67,8 @@ public sealed class DamageTests : IDisposable
     public void ADeviceThatTheServicesHaveLostIsOfferedANewStart()
     {
         PlayOnce();
-        CutShort("devices.json", 100);
-        CutShort("devices.json.spare", 100);
+        CutShort("services/devices.json", 100);
+        CutShort("services/devices.json.spare", 100);
 
         using var game = new GameSession(folder: folder);
         game.Start();
@@ -84,9 +98,15 @@ public sealed class DamageTests : IDisposable
         return TroupeId;
     }
 
-    void CutShort(string file, int length)
+    void CutShort(string file, int? length)
     {
-        using var stream = File.OpenWrite(Path.Combine(folder, "services", file));
-        stream.SetLength(length);
+        var path = Path.Combine(folder, file);
+        if (length is not { } left)
+        {
+            File.Delete(path);
+            return;
+        }
+        using var stream = File.OpenWrite(path);
+        stream.SetLength(left);
     }
 }

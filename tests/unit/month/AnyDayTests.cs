@@ -70,7 +70,9 @@ public sealed class AnyDayTests : SessionTest
     [Theory]
     [InlineData(1)]
     [InlineData(40)]
-    public void AfterAStartWithTheClockAheadTheRoadIsOpen(int daysAhead)
+    [InlineData(-1)]
+    [InlineData(-70)]
+    public void AfterAStartWithTheClockWrongTheRoadIsOpen(int daysAhead)
     {
         Game.GoToTown(Preset.Mid);
         foreach (var days in (int[])[daysAhead, -daysAhead])

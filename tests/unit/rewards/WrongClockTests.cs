@@ -89,6 +89,7 @@ public sealed class WrongClockTests : PlayerTest
         {
             var player = saved.Players[0];
             player.OtherDays.Clear();
+            (player.SeenAt, player.SignedInAt) = (default, player.SignedInAt.AddDays(40));
             player.Today = new() { Date = player.Today.Date.AddDays(40) };
             player.Season = new() { StartedAt = player.Season.StartedAt.AddDays(42) };
             player.Round.WeekStart = player.Round.WeekStart.AddDays(42);

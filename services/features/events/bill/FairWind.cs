@@ -19,25 +19,25 @@ public sealed class FairWind
     public int WinsLeft { get; set; }
 
     public float RateAt(DateTimeOffset now) =>
-        now < EndsAt && BonusId != 0 ? Tables.RaidRankingEventPresentBonus.Row(BonusId).DropUpRate : 0;
+        IsUp(now) && BonusId != 0 ? Tables.RaidRankingEventPresentBonus.Row(BonusId).DropUpRate : 0;
 
     public void CountWin(DateTimeOffset now)
     {
-        if (now >= EndsAt && WinsUntilOffer-- == 0)
+        if (!IsUp(now) && WinsUntilOffer-- == 0)
             (WinsUntilOffer, EndsAt, BonusId, WinsLeft) = (WinsBetweenOffers, now + Lasts, 0, 0);
-        else if (now < EndsAt && BonusId != 0 && --WinsLeft == 0)
+        else if (IsUp(now) && BonusId != 0 && --WinsLeft == 0)
             EndsAt = now;
     }
 
     public void Buy(RaidRankingEventPresentBonusData bonus, Ledger ledger)
     {
-        if (ledger.Now >= EndsAt || BonusId != 0 || bonus.PresentBonusGroupId != GroupId)
+        if (!IsUp(ledger.Now) || BonusId != 0 || bonus.PresentBonusGroupId != GroupId)
             throw new Refusal(ErrorCodes.Expired, "That wind is not on offer.");
         ledger.Pay(new Goods(bonus.ItemType, bonus.ItemId, bonus.ItemQuantity));
         (EndsAt, BonusId, WinsLeft) = (ledger.Now + Lasts, bonus.Id, bonus.LimitCount);
     }
 
-    public GameEventPresentChance At(DateTimeOffset now) => now >= EndsAt ? new() : new()
+    public GameEventPresentChance At(DateTimeOffset now) => !IsUp(now) ? new() : new()
     {
         expire_at = EndsAt.ToISOString(),
         is_appearance_present_chance = BonusId == 0,
@@ -46,6 +46,9 @@ public sealed class FairWind
         present_bonus_id = BonusId,
         remaining_count = WinsLeft,
     };
+
+    /// <summary>Not if it lies ahead, where a wrong clock has raised it.</summary>
+    bool IsUp(DateTimeOffset now) => now < EndsAt && EndsAt <= now + Lasts;
 }
 
 public sealed partial class EventProgress

@@ -8,7 +8,7 @@ public sealed class Night
     const float AttackAStar = 0.001f;
 
     public RaidEncoreEventDifficulty Difficulty { get; init; }
-    public DateTimeOffset StartedAt { get; set; }
+    public DateTimeOffset StartedAt { get; init; }
     public List<int> ClearedIds { get; init; } = [];
 
     /// <summary>By kind of performer, so that a double is no fresh start. Whoever has not played has no entry.</summary>
@@ -17,7 +17,8 @@ public sealed class Night
     /// <summary>The same for the rivals of the floor that is being played.</summary>
     public Dictionary<int, Strength> Rivals { get; init; } = [];
 
-    internal DateTimeOffset ResettableAt => StartedAt.DayStart.AddDays(1);
+    /// <summary>The next morning. One that a wrong clock has put ahead can be ended at once.</summary>
+    internal DateTimeOffset ResettableAt(DateTimeOffset now) => (StartedAt <= now ? StartedAt.AddDays(1) : now).DayStart;
 
     /// <summary>The share that the troupe's costumes add to its Attack. Of several of a kind, the best dressed counts.</summary>
     internal static float CostumeBonusOf(Player player) => AttackAStar

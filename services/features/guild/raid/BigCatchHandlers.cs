@@ -112,7 +112,7 @@ static class BigCatchHandlers
             call.Ledger.Pay(Goods.Item(BigCatch.LineId, 1));
         if (!player.Catches.Exists(one => one.At.GameDate == call.Now.GameDate))
             player.HookedCatch = new(call.Now.DayStart, player.GuildId, bigCatch.Boss!.Id, bigCatch.Size);
-        player.Catches.RemoveAll(one => call.Now.DaysSince(one.At) > DaysKept);
+        player.Catches.RemoveAll(one => one.At.GameDate.AddDays(DaysKept) < player.EarliestDay);
         player.Catches.Add(new(call.Now, player.GuildId, damage, IsSpare: isSpare));
         player.BestCatch = Math.Max(player.BestCatch, damage);
         player.Count(Goal.BigCatches);

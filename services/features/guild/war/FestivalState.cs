@@ -2,7 +2,7 @@ namespace Korvane.Services;
 
 public sealed partial class Player
 {
-    public FestivalState Festival { get; init; } = new();
+    public FestivalState Festival { get; set; } = new();
 }
 
 /// <summary>The Square Festival as this player's town has lived it.</summary>

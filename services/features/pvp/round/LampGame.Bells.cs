@@ -36,7 +36,8 @@ sealed partial class LampGame
         Tell(new(++map.LastId, at, MultiPvpProgressStatus.get_point) { Phase = phase, Points = map.Own.Points - before });
         AddSeasonPoints(map.Own.Points - before, at);
         if (isEndOfDay)
-            PostPrize(at, lit.Where(lamp => lamp.Seat == LampMap.OwnSeat).SelectMany(lamp => PrizeOf(lamp, MultiPvpRewardType.owned_site)),
+            PostPrize($"lamps {at:s}", at,
+                lit.Where(lamp => lamp.Seat == LampMap.OwnSeat).SelectMany(lamp => PrizeOf(lamp, MultiPvpRewardType.owned_site)),
                 new("For the lamps that you kept lit today.", "今日守った街灯のごほうびです。"));
         if (phase == 2 * map.Days.Length)
             PayPlace(at);
@@ -47,8 +48,11 @@ sealed partial class LampGame
         var round = player.Round;
         var reached = Tables.MultiPvpTotalPoint.LatestUpTo(row => row.StartSeasonId, round.SeasonId)
             .Where(row => round.SeasonPoints < row.TotalPoint && row.TotalPoint <= round.SeasonPoints + points);
-        PostPrize(at, reached.SelectMany(row => row.Rewards).Select(prize => new Goods(prize.ItemType, prize.ItemId, prize.Quantity)),
-            new("For your points in this season's Lamp Round.", "今回の灯りめぐりの、累計点のごほうびです。"));
+        var season = Tables.MultiPvpSeason.LastOrDefault(row => row.IsDateTimeWithinPeriod(at))?.StartDate;
+        foreach (var row in reached)
+            PostPrize($"lamps' points {season:s} {row.TotalPoint}", at,
+                row.Rewards.Select(prize => new Goods(prize.ItemType, prize.ItemId, prize.Quantity)),
+                new("For your points in this season's Lamp Round.", "今回の灯りめぐりの、累計点のごほうびです。"));
         round.SeasonPoints += points;
     }
 
@@ -57,17 +61,18 @@ sealed partial class LampGame
         var place = map.PlaceOf(LampMap.OwnSeat);
         var prizes = Tables.MultiPvpWeeklyRewardGroup.LatestUpTo(row => row.StartSeasonId, player.Round.SeasonId)
             .FirstOrDefault(row => row.League == map.League && row.FromRanking <= place && place <= row.ToRanking)?.Rewards ?? [];
-        PostPrize(at, prizes.Select(prize => new Goods(prize.ItemType, prize.ItemId, prize.Quantity)),
+        PostPrize($"lamps' place {map.GroupId}", at, prizes.Select(prize => new Goods(prize.ItemType, prize.ItemId, prize.Quantity)),
             new($"Lamp Round: your prize for place {place} this week.", $"灯りめぐり、今週の{place}位のごほうびです。"));
     }
 
     IEnumerable<Goods> PrizeOf(Lamp lamp, MultiPvpRewardType type) => Tables.MultiPvpSiteRewardDetail
         .AllWith(row => row.SiteRewardGroupId, PrizeGroupOf(lamp, type)).Select(row => new Goods(row.ItemType, row.ItemId, row.Quantity));
 
-    void PostPrize(DateTimeOffset at, IEnumerable<Goods> prizes, Words message)
+    /// <param name="key">It comes once, even if the clock goes back and the same is won again.</param>
+    void PostPrize(string key, DateTimeOffset at, IEnumerable<Goods> prizes, Words message)
     {
         if (at >= player.Round.PlaysItselfUntil)
-            Post.Send(player, at, message, prizes.GroupBy(prize => (prize.Type, prize.Id))
+            Post.SendOnce(player, key, at, message, prizes.GroupBy(prize => (prize.Type, prize.Id))
                 .Select(kind => new Goods(kind.Key.Type, kind.Key.Id, kind.Sum(prize => prize.Quantity))));
     }
 }

@@ -23,8 +23,7 @@ public sealed record RoundRecord
     /// <summary>A player who begins with a game behind them has also played this week so far.</summary>
     public DateTimeOffset PlaysItselfUntil { get; set; }
 
-    /// <summary>As the last week ended, without its map. If the clock was ahead, it comes again.</summary>
-    public RoundRecord? Before { get; set; }
+    internal RoundRecord WithoutRecordings() => this with { Map = Map?.WithoutRecordings() };
 }
 
 public sealed partial class Player
@@ -86,22 +85,14 @@ sealed class LampRound(Player player, DateTimeOffset now)
         return this;
     }
 
-    /// <summary>
-    /// The clock was ahead. If the week's map was played to its end meanwhile, the player has had their share of that week.
-    /// </summary>
+    /// <summary>The clock has gone back to an earlier week, of which nothing is known.</summary>
     public void TurnBack()
     {
         if (Record.WeekStart <= now)
             return;
-        var week = Record.Before?.WeekStart == now.WeekStart ? Record.Before : Record with { WeekStart = now.WeekStart };
-        player.Round = week with
-        {
-            DeckIds = Record.DeckIds,
-            LinkedIds = Record.LinkedIds,
-            ErrandPointsLastWeek = Record.PlayedLastWeek ? 0 : week.ErrandPointsLastWeek,
-            GroupId = 0,
-            Map = null,
-        };
+        // Whoever has played the last week to its end may have done so in this one.
+        var points = Record.PlayedLastWeek ? 0 : Record.ErrandPointsLastWeek;
+        player.Round = Record with { WeekStart = now.WeekStart, ErrandPointsLastWeek = points, GroupId = 0, Map = null };
     }
 
     /// <summary>The draw is made at a sign-in, which is when the client learns of it.</summary>
@@ -150,7 +141,6 @@ sealed class LampRound(Player player, DateTimeOffset now)
 
     void TurnWeek()
     {
-        Record.Before = Record with { Map = null, Before = null };
         (Record.PlayedLastWeek, Record.ErrandPointsLastWeek) = (Record.Map is not null, Math.Max(Record.ErrandPoints, ErrandPointsNow()));
         // Every season comes under the same id, so its date tells that it is a new one.
         if (Season is { } season && season.StartDate > Record.WeekStart)

@@ -51,10 +51,14 @@ sealed class Shelf(Stall stall, Call call)
     WareCount CountOf(Ware ware)
     {
         var (period, last) = (PeriodOf(ware), player.WaresBought.GetValueOrDefault(ware.Id));
-        if (last is null || last.Period == period)
-            return last ?? new(period, 0);
-        var (other, former) = (last.Other, last with { Other = null });
-        return other?.Period == period ? other with { Other = former } : new(period, 0, other?.Period > period ? other : former);
+        var count = last;
+        while (count is not null && count.Period != period)
+            count = count.Other;
+        return (count ?? new(period, 0)) with { Other = Others(last, WareCount.MostOthers) };
+
+        WareCount? Others(WareCount? count, int most) => count is null || most == 0 ? null
+            : count.Period == period ? Others(count.Other, most)
+            : count with { Other = Others(count.Other, most - 1) };
     }
 
     Ware[] Draw()
@@ -115,8 +119,11 @@ sealed class Shelf(Stall stall, Call call)
 public readonly record struct Refreshes(int Free, int Paid);
 
 /// <summary>How often a ware was bought in the period that begins or ends on that day.</summary>
-/// <param name="Other">The one before, or one that lies ahead. If the clock was wrong, neither begins anew.</param>
-public sealed record WareCount(DateOnly Period, int Times, WareCount? Other = null);
+/// <param name="Other">The one before, which has others in turn. If the clock was wrong, none of them begins anew.</param>
+public sealed record WareCount(DateOnly Period, int Times, WareCount? Other = null)
+{
+    internal const int MostOthers = 7;
+}
 
 public sealed partial class Today
 {

@@ -1,0 +1,95 @@
+using System.Runtime.CompilerServices;
+using System.Text.Json;
+
+namespace Korvane.Services;
+
+/// <summary>
+/// How everything stood that the clock moves by itself. What the player owns is not among it, nor what is counted for a certain day, month
+/// or season (see <see cref="Calendar"/>): that is never put back.
+/// </summary>
+public sealed class Standing
+{
+    public DateTimeOffset At { get; init; }
+
+    /// <summary>Where the time leapt from there.</summary>
+    public DateTimeOffset Next { get; set; }
+
+    /// <inheritdoc cref="Player.Played"/>
+    public TimeSpan Played { get; init; }
+
+    /// <summary>The part of it that lies before the time to which the clock then went back.</summary>
+    public TimeSpan PlayedBefore { get; set; }
+
+    public int HatSeconds { get; init; }
+    public byte[] Packed { get; init; } = [];
+
+    internal static Standing Of(Player player, DateTimeOffset at, DateTimeOffset next)
+    {
+        var notes = new Notes([], latest: null);
+        notes.Pass(player);
+        return new()
+        {
+            At = at, Next = next, Played = player.Played, HatSeconds = player.Busking.GatheredSeconds, Packed = SavedJson.Pack(notes.Taken),
+        };
+    }
+
+    /// <summary>Without a standing things stay as they are, but none need wait until the calendar has caught up with it.</summary>
+    internal static void Restore(Standing? standing, Player player, DateTimeOffset now)
+    {
+        var (deckIds, linkedIds, wantsFirstHalf) = (player.Round.DeckIds, player.Round.LinkedIds, player.Round.WantsFirstHalf);
+        new Notes(standing is null ? [] : SavedJson.Unpack<Dictionary<string, JsonElement>>(standing.Packed), now).Pass(player);
+        (player.Round.DeckIds, player.Round.LinkedIds, player.Round.WantsFirstHalf) = (deckIds, linkedIds, wantsFirstHalf);
+        new TwilightCup(player, now).TurnBack();
+        new LampRound(player, now).TurnBack();
+    }
+
+    /// <summary>Takes down everything that it passes, or puts in its place what was once taken down.</summary>
+    sealed class Notes(Dictionary<string, JsonElement> known, DateTimeOffset? latest)
+    {
+        public Dictionary<string, object?> Taken { get; } = [];
+
+        public void Pass(Player player)
+        {
+            var (duels, cup, membership, galley) = (player.Duels, player.Cup, player.Membership, player.Galley);
+            player.Festival = Note(player.Festival);
+            player.Round = Note(player.Round, nameof(player.Round));
+            Taken[nameof(player.Round)] = player.Round.WithoutRecordings();
+            duels.Ladder = Note(duels.Ladder);
+            duels.PaidOn = Mark(duels.PaidOn);
+            duels.CaughtUpTo = Mark(duels.CaughtUpTo);
+            cup.Week = Note(cup.Week);
+            cup.LastWeek = Note(cup.LastWeek);
+            cup.CaughtUpTo = Mark(cup.CaughtUpTo);
+            player.HookedCatch = Note(player.HookedCatch);
+            player.CatchesSettledUntil = Mark(player.CatchesSettledUntil.AddDays(1), "catches").AddDays(-1);
+            membership.BasketDay = Mark(membership.BasketDay);
+            membership.LastKnockAt = Mark(membership.LastKnockAt);
+            galley.StirredAt = Mark(galley.StirredAt);
+            player.ClearedAt = player.ClearedAt is { } clearedAt ? Mark(clearedAt) : null;
+            foreach (var guild in player.Guilds)
+                guild.FoundedAt = Mark(guild.FoundedAt, $"guild {guild.Id}");
+            foreach (var performer in player.Troupe)
+            {
+                performer.JoinedAt = Mark(performer.JoinedAt, $"joined {performer.Id}");
+                performer.Duets.RestsUntil = Note(performer.Duets.RestsUntil, $"rests {performer.Id}");
+                // No rest lasts a day.
+                if (performer.Duets.RestsUntil > latest?.AddDays(1))
+                    performer.Duets.RestsUntil = null;
+            }
+        }
+
+        T Note<T>(T value, [CallerArgumentExpression(nameof(value))] string name = "")
+        {
+            Taken[name] = value;
+            return known.TryGetValue(name, out var json) ? json.Deserialize<T>(SavedJson.Options)! : value;
+        }
+
+        /// <summary>What lies ahead counts as done just now.</summary>
+        DateTimeOffset Mark(DateTimeOffset value, [CallerArgumentExpression(nameof(value))] string name = "") =>
+            Note(value, name) is var mark && mark > latest ? latest.Value : mark;
+
+        /// <inheritdoc cref="Mark(DateTimeOffset, string)"/>
+        DateOnly Mark(DateOnly value, [CallerArgumentExpression(nameof(value))] string name = "") =>
+            Note(value, name) is var mark && mark > latest?.GameDate ? latest.Value.GameDate : mark;
+    }
+}

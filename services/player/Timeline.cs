@@ -1,0 +1,116 @@
+namespace Korvane.Services;
+
+/// <summary>
+/// The computer's clock may be wrong, ahead or behind, for one start or for days, and only later shows which of two dates was the right
+/// one. So whenever the time leaps, how things stood is put aside, and it comes back when the clock does.
+/// </summary>
+static class Timeline
+{
+    const int MostStandings = 4;
+
+    static readonly TimeSpan Tick = TimeSpan.FromMinutes(1);
+
+    /// <summary>Between two calls of a game that is running.</summary>
+    static readonly TimeSpan LongestPause = TimeSpan.FromMinutes(5);
+
+    public static void Follow(Player player, DateTimeOffset now)
+    {
+        if (player.SeenAt == default)
+            player.SeenAt = player.ArrivedAt = player.SignedInAt;
+        var passed = now - player.SeenAt;
+        if (passed.Duration() < Tick)
+            return;
+        if (passed > TimeSpan.Zero && passed <= LongestPause)
+            player.Played += passed;
+        else
+            Leap(player, now);
+        player.SeenAt = now;
+    }
+
+    static void Leap(Player player, DateTimeOffset now)
+    {
+        var last = player.SeenAt;
+        if (player.Busking.GatheredAt < last)
+            player.Busking.Gather(last);
+        var (left, known) = (Standing.Of(player, last, now), player.Standings);
+        if (now < last)
+            GoBack(player, left, now);
+        else if (known.Where(one => last < one.At && one.At <= now).MaxBy(one => one.At) is { } met)
+        {
+            // The clock has been there before. Of what was played then, and since it went back, the longer goes on.
+            if (met.Played - met.PlayedBefore >= player.Played - met.Played)
+            {
+                Standing.Restore(met, player, now);
+                met.Next = now;
+            }
+            else
+                known.Remove(met);
+            CountFrom(met.At, player);
+        }
+        if (player.StartedAt > now)
+            (player.SignedUpAt, player.StartedAt) = (player.SignedUpAt ?? player.StartedAt, now);
+        else if (player.SignedUpAt is { } start && start <= now)
+            (player.SignedUpAt, player.StartedAt) = (null, start);
+        player.TurnToReturn(now);
+        player.ArrivedAt = now;
+
+        known.Add(left);
+        if (known.Count > MostStandings)
+            known.Remove(known.SkipLast(1).MinBy(TimeToNext)!);
+
+        TimeSpan TimeToNext(Standing one) =>
+            known.Where(other => other.At > one.At).MinBy(other => other.At) is { } next ? next.At - one.At : TimeSpan.MaxValue;
+    }
+
+    static void GoBack(Player player, Standing left, DateTimeOffset now)
+    {
+        // The game was already running at that time, and simply goes on.
+        if (player.ArrivedAt <= now && left.At.WeekStart == now.WeekStart)
+        {
+            left.PlayedBefore = TimeSpan.MaxValue;
+            Standing.Restore(null, player, now);
+            CountFrom(now, player);
+            return;
+        }
+        // What is known of a time long before is no better than the present.
+        var known = player.Standings;
+        var earlier = known.Where(one => one.At <= now && (one == known[^1] || now - one.At <= left.At - now)).MaxBy(one => one.At);
+        var playedBefore = earlier?.Played ?? default;
+        foreach (var ahead in known.Append(left).Where(one => one.At > now && one.Played >= playedBefore))
+            ahead.PlayedBefore = playedBefore;
+        Standing.Restore(earlier, player, now);
+        // Whoever went on from there was paid for an absence, in which this moment may lie.
+        var isUnpaid = earlier is not null && now <= earlier.Next - ShowHandlers.LongestAbsence;
+        CountFrom(isUnpaid ? earlier!.At : now, player);
+        player.Busking.GatheredSeconds = Math.Min(player.Busking.GatheredSeconds, earlier?.HatSeconds ?? int.MaxValue);
+    }
+
+    /// <summary>No hour pays twice: those before that moment have paid, and those after it have not.</summary>
+    static void CountFrom(DateTimeOffset moment, Player player)
+    {
+        player.SignedInAt = player.Busking.GatheredAt = moment;
+        if (player.Show is { } show)
+            player.Show = new()
+            {
+                StageId = show.StageId, Seed = show.Seed, StartedAt = moment, DecidedAt = moment, EndsAt = moment, IsRewarded = true,
+            };
+    }
+}
+
+public sealed partial class Player
+{
+    /// <summary>What the clock said then, if that lies ahead. Meanwhile the player counts as having started when it went back.</summary>
+    public DateTimeOffset? SignedUpAt { get; set; }
+
+    /// <summary>The last call, to the minute.</summary>
+    public DateTimeOffset SeenAt { get; set; }
+
+    /// <summary>The first call since the time leapt.</summary>
+    public DateTimeOffset ArrivedAt { get; set; }
+
+    /// <summary>In all, whatever the clock said.</summary>
+    public TimeSpan Played { get; set; }
+
+    /// <summary>The last that was left, the latest, and those which no other is near.</summary>
+    public List<Standing> Standings { get; init; } = [];
+}

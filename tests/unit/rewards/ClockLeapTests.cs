@@ -1,0 +1,187 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Korvane.Services;
+using static Korvane.Town.MultiPvp.LampRound;
+
+namespace Korvane.Tests;
+
+/// <summary>The clock is wrong for some starts, ahead or behind, and then right again.</summary>
+public sealed class ClockLeapTests : PlayerTest
+{
+    /// <summary>What may grow while the clock is wrong, and what only says when something happened.</summary>
+    static readonly string[] MayDiffer =
+    [
+        "Holdings", "Parcels", "Props", "LastId", "Exp", "Ever", "ShowsByUnitId", "PrizesSent", "ParcelRounds", "LuckyFinds", "Guilds",
+        "GuildDays", "Membership.Baskets", "Membership.KnackIds", "Membership.SeenLevel", "Show", "SeenAt", "ArrivedAt", "SignedInAt",
+        "Standings", "Other", "Unseen", "Cup.Tries", "Cup.NextRefillAt", "Cup.CaughtUpTo", "Cup.Bouts", "Cup.RivalNumbers",
+        "Duels.Bouts", "Duels.RivalNumbers", "Busking.GatheredAt", "RollCall", "Season.CampaignCards", "Season.Deeds.AnnouncedErrands",
+        "Season.Deeds.Counts.RollCalls", "Season.Deeds.Counts.Shows", "SinceReturn.AnnouncedErrands", "SinceReturn.Counts.RollCalls",
+        "SinceReturn.Counts.Shows", "Today.Deeds.Counts.Shows", "Today.CupTries",
+    ];
+
+    /// <summary>After a start at each of those hours.</summary>
+    [Theory]
+    [InlineData(-800 * 24)]
+    [InlineData(-61 * 24)]
+    [InlineData(-15 * 24)]
+    [InlineData(-8 * 24)]
+    [InlineData(-2 * 24)]
+    [InlineData(-24)]
+    [InlineData(-9)]
+    [InlineData(9)]
+    [InlineData(24)]
+    [InlineData(2 * 24)]
+    [InlineData(8 * 24)]
+    [InlineData(15 * 24)]
+    [InlineData(61 * 24)]
+    [InlineData(800 * 24)]
+    [InlineData(-61 * 24, 61 * 24)]
+    [InlineData(61 * 24, -61 * 24)]
+    [InlineData(-61 * 24, -60 * 24, -59 * 24, -58 * 24, -57 * 24, -56 * 24)]
+    [InlineData(61 * 24, 62 * 24, 63 * 24, 64 * 24, 65 * 24, 66 * 24)]
+    [InlineData(-24, -48, -72, -96, -120, -144)]
+    [InlineData(24, 48, 72, 96, 120, 144)]
+    public void EverythingIsThereAgain(params int[] hours)
+    {
+        SignIn(Preset.Mid);
+        Wait(TimeSpan.FromHours(7.1));
+        SignIn();
+        PlayAContest();
+        Services.Game.EditPlayer(ledger => ledger.Player.Season.Deeds.TourBook.IsBought = ledger.Player.Ever.TourBook.IsBought = true);
+        LookAround();
+        var before = Saved();
+
+        var last = 0;
+        foreach (var hour in hours)
+        {
+            Wait(TimeSpan.FromHours(hour - last));
+            SignIn();
+            LookAround();
+            last = hour;
+        }
+        Wait(TimeSpan.FromHours(-last));
+        SignIn();
+        Assert.DoesNotContain(Differences("", before, Saved()), path => !MayDiffer.Any(path.StartsWith));
+    }
+
+    [Fact]
+    public void WhatWasPlayedSinceTheClockWasRightGoesOnWhenItsDateComes()
+    {
+        const int points = 1_000_000;
+        SignIn(Preset.Mid);
+        Wait(TimeSpan.FromDays(5));
+        SignIn();
+        Wait(TimeSpan.FromDays(-5));
+        for (var look = 0; look < 3; look++, Wait(TimeSpan.FromMinutes(4)))
+            SignIn();
+        Services.Game.EditPlayer(ledger => ledger.Player.Round.SeasonPoints = points);
+        Wait(TimeSpan.FromDays(6));
+        SignIn();
+        Services.Game.EditPlayer(ledger => Assert.True(ledger.Player.Round.SeasonPoints >= points));
+    }
+
+    [Fact]
+    public void WhoeverSignsUpWithTheClockAheadIsANewcomerWhenItIsRight()
+    {
+        SignIn(Preset.New);
+        Wait(TimeSpan.FromDays(-300));
+        SignIn();
+        Services.Game.EditPlayer(ledger => Assert.Contains(
+            new Errands(ledger.Player, ledger.Now).Campaigns, term => term.Deeds == ledger.Player.Ever));
+    }
+
+    /// <summary>By hours, from one to the next and then all over again.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(-2)]
+    [InlineData(24)]
+    [InlineData(-24)]
+    [InlineData(40 * 24, -70 * 24)]
+    [InlineData(-24, -48, -72)]
+    [InlineData(72, 48, 24)]
+    public void NothingIsGainedByGoingToAndFro(params int[] hours)
+    {
+        SignIn(Preset.Mid);
+        Wait(TimeSpan.FromHours(7.1));
+        GoRound();
+        var before = Wealth();
+        GoRound();
+        GoRound();
+        Assert.Equal(before, Wealth());
+
+        void GoRound()
+        {
+            var last = 0;
+            foreach (var hour in hours.Append(0))
+            {
+                Wait(TimeSpan.FromHours(hour - last));
+                last = hour;
+                SignIn();
+                LookAround();
+                if (Ask(new HomeRequest()).home_reward.receivable_home_reward_id is > 0 and var gift)
+                    Ask(new HomeRewardReceiveRequest { home_reward_id = gift });
+                Send(new EarnProduceExchangeRequest());
+                while (Ask(new PvpExRequest()) is { opponent_players: [var rival, ..], pvp_ex_challenge.remaining_challenge_count: > 0 })
+                    Ask(new PvpExBattleRequest { target_player_id = rival.player_id, target_world_id = rival.world_id });
+            }
+        }
+    }
+
+    void PlayAContest()
+    {
+        var rival = Ask(new PvpRequest()).opponent_players[0];
+        Ask(new PvpBattleRequest { target_player_id = rival.player_id, target_world_id = rival.world_id, target_ranking = rival.ranking });
+        var guest = Ask(new PvpExRequest()).opponent_players[0];
+        Ask(new PvpExBattleRequest { target_player_id = guest.player_id, target_world_id = guest.world_id });
+    }
+
+    void LookAround()
+    {
+        Ask(new HomeRequest());
+        Ask(new ProduceStageStartRequest());
+        Ask(new PvpRequest());
+        Ask(new PvpExRequest());
+        Ask(new GuildInfoRequest());
+        if (Round.BattleGroupId != 0)
+            Ask(new MultiPvpTopRequest { multi_pvp_battle_group_id = Round.BattleGroupId });
+    }
+
+    JsonNode Saved()
+    {
+        JsonNode? saved = null;
+        Services.Game.EditPlayer(ledger =>
+        {
+            ledger.Player.Busking.Gather(ledger.Now);
+            saved = JsonSerializer.SerializeToNode(ledger.Player, SavedJson.Options);
+        });
+        return saved!;
+    }
+
+    string Wealth()
+    {
+        var wealth = "";
+        Services.Game.EditPlayer(ledger =>
+        {
+            var player = ledger.Player;
+            wealth = $"""
+                exp {player.Exp}, shows {player.Ever[Goal.Shows]}, duels {player.Ever[Goal.Duels]}
+                hat {player.Busking.GatheredSeconds / 60}
+                guilds {string.Join(' ', player.Guilds.Select(guild => guild.Exp))}
+                parcels {player.Parcels.Count}
+                {string.Join('\n', player.Holdings.Select(holding => $"{holding.Type} {holding.Id}: {holding.Quantity}"))}
+                """;
+        });
+        return wealth;
+    }
+
+    /// <summary>Recordings aren't kept for long anyway.</summary>
+    static IEnumerable<string> Differences(string path, JsonNode? one, JsonNode? other)
+    {
+        if (one is JsonObject first && other is JsonObject second)
+            return first.Concat(second).Select(member => member.Key).Distinct().Where(key => key is not ("Recording" or "History"))
+                .SelectMany(key => Differences(path is "" ? key : $"{path}.{key}", first[key], second[key]));
+        if (one is JsonArray left && other is JsonArray right && left.Count == right.Count)
+            return left.Zip(right).SelectMany((pair, index) => Differences($"{path}[{index}]", pair.First, pair.Second));
+        return JsonNode.DeepEquals(one, other) ? [] : [$"{path}: {one?.ToJsonString()} is {other?.ToJsonString()}"];
+    }
+}
