@@ -11,9 +11,6 @@ public sealed class Standing
 {
     public DateTimeOffset At { get; init; }
 
-    /// <summary>Where the time leapt from there.</summary>
-    public DateTimeOffset Next { get; set; }
-
     /// <inheritdoc cref="Player.Played"/>
     public TimeSpan Played { get; init; }
 
@@ -23,13 +20,13 @@ public sealed class Standing
     public int HatSeconds { get; init; }
     public byte[] Packed { get; init; } = [];
 
-    internal static Standing Of(Player player, DateTimeOffset at, DateTimeOffset next)
+    internal static Standing Of(Player player, DateTimeOffset at)
     {
         var notes = new Notes([], latest: null);
         notes.Pass(player);
         return new()
         {
-            At = at, Next = next, Played = player.Played, HatSeconds = player.Busking.GatheredSeconds, Packed = SavedJson.Pack(notes.Taken),
+            At = at, Played = player.Played, HatSeconds = player.Busking.GatheredSeconds, Packed = SavedJson.Pack(notes.Taken),
         };
     }
 
@@ -71,10 +68,10 @@ public sealed class Standing
             foreach (var performer in player.Troupe)
             {
                 performer.JoinedAt = Mark(performer.JoinedAt, $"joined {performer.Id}");
-                performer.Duets.RestsUntil = Note(performer.Duets.RestsUntil, $"rests {performer.Id}");
-                // No rest lasts a day.
-                if (performer.Duets.RestsUntil > latest?.AddDays(1))
-                    performer.Duets.RestsUntil = null;
+                // A rest that was paid off doesn't come back, and none lasts a day.
+                if (performer.Duets.RestsUntil is { } current)
+                    performer.Duets.RestsUntil =
+                        Note(current, $"rests {performer.Id}") is var end && end > latest?.AddDays(1) ? latest : end;
             }
         }
 

@@ -8,6 +8,9 @@ static class Timeline
 {
     const int MostStandings = 4;
 
+    /// <summary>By so much a time service sets a clock right. Everything then waits until it has caught up.</summary>
+    public static readonly TimeSpan LongestCorrection = TimeSpan.FromMinutes(15);
+
     static readonly TimeSpan Tick = TimeSpan.FromMinutes(1);
 
     /// <summary>Between two calls of a game that is running.</summary>
@@ -18,7 +21,7 @@ static class Timeline
         if (player.SeenAt == default)
             player.SeenAt = player.ArrivedAt = player.SignedInAt;
         var passed = now - player.SeenAt;
-        if (passed.Duration() < Tick)
+        if (-LongestCorrection < passed && passed < Tick)
             return;
         if (passed > TimeSpan.Zero && passed <= LongestPause)
             player.Played += passed;
@@ -32,20 +35,18 @@ static class Timeline
         var last = player.SeenAt;
         if (player.Busking.GatheredAt < last)
             player.Busking.Gather(last);
-        var (left, known) = (Standing.Of(player, last, now), player.Standings);
+        var (left, known) = (Standing.Of(player, last), player.Standings);
         if (now < last)
             GoBack(player, left, now);
         else if (known.Where(one => last < one.At && one.At <= now).MaxBy(one => one.At) is { } met)
         {
             // The clock has been there before. Of what was played then, and since it went back, the longer goes on.
             if (met.Played - met.PlayedBefore >= player.Played - met.Played)
-            {
                 Standing.Restore(met, player, now);
-                met.Next = now;
-            }
             else
                 known.Remove(met);
             CountFrom(met.At, player);
+            player.Busking.GatheredSeconds = Math.Max(player.Busking.GatheredSeconds, met.HatSeconds);
         }
         if (player.StartedAt > now)
             (player.SignedUpAt, player.StartedAt) = (player.SignedUpAt ?? player.StartedAt, now);
@@ -79,21 +80,22 @@ static class Timeline
         foreach (var ahead in known.Append(left).Where(one => one.At > now && one.Played >= playedBefore))
             ahead.PlayedBefore = playedBefore;
         Standing.Restore(earlier, player, now);
-        // Whoever went on from there was paid for an absence, in which this moment may lie.
-        var isUnpaid = earlier is not null && now <= earlier.Next - ShowHandlers.LongestAbsence;
-        CountFrom(isUnpaid ? earlier!.At : now, player);
-        player.Busking.GatheredSeconds = Math.Min(player.Busking.GatheredSeconds, earlier?.HatSeconds ?? int.MaxValue);
+        // Unless a show has begun there, the absence before is yet to be paid.
+        if (player.Show?.StartedAt > now)
+            CountFrom(now, player);
+        (player.SignedInAt, player.Busking.GatheredAt) = (earlier?.At ?? now, now);
+        if (earlier is not null)
+            player.Busking.GatheredSeconds =
+                (int)Math.Min(player.Busking.GatheredSeconds, earlier.HatSeconds + (now - earlier.At).TotalSeconds);
     }
 
     /// <summary>No hour pays twice: those before that moment have paid, and those after it have not.</summary>
     static void CountFrom(DateTimeOffset moment, Player player)
     {
         player.SignedInAt = player.Busking.GatheredAt = moment;
-        if (player.Show is { } show)
-            player.Show = new()
-            {
-                StageId = show.StageId, Seed = show.Seed, StartedAt = moment, DecidedAt = moment, EndsAt = moment, IsRewarded = true,
-            };
+        player.Show = player.Show is { } show
+            ? show with { StartedAt = moment, DecidedAt = moment, EndsAt = moment, IsRewarded = true }
+            : null;
     }
 }
 

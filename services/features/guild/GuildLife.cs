@@ -56,7 +56,7 @@ static class GuildLife
         var tended = player.GuildDays;
         if (tended.Contains(today))
             return;
-        var last = tended.Where(day => day < today).DefaultIfEmpty(today).Max();
+        var last = tended.Where(day => day < today).DefaultIfEmpty(player.SignedInAt.GameDate).Max();
         var days = Math.Min(today.DayNumber - last.DayNumber, DaysMadeUp);
         tended.AddRange(Enumerable.Range(0, Math.Max(1, days)).Select(ago => today.AddDays(-ago)));
         tended.RemoveRange(0, Math.Max(0, tended.Count - DaysRemembered));

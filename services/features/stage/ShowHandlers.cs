@@ -3,8 +3,7 @@ namespace Korvane.Services;
 /// <summary>The shows run one after the other by the server's clock, whether or not the player is watching.</summary>
 static class ShowHandlers
 {
-    /// <summary>That is paid.</summary>
-    public static readonly TimeSpan LongestAbsence = TimeSpan.FromHours(24);
+    static readonly TimeSpan LongestAbsence = TimeSpan.FromHours(24);
 
     // The client's idea of the server's time is a little off.
     static readonly TimeSpan Slack = TimeSpan.FromSeconds(2);
@@ -91,7 +90,7 @@ static class ShowHandlers
     }
 }
 
-public sealed class Show
+public sealed record Show
 {
     public int StageId { get; init; }
     public int Seed { get; init; }

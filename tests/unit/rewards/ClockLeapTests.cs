@@ -80,6 +80,76 @@ public sealed class ClockLeapTests : PlayerTest
         Services.Game.EditPlayer(ledger => Assert.True(ledger.Player.Round.SeasonPoints >= points));
     }
 
+    /// <summary>By the computer's time service, a moment after a week has begun in a running game.</summary>
+    [Fact]
+    public void ACorrectionByMinutesTakesNothingBack()
+    {
+        const int points = 1000;
+        SignIn(Preset.Mid);
+        Wait(TimeSpan.FromHours(5 * 24 + 16.5));
+        SignIn();
+        Services.Game.EditPlayer(ledger => ledger.Player.Cup.Week.Add(Contest.Own, points));
+        GoOn(minutes: 36);
+        Wait(TimeSpan.FromMinutes(-8));
+        GoOn(minutes: 12);
+        LookAround();
+        Services.Game.EditPlayer(ledger => Assert.True(ledger.Player.Cup.LastWeek.PointsOf(Contest.Own, ledger.Now) >= points));
+
+        void GoOn(int minutes)
+        {
+            for (; minutes > 0; minutes -= 4, Wait(TimeSpan.FromMinutes(4)))
+                SignIn();
+        }
+    }
+
+    /// <summary>Until the time service has answered, or another system has put the clock into its own zone.</summary>
+    [Theory]
+    [InlineData(9)]
+    [InlineData(1)]
+    [InlineData(-1)]
+    [InlineData(-9)]
+    [InlineData(-2000 * 24)]
+    public void AnAbsenceIsPaidThoughTheClockIsWrongForTheFirstMinute(int hours)
+    {
+        const int hoursAway = 10;
+        SignIn(Preset.Mid);
+        Send(new EarnProduceExchangeRequest());
+        Ask(new ProduceStageStartRequest());
+        var shows = Shows();
+        Wait(TimeSpan.FromHours(hoursAway + hours));
+        SignIn();
+        LookAround();
+        Wait(TimeSpan.FromHours(-hours) + TimeSpan.FromMinutes(1));
+        SignIn();
+        LookAround();
+        Services.Game.EditPlayer(ledger => Assert.Equal(hoursAway, ledger.Player.Busking.SecondsAt(ledger.Now) / 3600));
+        Assert.True(Shows() - shows > hoursAway * 60);
+
+        int Shows()
+        {
+            var count = 0;
+            Services.Game.EditPlayer(ledger => count = ledger.Player.Ever[Goal.Shows]);
+            return count;
+        }
+    }
+
+    [Fact]
+    public void ARestThatWasPaidOffDoesNotComeBack()
+    {
+        SignIn(Preset.Mid);
+        var partner = Units[0].id;
+        Services.Game.EditPlayer(ledger => ledger.Player.Performer(partner).Duets.RestsUntil = ledger.Now.AddHours(8));
+        Wait(TimeSpan.FromHours(2));
+        SignIn();
+        Ask(new UnitBreedFullRecoverCooldownRequest
+        {
+            player_sub_unit_id = partner, consume_item_info = new() { type = (int)ItemType.hime, quantity = 100 },
+        });
+        Wait(TimeSpan.FromHours(-2));
+        SignIn();
+        Services.Game.EditPlayer(ledger => Assert.Null(ledger.Player.Performer(partner).Duets.RestsUntil));
+    }
+
     [Fact]
     public void WhoeverSignsUpWithTheClockAheadIsANewcomerWhenItIsRight()
     {
@@ -165,7 +235,7 @@ public sealed class ClockLeapTests : PlayerTest
             var player = ledger.Player;
             wealth = $"""
                 exp {player.Exp}, shows {player.Ever[Goal.Shows]}, duels {player.Ever[Goal.Duels]}
-                hat {player.Busking.GatheredSeconds / 60}
+                hat {player.Busking.SecondsAt(ledger.Now) / 60}
                 guilds {string.Join(' ', player.Guilds.Select(guild => guild.Exp))}
                 parcels {player.Parcels.Count}
                 {string.Join('\n', player.Holdings.Select(holding => $"{holding.Type} {holding.Id}: {holding.Quantity}"))}

@@ -10,7 +10,7 @@ namespace Korvane.Services;
 /// </summary>
 sealed partial class Evening(Festival festival, BattleGroup group)
 {
-    static readonly TimeSpan Beat = TimeSpan.FromSeconds(6), DareCooldown = TimeSpan.FromSeconds(30), Drift = TimeSpan.FromMinutes(1);
+    static readonly TimeSpan Beat = TimeSpan.FromSeconds(6), DareCooldown = TimeSpan.FromSeconds(30);
 
     readonly FestivalHours hours = festival.Hours;
     readonly Topics topics = new(group.Id);
@@ -24,7 +24,7 @@ sealed partial class Evening(Festival festival, BattleGroup group)
         new[] { group.Step < Programme.Count ? Programme[group.Step].At : hours.NextDay, State.ReplyAt ?? hours.NextDay }.Min();
 
     /// <summary>Moments have been played that are yet to come, by more than a clock's correction explains.</summary>
-    public bool IsAheadOfTheClock => group.Step > 0 && Programme.ElementAtOrDefault(group.Step - 1).At > now + Drift;
+    public bool IsAheadOfTheClock => group.Step > 0 && Programme.ElementAtOrDefault(group.Step - 1).At > now + Timeline.LongestCorrection;
 
     public static int DareLimit => CommonSettingType.gvg_declare_war_limit.ToValue();
 
