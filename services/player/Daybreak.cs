@@ -9,6 +9,7 @@ static class Daybreak
         // In a game that has kept no days yet, the present one may already have had its turn before the one that is saved.
         if (player.OtherDays is not [] || player.Today.Date != now.GameDate.AddDays(1))
             player.Today = player.OtherDays.TurnTo(now.GameDate, player.Today, day => day.Date, () => new() { Date = now.GameDate });
+        AllHands.DeliverWhatIsDue(player, now);
         var (former, start) = (player.Season, Season.CurrentStart);
         player.Season = player.OtherSeasons.TurnTo(start, former, season => season.StartedAt, () => new() { StartedAt = start });
         if (player.Season != former)
