@@ -160,7 +160,7 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
 
     void BeginWeek(DateTimeOffset weekStart)
     {
-        (State.WeekStart, State.HasPlayedThisWeek) = (weekStart, false);
+        (State.WeekStart, State.HasPlayedThisWeek, State.PlayedFor) = (weekStart, false, 0);
         State.Leagues.Clear();
         foreach (var guild in Guilds)
         {
