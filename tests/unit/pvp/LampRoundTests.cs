@@ -82,6 +82,25 @@ public sealed class LampRoundTests : PlayerTest
         Assert.NotEqual(MultiPvpProgressStatus.site_entry, detail.last_site_history.ProgressStatus);
     }
 
+    /// <summary>A season of errands ends on a Wednesday, in the middle of a week at the lamps.</summary>
+    [Fact]
+    public void PointsThatWereEnoughForTheNextRoundStayEnoughWhenTheErrandsBeginAnew()
+    {
+        Wait(TimeSpan.FromDays(6));
+        SignIn(Preset.Mid);
+        Services.Game.EditPlayer(ledger => ledger.Player.Season.Deeds[Goal.EventWins] = 10);
+        Ask(new MissionReceiveRequest { mission_category = (int)MissionCategory.limited, mission_ids = [1, 2] });
+        var points = Round.CurrentLimitedMissionPoint;
+        Assert.True(Round.CanEntryByLimitedMission);
+
+        Wait(TimeSpan.FromDays(2));
+        SignIn();
+        Assert.Equal(points, Round.CurrentLimitedMissionPoint);
+        Wait(TimeSpan.FromDays(5));
+        SignIn();
+        Assert.Equal((0, points), (Round.CurrentLimitedMissionPoint, Round.Overview.prev_limited_mission_point));
+    }
+
     static MultiPvpSiteEntryRequest Send(int siteId, long[] ids) =>
         new() { multi_pvp_battle_group_id = Round.BattleGroupId, site_id = siteId, player_sub_unit_ids = ids };
 
