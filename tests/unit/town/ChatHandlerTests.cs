@@ -57,6 +57,22 @@ public sealed class ChatHandlerTests : PlayerTest
     }
 
     [Fact]
+    public void AGuildThatHasClosedLooksForNobody()
+    {
+        var closed = 0;
+        Services.Game.EditPlayer(ledger =>
+        {
+            closed = ledger.Player.GuildId;
+            ledger.Player.Guild!.Roles.Clear();
+        });
+        Assert.Contains(History(ChatType.all), IsFromIt);
+        Ask(new GuildLeaveRequest());
+        Assert.DoesNotContain(History(ChatType.all), IsFromIt);
+
+        bool IsFromIt(ChatMessage message) => message.sender.GuildId == closed;
+    }
+
+    [Fact]
     public void AllIsNewsOnlyWhenItHasTalkOfItsOwnYetItsPagesHaveEverything()
     {
         var newest = Newest();

@@ -77,7 +77,9 @@ sealed class ChatChannel
     /// <summary>The invitation stands for as long as the player is in that guild.</summary>
     public void Invite(Guild guild, string text) => log.Posts.Add(new(-guild.Id, now, text, StampId: 0));
 
-    bool IsHeard(Conversation conversation) => speakers.Count > 0 && (!IsGuilds || conversation.BeganAt >= player.OwnGuild().FoundedAt);
+    // A guild that has closed looks for nobody.
+    bool IsHeard(Conversation conversation) => speakers.Count > 0 && (!IsGuilds || conversation.BeganAt >= player.OwnGuild().FoundedAt)
+        && TopicOf(conversation).TrueForAll(line => line.Kind != TalkKind.Guild || player.Guilds.Exists(guild => guild.Id == line.Number));
 
     void CatchUp()
     {
