@@ -99,7 +99,8 @@ public sealed record Townsperson(int Number, Words Name, int Rank, int GuildId, 
 
     DateTimeOffset StartedAt(DateTimeOffset now) => now.DayStart.AddDays(-2 * Rank);
 
-    DateTimeOffset SignedInAt(DateTimeOffset now) => now.AddMinutes(-Math.Pow(Number * 5 % 17, 3));
+    /// <summary>Everybody looks in once a day: in the rankings, their points grow from one evening to the next.</summary>
+    DateTimeOffset SignedInAt(DateTimeOffset now) => now.AddMinutes(-5 * Math.Pow(Number * 5 % 17, 2));
 
     Player Raise(Player viewer, DateTimeOffset now)
     {

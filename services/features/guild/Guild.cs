@@ -25,6 +25,9 @@ public sealed class Guild
     /// <summary>The townsfolk in it, by their number. The player's own role is in their <see cref="Membership"/>.</summary>
     public Dictionary<int, GuildMemberRoleType> Roles { get; init; } = [];
 
+    /// <summary>When those of them came who were not there from the first.</summary>
+    public Dictionary<int, DateTimeOffset> CameAt { get; init; } = [];
+
     public GuildLevelData LevelRow => Tables.GuildLevel.Last(row => row.TotalNeededExp <= Exp);
     public int Level => LevelRow.Level;
 
@@ -49,6 +52,8 @@ public sealed class Guild
         var exp = TreeExp.GetValueOrDefault(treeId);
         return Tables.FlowerStandLevel.Last(row => row.FlowerStandId == treeId && row.RequiredTotalExp <= exp).Level;
     }
+
+    public void Welcome(int number, DateTimeOffset now) => (Roles[number], CameAt[number]) = (GuildMemberRoleType.member, now);
 
     public void Feed(int treeId, int exp)
     {
