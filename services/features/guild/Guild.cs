@@ -53,6 +53,10 @@ public sealed class Guild
         return Tables.FlowerStandLevel.Last(row => row.FlowerStandId == treeId && row.RequiredTotalExp <= exp).Level;
     }
 
+    /// <summary>If the clock was ahead when they came, they count as there from the first.</summary>
+    public DateTimeOffset HasHadSince(Townsperson person, DateTimeOffset now) =>
+        CameAt.TryGetValue(person.Number, out var at) && at <= now ? at : FoundedAt;
+
     public void Welcome(int number, DateTimeOffset now) => (Roles[number], CameAt[number]) = (GuildMemberRoleType.member, now);
 
     public void Feed(int treeId, int exp)
