@@ -3,7 +3,7 @@ namespace Korvane.Services;
 /// <summary>When the townsfolk were last about. Nobody talks, calls at the pier or fishes while they are away.</summary>
 sealed class Sightings(Call call)
 {
-    readonly Dictionary<string, DateTimeOffset> latest = Deeds(call)
+    readonly Dictionary<string, DateTimeOffset> latest = Deeds(call).Where(deed => deed.At <= call.Now)
         .GroupBy(deed => deed.PlayerId, deed => deed.At).ToDictionary(deeds => deeds.Key, Enumerable.Max);
 
     public DateTimeOffset LastOf(Player other) =>

@@ -94,9 +94,9 @@ public sealed class TableReferenceTests : EngineTest
         {
             var data = GameData.UseReal(knownAt.GameDate);
             var festival = new FestivalHours(day.DayStart);
-            var favourites = data.GvgCharacterBonus.Where(row => (row.SeasonId, row.WeekNumber) == (festival.Season!.Id, festival.WeekNumber));
-            var stubs = data.GvgWeeklyCharacterBonusReward
-                .Where(row => (row.SeasonId, row.WeekNumber) == (festival.Season!.Id, festival.WeekNumber));
+            var week = (festival.Season!.Id, festival.WeekNumber);
+            var favourites = data.GvgCharacterBonus.Where(row => (row.SeasonId, row.WeekNumber) == week);
+            var stubs = data.GvgWeeklyCharacterBonusReward.Where(row => (row.SeasonId, row.WeekNumber) == week);
             var cup = data.PvpExBonusSubUnit.Select(row => (row.SubUnitId, Days: (day - row.StartAt).TotalDays))
                 .Where(row => row.Days is >= 0 and < 28).Select(row => $"{row.SubUnitId} in week {(int)row.Days / 7 + 1}");
             return string.Join(", ",

@@ -63,7 +63,8 @@ sealed class AllHands : EventKind
     {
         var (scores, now) = (ScoresOf(fight.Engagement), fight.Engagement.Call.Now);
         SendPrizes(scores, now);
-        scores.Progress.Points += PointsOf(fight);
+        if (PointsOf(fight) is > 0 and var points)
+            (scores.Progress.Points, scores.Progress.ScoredAt) = (scores.Progress.Points + points, now);
         SendPrizes(scores, now);
     }
 
@@ -104,12 +105,17 @@ sealed class AllHands : EventKind
                 (group.Borderline, Tables.RaidGuildEventRewardDetail.Where(row => row.RewardGroupId == group.Id).Cast<IReward>()));
         Post.Send(player, now, PrizeNote, track.Passed(progress.GuildPointsPaid, total));
         progress.GuildPointsPaid = total;
-        AllHandsRankingHandlers.PromisePrizes(scores, now);
+        // Nobody takes a place in a guild that they have only just joined.
+        if (progress.ScoredAt >= joinedAt)
+            AllHandsRankingHandlers.PromisePrizes(scores, now);
     }
 }
 
 public sealed partial class EventProgress
 {
+    /// <summary>When the player last carried something for a guild.</summary>
+    public DateTimeOffset ScoredAt { get; set; }
+
     /// <summary>The guild's total up to which its prizes have been sent.</summary>
     public int GuildPointsPaid { get; set; }
 

@@ -24,7 +24,7 @@ readonly record struct FestivalHours(DateTimeOffset DayStart, DateTimeOffset? Qu
     public DateTimeOffset NextDay => DayStart.AddDays(1);
     public bool IsRestDay => QuickStart is null && DayStart.GameDate.DayOfWeek == DayOfWeek.Sunday;
 
-    /// <summary>For a day that has left the game data, the oldest season stands in.</summary>
+    /// <summary>For a day that has left the game data, the oldest season stands in. A new town has no day yet.</summary>
     public GvgSeasonData? Season
     {
         get

@@ -145,7 +145,7 @@ sealed class LampRound(Player player, DateTimeOffset now)
         && Record.DeckIds.Length >= MultiPvpSettingType.min_deck_select_count.ToValue()
         && Record.ErrandPointsLastWeek >= MultiPvpSettingType.mission_achieved_count_threshold.ToValue();
 
-    /// <summary>Also of a season that has ended in the middle of it: they had been shown to the player as enough for the next round.</summary>
+    /// <summary>Also of a season that has ended in the middle of it: the player had been told that they were enough.</summary>
     int ErrandPointsOfWeek()
     {
         var schedule = Tables.LimitedMissionSchedule[0];
@@ -158,7 +158,8 @@ sealed class LampRound(Player player, DateTimeOffset now)
     void TurnWeek()
     {
         Record.Before = Record with { Map = null, Before = null };
-        (Record.PlayedLastWeek, Record.ErrandPointsLastWeek) = (Record.Map is not null, Math.Max(Record.ErrandPoints, ErrandPointsOfWeek()));
+        Record.PlayedLastWeek = Record.Map is not null;
+        Record.ErrandPointsLastWeek = Math.Max(Record.ErrandPoints, ErrandPointsOfWeek());
         // Every season comes under the same id, so its date tells that it is a new one.
         if (Season is { } season && season.StartDate > Record.WeekStart)
             (Record.SeasonId, Record.SeasonPoints) = (season.Id, 0);
