@@ -71,6 +71,16 @@ public sealed class LampRoundTests : PlayerTest
     }
 
     [Fact]
+    public void ThePrizeOfAWeekStillWaitsAfterAMonth()
+    {
+        OpenMap();
+        Wait(TimeSpan.FromDays(30));
+        SignIn();
+        Services.Game.EditPlayer(ledger => Assert.Contains(ledger.Player.Parcels, parcel =>
+            parcel.IsWaiting(ledger.Now) && parcel.Message.English.Contains("this week", StringComparison.Ordinal)));
+    }
+
+    [Fact]
     public void ATeamThatSetsOutLeavesTheLastResultInSight()
     {
         OpenMap();
