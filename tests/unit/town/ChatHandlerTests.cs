@@ -57,6 +57,21 @@ public sealed class ChatHandlerTests : PlayerTest
     }
 
     [Fact]
+    public void WhatAMateHasSaidStaysTheirsWhenTheGuildChanges()
+    {
+        var before = Told();
+        Services.Game.EditPlayer(ledger =>
+        {
+            var guild = ledger.Player.Guild!;
+            guild.Roles.Remove(guild.People.First().Number);
+            guild.Roles[guild.People.Last().Number] = GuildMemberRoleType.admin;
+        });
+        Assert.Equal(before, Told());
+
+        string[] Told() => [.. History(ChatType.guild).Select(message => $"{message.PlayerName}: {message.Message}")];
+    }
+
+    [Fact]
     public void AGuildThatHasClosedLooksForNobody()
     {
         var closed = 0;
