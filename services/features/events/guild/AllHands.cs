@@ -64,7 +64,7 @@ sealed class AllHands : EventKind
         var (scores, now) = (ScoresOf(fight.Engagement), fight.Engagement.Call.Now);
         SendPrizes(scores, now);
         if (PointsOf(fight) is > 0 and var points)
-            (scores.Progress.Points, scores.Progress.ScoredAt) = (scores.Progress.Points + points, now);
+            (scores.Progress.Points, scores.Progress.ScoredFor) = (scores.Progress.Points + points, scores.Player.GuildId);
         SendPrizes(scores, now);
     }
 
@@ -106,15 +106,15 @@ sealed class AllHands : EventKind
         Post.Send(player, now, PrizeNote, track.Passed(progress.GuildPointsPaid, total));
         progress.GuildPointsPaid = total;
         // Nobody takes a place in a guild that they have only just joined.
-        if (progress.ScoredAt >= joinedAt)
+        if (progress.ScoredFor == player.GuildId)
             AllHandsRankingHandlers.PromisePrizes(scores, now);
     }
 }
 
 public sealed partial class EventProgress
 {
-    /// <summary>When the player last carried something for a guild.</summary>
-    public DateTimeOffset ScoredAt { get; set; }
+    /// <summary>The guild for which the player last carried something.</summary>
+    public int ScoredFor { get; set; }
 
     /// <summary>The guild's total up to which its prizes have been sent.</summary>
     public int GuildPointsPaid { get; set; }
