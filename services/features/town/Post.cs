@@ -52,9 +52,6 @@ public static class Post
             Send(player, now, message, all, kind);
     }
 
-    /// <summary>When to send a prize that fell due at that time: as the player comes back, if it would have expired by then.</summary>
-    public static DateTimeOffset DateFor(DateTimeOffset due, DateTimeOffset now) => due.EndOfDays(DaysToCollect) < now ? now : due;
-
     public static void SendPerformer(Player player, DateTimeOffset now, Words message, int unitId, Performer? transfer = null) =>
         player.Parcels.Add(new()
         {

@@ -67,7 +67,7 @@ sealed partial class LampGame
     void PostPrize(DateTimeOffset at, IEnumerable<Goods> prizes, Words message)
     {
         if (at >= player.Round.PlaysItselfUntil)
-            Post.Send(player, Post.DateFor(at, now), message, prizes.GroupBy(prize => (prize.Type, prize.Id))
+            Post.Send(player, now, message, prizes.GroupBy(prize => (prize.Type, prize.Id))
                 .Select(kind => new Goods(kind.Key.Type, kind.Key.Id, kind.Sum(prize => prize.Quantity))));
     }
 }
