@@ -89,26 +89,22 @@ static class NeighbourHandlers
         {
             target_player_id = request.target_player_id,
             target_player_world_id = request.target_player_world_id,
-            friend = Describe(request.target_player_id, call, new(call)),
+            friend = Describe(request.target_player_id, call),
         };
     }
 
-    public static FriendBlockListResponse List(FriendBlockListRequest request, Call call)
+    public static FriendBlockListResponse List(FriendBlockListRequest request, Call call) => new()
     {
-        var sightings = new Sightings(call);
-        return new()
-        {
-            block_count = call.Player.Blocks.Count,
-            block_list = [.. call.Player.Blocks.Keys.Skip(request.offset).Select(id => Describe(id, call, sightings))],
-        };
-    }
+        block_count = call.Player.Blocks.Count,
+        block_list = [.. call.Player.Blocks.Keys.Skip(request.offset).Select(id => Describe(id, call))],
+    };
 
     static Player Neighbour(string playerId, Call call) =>
         Townsfolk.Find(playerId)?.AsPlayer(call.Player, call.Now) ?? throw Refusal.Impossible("There is no such player.");
 
     static string BlockedAt(Player other, Call call) => call.Player.Blocks.TryGetValue(other.Id, out var at) ? at.ToISOString() : "";
 
-    static FriendFriend Describe(string playerId, Call call, Sightings sightings)
+    static FriendFriend Describe(string playerId, Call call)
     {
         var other = Neighbour(playerId, call);
         return new()
@@ -121,7 +117,7 @@ static class NeighbourHandlers
             cleared_max_stage_id = other.ClearedScene,
             deck_total_battle_point = other.Presence,
             emblem_id = other.Profile.EmblemId,
-            last_loggedin_at = sightings.LastOf(other).ToISOString(),
+            last_loggedin_at = other.SignedInAt.ToISOString(),
         };
     }
 }

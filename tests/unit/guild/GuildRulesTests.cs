@@ -212,7 +212,7 @@ public sealed class GuildRulesTests : PlayerTest
     }
 
     [Fact]
-    public void AMateWasSeenWhenTheyLastFishedAndFishesForTheGuildOnceTheyHaveCome()
+    public void WhoeverFishesHasSignedInWithinTheHourAndFishesForTheGuildOnceTheyHaveCome()
     {
         SignIn(Preset.Veteran);
         Wait(TimeSpan.FromHours(8));
@@ -222,7 +222,7 @@ public sealed class GuildRulesTests : PlayerTest
 
         Assert.DoesNotContain(log, turn => turn.attack_player.player_id == knock.player_id);
         Assert.All(log.Where(turn => turn.attack_player.player_id != PlayerEntity.PlayerId), turn =>
-            Assert.True(mates.Single(mate => mate.player_id == turn.attack_player.player_id).LastLoginAt
+            Assert.True(mates.Single(mate => mate.player_id == turn.attack_player.player_id).LastLoginAt.AddHours(1)
                 >= ServerDateTime.ParseOrDefault(turn.attacked_at)));
     }
 

@@ -86,7 +86,7 @@ sealed class BigCatch(Player player, DateTimeOffset now)
         var townsfolk =
             from day in Enumerable.Range(0, days)
             from guild in player.Guilds
-            from mate in guild.People.Where(IsAngler)
+            from mate in guild.People
             from turn in TurnsOf(mate, guild, start.AddDays(day))
             where turn.At >= guild.HasHadSince(mate, now)
             select turn;
@@ -96,10 +96,6 @@ sealed class BigCatch(Player player, DateTimeOffset now)
     /// <summary>By the sum of their damage, the best first.</summary>
     public static List<(int Key, long Score)> Ranked(IEnumerable<Catch> catches, Func<Catch, int> key) =>
         [.. catches.GroupBy(key).Select(all => (all.Key, Score: all.Sum(one => one.Damage))).OrderByDescending(line => line.Score)];
-
-    /// <summary>It opens to the townsfolk at the same rank as to the player.</summary>
-    static bool IsAngler(Townsperson person) =>
-        Tables.PlayerRankBonus.FirstWith(row => row.RankBonusType, PlayerRankBonusType.unlock_guild_raid)?.Rank <= person.Rank;
 
     static IEnumerable<Catch> TurnsOf(Townsperson mate, Guild guild, DateTimeOffset dayStart)
     {
@@ -111,7 +107,7 @@ sealed class BigCatch(Player player, DateTimeOffset now)
 
     long Measure()
     {
-        var usual = TriesADay * player.Mates.Where(IsAngler).Select(mate => mate.Rank).Append(player.Rank).Sum(UsualDamage);
+        var usual = TriesADay * player.Mates.Select(mate => mate.Rank).Append(player.Rank).Sum(UsualDamage);
         return (long)Math.Ceiling(usual * ShareOfTheUsualToLand / 10_000) * 10_000;
     }
 }
