@@ -156,6 +156,22 @@ public sealed class FestivalRulesTests : PlayerTest
         });
     }
 
+    /// <summary>Its prize would have expired when the clock is right again.</summary>
+    [Fact]
+    public void AClockThatIsSetBackEndsNoWeek()
+    {
+        Host(Own.Id, Strongest[..6]);
+        caller.Client.ForceDisconnect();
+        caller.Run();
+        Wait(TimeSpan.FromDays(-30));
+        Services.Game.EditPlayer(ledger =>
+        {
+            new Festival(ledger.Player, ledger.Now, []).CatchUp();
+            Assert.DoesNotContain(ledger.Player.Parcels, parcel =>
+                parcel.Message.English.Contains("guild's week at", StringComparison.Ordinal));
+        });
+    }
+
     void Enter()
     {
         caller = new();

@@ -128,7 +128,8 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
     {
         var hours = new FestivalHours(day);
         var weekStart = hours.Season?.StartAt.AddDays(DaysAWeek * (hours.WeekNumber - 1)) ?? default;
-        if (weekStart != State.WeekStart)
+        // A clock that has been set back ends no week.
+        if (weekStart != State.WeekStart && State.Day < day)
             SendWeeklyPrize();
         (State.Day, State.QuickStart) = (day, quickStart);
         if (hours.Season is { } season && season.StartAt != State.SeasonStart)
