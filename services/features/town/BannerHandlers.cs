@@ -68,7 +68,7 @@ static class BannerHandlers
                 end_at = (start + quarter).AddSeconds(-1).ToISOString(),
                 banner_resource_name = picture,
                 resource_url = call.UrlOf($"Textures/Banner/{picture}.webp"),
-                text = new Words("Fresh at Gillgate", "うろこ市場、入荷しました").In(call.Player.Language),
+                text = new Words("Open at Gillgate", "うろこ市場、開いています").In(call.Player.Language),
             };
     }
 }
