@@ -10,6 +10,7 @@ static class Daybreak
     {
         Timeline.Follow(player, now);
         player.Today = player.OtherDays.TurnTo(MostDays, now.GameDate, player.Today, day => day.Date, () => new() { Date = now.GameDate });
+        AllHands.DeliverWhatIsDue(player, now);
         var start = Season.CurrentStart;
         player.Season =
             player.OtherSeasons.TurnTo(MostSeasons, start, player.Season, season => season.StartedAt, () => new() { StartedAt = start });

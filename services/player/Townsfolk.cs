@@ -99,7 +99,8 @@ public sealed record Townsperson(int Number, Words Name, int Rank, int GuildId, 
 
     DateTimeOffset StartedAt(DateTimeOffset now) => now.DayStart.AddDays(-2 * Rank);
 
-    DateTimeOffset SignedInAt(DateTimeOffset now) => now.AddMinutes(-Math.Pow(Number * 5 % 17, 3));
+    /// <summary>Within the hour, since each of them may talk, fish or pay a visit at any time.</summary>
+    DateTimeOffset SignedInAt(DateTimeOffset now) => now.AddMinutes(-3 * (Number * 5 % 17));
 
     Player Raise(Player viewer, DateTimeOffset now)
     {

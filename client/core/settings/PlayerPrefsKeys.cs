@@ -72,6 +72,7 @@ public static class PlayerPrefsKeys
     public const string CurrentDownloadRawAssetPathList = "current_download_raw_asset_path_list";
     public const string MemberTopTabIndex = "member_top_tab_index";
     public const string GvgMapIsLastZoomOut = "GvgMapIsLastZoomOut";
+    public const string LastHomeLine = "last_home_line_{0}";
 
     // One value for each server environment.
     public static string SelectedLanguage => WithEnvironmentSuffix("ApplicationLanguage");

@@ -69,7 +69,7 @@ public sealed class CommonCheckAgeDialogLayer : ViewLayer<CheckAgeProperties>
         {
             ViewName = View!.Name,
             Title = LocalizationText.Get("CommonCheckAgeDialogLayer-04"),
-            Message = LocalizationText.Format("CommonCheckAgeDialogLayer-05", $"{date.Year}", $"{date.Month:00}"),
+            Message = LocalizationText.Format("CommonCheckAgeDialogLayer-05", date.Year, date.Month),
             BackButton = LocalizationText.Get("dialog_button_cancel"),
             PrimaryButton = LocalizationText.Get("dialog_button_ok"),
             IsFrontTop = Properties.IsFrontTop,

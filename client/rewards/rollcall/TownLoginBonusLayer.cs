@@ -24,8 +24,10 @@ public sealed class TownLoginBonusLayer : ViewLayer
 
     protected override void OnLayerAppearOnce()
     {
-        if (MasterDataManager.Current.SubUnit.FirstOrDefault(EntityRepository.Get<PlayerEntity>().FavoriteSubUnitId)?.Character is { } host)
-            speech.Show(host, MasterDataManager.Current.VoiceHome.FirstOrDefault(line => line.IsWithinTime)?.GetCueName() ?? "day");
+        var hostId = EntityRepository.Get<PlayerEntity>().FavoriteSubUnitId;
+        if (MasterDataManager.Current.SubUnit.FirstOrDefault(hostId)?.Character is { } host
+            && MasterDataManager.Current.VoiceHome.ChooseLine(hostId, isLogin: false) is { } line)
+            speech.Show(host, line.GetCueName());
         if (Properties is RedisplayCampaignLoginBonusProperties { Model: { } card })
         {
             this.WhileShown<NextLoginBonusMessage>(_ => CloseView());

@@ -121,10 +121,8 @@ public sealed class HomeUnitRouter : Component
         onLoaded?.Invoke();
     });
 
-    // The answer to a tap is among the home lines too, but is no greeting.
-    string HomeCue(bool isLogin) => MasterDataManager.Current.VoiceHome
-        .Where(line => line.CueName != voiceCue)
-        .ChooseLine(currentSubUnit?.Id ?? 0, isLogin)?.GetCueName() ?? "";
+    string HomeCue(bool isLogin) =>
+        MasterDataManager.Current.VoiceHome.ChooseLine(currentSubUnit?.Id ?? 0, isLogin)?.GetCueName() ?? "";
 
     void Say(string cue)
     {

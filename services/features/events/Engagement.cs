@@ -89,14 +89,18 @@ sealed class Engagement(Call call, IGameEvent row, RaidMode mode)
         return (int)Math.Round(quest.QuestSetting!.RecommendedDeckTotalBattlePoint * rate / 100) * 100;
     }
 
-    /// <summary>
-    /// What a townsperson has scored so far, of whom one of rank 30 scores about so much a day. It stands still at the end.
-    /// </summary>
+    /// <summary>What a townsperson has scored so far. It stands still at the end.</summary>
     public long ScoreOf(Townsperson person, double aDay, DateTimeOffset? at = null)
     {
         var until = at ?? (row.EndAt < call.Now ? row.EndAt.Value : call.Now);
-        var hours = Math.Max(0, Math.Ceiling((until - (row.StartAt ?? Season.CurrentStart)).TotalHours));
-        var keenness = 0.4 + (person.Number * 37 + Id * 11) % 23 / 19.0;
+        return ScoreAfter(until - (row.StartAt ?? Season.CurrentStart), Id, person, aDay);
+    }
+
+    /// <summary>A townsperson of rank 30 scores about so much a day.</summary>
+    public static long ScoreAfter(TimeSpan played, int eventId, Townsperson person, double aDay)
+    {
+        var hours = Math.Max(0, Math.Ceiling(played.TotalHours));
+        var keenness = 0.4 + (person.Number * 37 + eventId * 11) % 23 / 19.0;
         return (long)(aDay * hours / 24 * keenness * person.Rank / 30);
     }
 

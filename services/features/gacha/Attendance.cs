@@ -1,6 +1,6 @@
 namespace Korvane.Services;
 
-/// <summary>The prizes for calling often. Calls count over all auditions of performers, and are never lost.</summary>
+/// <summary>The prizes for calling often. Calls count over all auditions that show its gauge, and are never lost.</summary>
 static class Attendance
 {
     static readonly List<Sheet.Line> Steps = Sheets.Read("AttendancePrizes");

@@ -25,6 +25,9 @@ public sealed class Guild
     /// <summary>The townsfolk in it, by their number. The player's own role is in their <see cref="Membership"/>.</summary>
     public Dictionary<int, GuildMemberRoleType> Roles { get; init; } = [];
 
+    /// <summary>When those of them came who were not there from the first.</summary>
+    public Dictionary<int, DateTimeOffset> CameAt { get; init; } = [];
+
     public GuildLevelData LevelRow => Tables.GuildLevel.Last(row => row.TotalNeededExp <= Exp);
     public int Level => LevelRow.Level;
 
@@ -49,6 +52,12 @@ public sealed class Guild
         var exp = TreeExp.GetValueOrDefault(treeId);
         return Tables.FlowerStandLevel.Last(row => row.FlowerStandId == treeId && row.RequiredTotalExp <= exp).Level;
     }
+
+    /// <summary>If the clock was ahead when they came, they count as there from the first.</summary>
+    public DateTimeOffset HasHadSince(Townsperson person, DateTimeOffset now) =>
+        CameAt.TryGetValue(person.Number, out var at) && at <= now ? at : FoundedAt;
+
+    public void Welcome(int number, DateTimeOffset now) => (Roles[number], CameAt[number]) = (GuildMemberRoleType.member, now);
 
     public void Feed(int treeId, int exp)
     {

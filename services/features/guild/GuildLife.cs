@@ -111,7 +111,7 @@ static class GuildLife
             if (guild.AsksFirst)
                 membership.Knocking.Add(person.Number);
             else if (player.HasRoom(guild))
-                guild.Roles[person.Number] = GuildMemberRoleType.member;
+                guild.Welcome(person.Number, now);
         }
     }
 }

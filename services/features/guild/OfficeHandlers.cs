@@ -83,7 +83,7 @@ static class OfficeHandlers
         var guild = AnswerKnock(request.join_request_id, call);
         if (!call.Player.HasRoom(guild))
             throw new Refusal(ErrorCodes.OwnGuildFull);
-        guild.Roles[request.join_request_id] = member;
+        guild.Welcome(request.join_request_id, call.Now);
         return new();
     }
 

@@ -128,7 +128,7 @@ abstract class Contest(Player player, DateTimeOffset now, ContestRecord record, 
     protected void PostPrize(IEnumerable<IPvpRewardGroup> groups, int place, DateTimeOffset at, Words message)
     {
         if (groups.FirstOrDefault(group => group.FromRanking <= place && (group.ToRanking == 0 || place <= group.ToRanking)) is { } won)
-            Post.SendOnce(player, $"{won.GetType().Name} {at.GameDate:O}", at, message,
+            Post.SendOnce(player, $"{won.GetType().Name} {at.GameDate:O}", now, message,
                 won.Rewards.Select(prize => new Goods(prize.ItemType, prize.ItemId, prize.ItemQuantity)));
     }
 }

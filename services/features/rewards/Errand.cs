@@ -21,7 +21,7 @@ sealed record Errand(MissionCategory Category, int ScheduleId, int GroupId, IMis
         is_received = IsReceived,
     };
 
-    static string KeyOf(MissionCategory category, IMission mission) => $"{category} {mission.Id}";
+    internal static string KeyOf(MissionCategory category, IMission mission) => $"{category} {mission.Id}";
 }
 
 /// <summary>A campaign as it runs for one player: the beginners' from their sign-up, the comeback from their return.</summary>

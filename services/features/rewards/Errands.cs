@@ -43,6 +43,10 @@ sealed class Errands(Player player, DateTimeOffset now)
 
     public static void MarkReceived(Errand errand) => errand.Deeds.ReceivedErrands.Add(errand.Key);
 
+    /// <summary>What was collected for the errands of one season.</summary>
+    public static int PointsOfLimited(Season season) => Tables.LimitedMission
+        .Where(row => season.Deeds.ReceivedErrands.Contains(Errand.KeyOf(limited, row))).Sum(row => row.Point);
+
     /// <summary>Those that have been achieved since the last answer that told of any.</summary>
     public MissionAchievedEntity[] Announce() => [..
         from errand in Open

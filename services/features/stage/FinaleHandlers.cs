@@ -101,7 +101,7 @@ static class FinaleHandlers
         haul.Find(Tables.ProduceBossSetting.Row(stage.BossSettingId).DropId, times);
     }
 
-    /// <summary>Nobody is stuck for good: from the third day on, an unbeaten Finale is 5% weaker each day, at most 40%.</summary>
+    /// <summary>Nobody is stuck for good: after three nights, an unbeaten Finale is 5% weaker each day, at most 40%.</summary>
     static void Tire(Cast guests, int days)
     {
         var left = 1 - 0.05 * Math.Clamp(days - 2, 0, 8);

@@ -49,7 +49,7 @@ static class BannerHandlers
             }];
     }
 
-    /// <summary>The fish market changes its poster every quarter of an hour, so one is always about to end and one to begin.</summary>
+    /// <summary>Somebody else goes shopping every quarter of an hour, so one poster is always about to end and one to begin.</summary>
     static IEnumerable<GlobalMenuEventNews> Shifts(Call call)
     {
         var quarter = TimeSpan.FromMinutes(15);
@@ -68,7 +68,7 @@ static class BannerHandlers
                 end_at = (start + quarter).AddSeconds(-1).ToISOString(),
                 banner_resource_name = picture,
                 resource_url = call.UrlOf($"Textures/Banner/{picture}.webp"),
-                text = new Words("Fresh at Gillgate", "うろこ市場、入荷しました").In(call.Player.Language),
+                text = new Words("Shopping at Gillgate", "うろこ市場で、買い物中").In(call.Player.Language),
             };
     }
 }

@@ -79,6 +79,32 @@ public sealed class TableReferenceTests : EngineTest
         static (ItemType, int) Kind(Goods goods) => (goods.Type, goods.Id);
     }
 
+    /// <summary>Prizes are often paid, and fights made up for, when the next round's game data are there.</summary>
+    [Fact]
+    public void AWeeksFavouritesAndCatchAreStillKnownWhenItsRoundIsOver()
+    {
+        var nextRound = ServerDateTime.ParseOrDefault("2025-06-30 12:00");
+        for (var day = -7; day < 0; day++)
+        {
+            var then = nextRound.AddDays(day);
+            Assert.Equal(WeekOf(then, knownAt: then), WeekOf(then, knownAt: nextRound));
+        }
+
+        static string WeekOf(DateTimeOffset day, DateTimeOffset knownAt)
+        {
+            var data = GameData.UseReal(knownAt.GameDate);
+            var festival = new FestivalHours(day.DayStart);
+            var week = (festival.Season!.Id, festival.WeekNumber);
+            var favourites = data.GvgCharacterBonus.Where(row => (row.SeasonId, row.WeekNumber) == week);
+            var stubs = data.GvgWeeklyCharacterBonusReward.Where(row => (row.SeasonId, row.WeekNumber) == week);
+            var cup = data.PvpExBonusSubUnit.Select(row => (row.SubUnitId, Days: (day - row.StartAt).TotalDays))
+                .Where(row => row.Days is >= 0 and < 28).Select(row => $"{row.SubUnitId} in week {(int)row.Days / 7 + 1}");
+            return string.Join(", ",
+                [BigCatch.ScheduleAt(day)?.GuildRaidBossSchedule?.GuildRaidBossId, .. favourites.Select(row => row.CharacterId),
+                .. stubs.Select(row => row.ItemId), .. cup.Order(StringComparer.Ordinal)]);
+        }
+    }
+
     [Fact]
     public void EveryErrorHasOneCodeThatSpellsItsName()
     {

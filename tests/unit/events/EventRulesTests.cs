@@ -122,6 +122,36 @@ public sealed class EventRulesTests : PlayerTest
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(40)]
+    public void WhoeverHasScoredForTheGuildIsSentItsPrizesWithoutOpeningTheEventsAgain(int everyDays)
+    {
+        Arrive(Preset.Veteran);
+        var room = Ask(new GameEventGuildEventCreateRequest { raid_id = 5, raid_type = (int)RaidType.guild_event, quest_id = 501 });
+        Ask(new GameEventGuildEventStartRequest { room_id = room.room_id });
+        var before = Prizes();
+        for (var day = 0; day < 40; day += everyDays)
+        {
+            Wait(TimeSpan.FromDays(everyDays));
+            SignIn();
+        }
+        // The guild reaches the last of them shortly before the season ends.
+        var (sent, track) = (Prizes(), MasterDataManager.Current.RaidGuildEventRewardDetail);
+        Assert.True(sent.Length > before.Length);
+        Assert.Equal(track.TakeLast(sent.Length).Select(row => (row.ItemType, row.ItemId, (long)row.ItemQuantity)), sent);
+
+        (ItemType, int, long)[] Prizes()
+        {
+            (ItemType, int, long)[] prizes = [];
+            Services.Game.EditPlayer(ledger => prizes = [..
+                from parcel in ledger.Player.Parcels
+                where parcel.Message.English.StartsWith("Your guild has moved the piano", StringComparison.Ordinal)
+                select (parcel.Goods.Type, parcel.Goods.Id, parcel.Goods.Quantity)]);
+            return prizes;
+        }
+    }
+
+    [Theory]
     [InlineData(6, 101, 18, 20)]
     [InlineData(6, 201, 18, 20)]
     [InlineData(6, 301, 18, 20)]

@@ -127,6 +127,51 @@ public sealed class FestivalRulesTests : PlayerTest
         });
     }
 
+    [Fact]
+    public void WhoeverHasChangedGuildsIsPaidForTheWeekOfTheOneTheyPlayedFor()
+    {
+        const int NewGuild = 3;
+        Host(Own.Id, Strongest[..6]);
+        caller.Client.ForceDisconnect();
+        caller.Run();
+        Wait(TimeSpan.FromDays(3));
+        Services.Game.EditPlayer(ledger =>
+        {
+            var player = ledger.Player;
+            player.LeaveGuild();
+            player.Join(player.Guilds.Find(guild => guild.Id == NewGuild)!, GuildMemberRoleType.member, ledger.Now);
+            foreach (var guild in player.Festival.Groups.SelectMany(group => group.Guilds))
+                guild.WeekPoints = guild.Id == guildId ? 1_000_000 : 0;
+        });
+
+        Wait(TimeSpan.FromDays(4));
+        Services.Game.EditPlayer(ledger =>
+        {
+            new Festival(ledger.Player, ledger.Now, []).CatchUp();
+            var league = ledger.Player.Festival.Groups.SelectMany(group => group.LastWeek).First(guild => guild.Id == guildId).League;
+            var first = MasterDataManager.Current.GvgWeeklyRewardDetail.First(row => row.GuildClassType == league);
+            Assert.Contains(ledger.Player.Parcels, parcel => parcel.Goods.Type == ItemType.sub_unit_fragment
+                && parcel.Goods.Quantity == first.CharacterBonusRewardQuantity
+                && parcel.Message.English.Contains("guild's week at", StringComparison.Ordinal));
+        });
+    }
+
+    /// <summary>Its prize would have expired when the clock is right again.</summary>
+    [Fact]
+    public void AClockThatIsSetBackEndsNoWeek()
+    {
+        Host(Own.Id, Strongest[..6]);
+        caller.Client.ForceDisconnect();
+        caller.Run();
+        Wait(TimeSpan.FromDays(-30));
+        Services.Game.EditPlayer(ledger =>
+        {
+            new Festival(ledger.Player, ledger.Now, []).CatchUp();
+            Assert.DoesNotContain(ledger.Player.Parcels, parcel =>
+                parcel.Message.English.Contains("guild's week at", StringComparison.Ordinal));
+        });
+    }
+
     void Enter()
     {
         caller = new();

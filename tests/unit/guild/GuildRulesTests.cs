@@ -211,6 +211,21 @@ public sealed class GuildRulesTests : PlayerTest
         });
     }
 
+    [Fact]
+    public void WhoeverFishesHasSignedInWithinTheHourAndFishesForTheGuildOnceTheyHaveCome()
+    {
+        SignIn(Preset.Veteran);
+        Wait(TimeSpan.FromHours(8));
+        var knock = Ask(new GuildJoinRequestListRequest()).join_requests[0];
+        Ask(new GuildJoinRequestAcceptRequest { join_request_id = knock.join_request_id });
+        var (log, mates) = (Ask(new GuildRaidStatusRequest()).damage_logs, Ask(new GuildMembersRequest()).guild_members);
+
+        Assert.DoesNotContain(log, turn => turn.attack_player.player_id == knock.player_id);
+        Assert.All(log.Where(turn => turn.attack_player.player_id != PlayerEntity.PlayerId), turn =>
+            Assert.True(mates.Single(mate => mate.player_id == turn.attack_player.player_id).LastLoginAt.AddHours(1)
+                >= ServerDateTime.ParseOrDefault(turn.attacked_at)));
+    }
+
     [Theory]
     [InlineData(43_200, 5, 5, "1 2")]
     [InlineData(28_799, 5, 5, "0 3")]

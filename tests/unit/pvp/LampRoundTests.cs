@@ -71,6 +71,16 @@ public sealed class LampRoundTests : PlayerTest
     }
 
     [Fact]
+    public void ThePrizeOfAWeekStillWaitsAfterAMonth()
+    {
+        OpenMap();
+        Wait(TimeSpan.FromDays(30));
+        SignIn();
+        Services.Game.EditPlayer(ledger => Assert.Contains(ledger.Player.Parcels, parcel =>
+            parcel.IsWaiting(ledger.Now) && parcel.Message.English.Contains("this week", StringComparison.Ordinal)));
+    }
+
+    [Fact]
     public void ATeamThatSetsOutLeavesTheLastResultInSight()
     {
         OpenMap();
@@ -80,6 +90,25 @@ public sealed class LampRoundTests : PlayerTest
         var detail = Ask(new MultiPvpSiteDetailRequest { multi_pvp_battle_group_id = Round.BattleGroupId, site_id = siteId }).site_detail;
         Assert.Single(detail.site_entries);
         Assert.NotEqual(MultiPvpProgressStatus.site_entry, detail.last_site_history.ProgressStatus);
+    }
+
+    /// <summary>A season of errands ends on a Wednesday, in the middle of a week at the lamps.</summary>
+    [Fact]
+    public void PointsThatWereEnoughForTheNextRoundStayEnoughWhenTheErrandsBeginAnew()
+    {
+        Wait(TimeSpan.FromDays(6));
+        SignIn(Preset.Mid);
+        Services.Game.EditPlayer(ledger => ledger.Player.Season.Deeds[Goal.EventWins] = 10);
+        Ask(new MissionReceiveRequest { mission_category = (int)MissionCategory.limited, mission_ids = [1, 2] });
+        var points = Round.CurrentLimitedMissionPoint;
+        Assert.True(Round.CanEntryByLimitedMission);
+
+        Wait(TimeSpan.FromDays(2));
+        SignIn();
+        Assert.Equal(points, Round.CurrentLimitedMissionPoint);
+        Wait(TimeSpan.FromDays(5));
+        SignIn();
+        Assert.Equal((0, points), (Round.CurrentLimitedMissionPoint, Round.Overview.prev_limited_mission_point));
     }
 
     static MultiPvpSiteEntryRequest Send(int siteId, long[] ids) =>

@@ -57,6 +57,37 @@ public sealed class ChatHandlerTests : PlayerTest
     }
 
     [Fact]
+    public void WhatAMateHasSaidStaysTheirsWhenTheGuildChanges()
+    {
+        var before = Told();
+        Services.Game.EditPlayer(ledger =>
+        {
+            var guild = ledger.Player.Guild!;
+            guild.Roles.Remove(guild.People.First().Number);
+            guild.Roles[guild.People.Last().Number] = GuildMemberRoleType.admin;
+        });
+        Assert.Equal(before, Told());
+
+        string[] Told() => [.. History(ChatType.guild).Select(message => $"{message.PlayerName}: {message.Message}")];
+    }
+
+    [Fact]
+    public void AGuildThatHasClosedLooksForNobody()
+    {
+        var closed = 0;
+        Services.Game.EditPlayer(ledger =>
+        {
+            closed = ledger.Player.GuildId;
+            ledger.Player.Guild!.Roles.Clear();
+        });
+        Assert.Contains(History(ChatType.all), IsFromIt);
+        Ask(new GuildLeaveRequest());
+        Assert.DoesNotContain(History(ChatType.all), IsFromIt);
+
+        bool IsFromIt(ChatMessage message) => message.sender.GuildId == closed;
+    }
+
+    [Fact]
     public void AllIsNewsOnlyWhenItHasTalkOfItsOwnYetItsPagesHaveEverything()
     {
         var newest = Newest();

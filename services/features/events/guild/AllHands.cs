@@ -5,19 +5,12 @@ sealed class AllHands : EventKind
 {
     const int PointsALap = 50;
     const int OverkillLaps = 3;
-    const int TownsfolkPointsADay = 220;
 
     static readonly Words PrizeNote = new("Your guild has moved the piano a little further.", "ギルドのみんなで、ピアノがまた少し進みました。");
 
     public static int PointsOf(EventFight fight) => fight.HasPaid ? PointsFor(fight.Quest.Id, fight.DamageRate) : 0;
 
-    public static int PointsOf(Engagement engagement, int guildId, DateTimeOffset? at = null) => (int)(
-        engagement.Call.Player.Guilds.Where(guild => guild.Id == guildId).SelectMany(guild => guild.People)
-            .Sum(person => engagement.ScoreOf(person, TownsfolkPointsADay, at))
-        + (guildId == engagement.Call.Player.GuildId ? engagement.Progress.Points : 0));
-
-    public static int RankOf(Engagement engagement, int guildId, DateTimeOffset? at = null) =>
-        1 + engagement.Call.Player.Guilds.Count(guild => PointsOf(engagement, guild.Id, at) > PointsOf(engagement, guildId, at));
+    public static GuildScores ScoresOf(Engagement engagement) => new(engagement.Call.Player, (RaidGuildEventData)engagement.Row);
 
     public static GameEventGuildEventListResponse Quests(GameEventGuildEventListRequest request, Call call)
     {
@@ -50,13 +43,13 @@ sealed class AllHands : EventKind
     {
         if (engagement.Call.Player.GuildId is not (not 0 and var guildId))
             return;
-        SendPrizes(engagement);
+        var (scores, now) = (ScoresOf(engagement), engagement.Call.Now);
         info.guild_event = new()
         {
             is_recruiting = engagement.IsRecruiting,
-            rank = RankOf(engagement, guildId),
+            rank = scores.RankOf(guildId, now),
             ranking_status = (int)AllHandsRankingHandlers.StatusOf(engagement),
-            total_guild_point = PointsOf(engagement, guildId),
+            total_guild_point = scores.PointsOf(guildId, now),
         };
     }
 
@@ -68,10 +61,23 @@ sealed class AllHands : EventKind
 
     public override void Settle(EventFight fight)
     {
-        SendPrizes(fight.Engagement);
-        fight.Engagement.Progress.Points += PointsOf(fight);
-        SendPrizes(fight.Engagement);
-        AllHandsRankingHandlers.PromisePrizes(fight.Engagement);
+        var (scores, now) = (ScoresOf(fight.Engagement), fight.Engagement.Call.Now);
+        SendPrizes(scores, now);
+        if (PointsOf(fight) is > 0 and var points)
+            (scores.Progress.Points, scores.Progress.ScoredFor) = (scores.Progress.Points + points, scores.Player.GuildId);
+        SendPrizes(scores, now);
+    }
+
+    /// <summary>
+    /// Before the player's season turns: what their guild has reached since the last call, with or without them, up to the season's end.
+    /// </summary>
+    public static void DeliverWhatIsDue(Player player, DateTimeOffset now)
+    {
+        foreach (var scores in Tables.RaidGuildEvent.Select(row => new GuildScores(player, row)))
+        {
+            if (scores.Progress.Points > 0)
+                SendPrizes(scores, now);
+        }
     }
 
     static int LapsOf(Engagement engagement, int questId) =>
@@ -80,28 +86,36 @@ sealed class AllHands : EventKind
     static int PointsFor(int questId, int damageRate) => PointsALap * Tables.RaidQuest.Row(questId).ChallengeLevel * damageRate / 100;
 
     /// <summary>Only to those who have carried something themselves, and for what was reached since they joined.</summary>
-    static void SendPrizes(Engagement engagement)
+    static void SendPrizes(GuildScores scores, DateTimeOffset now)
     {
-        var (progress, call) = (engagement.Progress, engagement.Call);
-        var joinedAt = call.Player.Membership.JoinedAt;
+        var (player, progress) = (scores.Player, scores.Progress);
+        if (player.GuildId == 0)
+            return;
+        var joinedAt = player.Membership.JoinedAt;
         if (progress.GuildPointsSince != joinedAt)
         {
             progress.GuildPointsSince = joinedAt;
-            progress.GuildPointsPaid = Math.Max(progress.GuildPointsPaid, PointsOf(engagement, call.Player.GuildId, joinedAt));
+            progress.GuildPointsPaid = Math.Max(progress.GuildPointsPaid, scores.PointsOf(player.GuildId, joinedAt));
         }
         if (progress.Points == 0)
             return;
-        var total = Math.Max(progress.GuildPointsPaid, PointsOf(engagement, call.Player.GuildId));
-        var track = Tables.RaidGuildEventRewardGroup.Where(group => group.GuildEventId == engagement.Id)
+        var total = Math.Max(progress.GuildPointsPaid, scores.PointsOf(player.GuildId, now));
+        var track = Tables.RaidGuildEventRewardGroup.Where(group => group.GuildEventId == scores.Row.Id)
             .Select(group =>
                 (group.Borderline, Tables.RaidGuildEventRewardDetail.Where(row => row.RewardGroupId == group.Id).Cast<IReward>()));
-        Post.Send(call.Player, call.Now, PrizeNote, track.Passed(progress.GuildPointsPaid, total));
+        Post.Send(player, now, PrizeNote, track.Passed(progress.GuildPointsPaid, total));
         progress.GuildPointsPaid = total;
+        // Nobody takes a place in a guild that they have only just joined.
+        if (progress.ScoredFor == player.GuildId)
+            AllHandsRankingHandlers.PromisePrizes(scores, now);
     }
 }
 
 public sealed partial class EventProgress
 {
+    /// <summary>The guild for which the player last carried something.</summary>
+    public int ScoredFor { get; set; }
+
     /// <summary>The guild's total up to which its prizes have been sent.</summary>
     public int GuildPointsPaid { get; set; }
 

@@ -8,6 +8,7 @@ static class AllHandsRankingHandlers
     public static GameEventGuildEventRankingIndexResponse Ranking(GameEventGuildEventRankingIndexRequest request, Call call)
     {
         var (allHands, player) = (Engagement.Of(call, RaidType.guild_event, request.raid_id), call.Player);
+        var scores = AllHands.ScoresOf(allHands);
         GameEventGuildEventRankingEntity[] guilds = [.. player.Guilds
             .Select(guild => new GameEventGuildEventRankingEntity
             {
@@ -15,8 +16,8 @@ static class AllHandsRankingHandlers
                 guild_icon_id = guild.IconId,
                 name = guild.Name.In(player.Language),
                 world_id = player.WorldId,
-                point = AllHands.PointsOf(allHands, guild.Id),
-                guild_rank = AllHands.RankOf(allHands, guild.Id),
+                point = scores.PointsOf(guild.Id, call.Now),
+                guild_rank = scores.RankOf(guild.Id, call.Now),
             })
             .OrderBy(guild => guild.guild_rank)];
         var isInGuild = player.GuildId != 0;
@@ -24,8 +25,8 @@ static class AllHandsRankingHandlers
         {
             aggregation_status = (int)StatusOf(allHands),
             group_name = Townsfolk.GuildOf(player).name,
-            group_point = isInGuild ? AllHands.PointsOf(allHands, player.GuildId) : 0,
-            group_rank = isInGuild ? AllHands.RankOf(allHands, player.GuildId) : 0,
+            group_point = isInGuild ? scores.PointsOf(player.GuildId, call.Now) : 0,
+            group_rank = isInGuild ? scores.RankOf(player.GuildId, call.Now) : 0,
             ranking_groups = [new() { ranking_entities = guilds }],
         };
     }
@@ -34,13 +35,16 @@ static class AllHandsRankingHandlers
     internal static AggregationStatus StatusOf(Engagement allHands) =>
         allHands.IsInterval ? AggregationStatus.non_aggregated : AggregationStatus.aggregated;
 
-    internal static void PromisePrizes(Engagement allHands)
+    /// <summary>Until the end the place may change without a fight of the player's, when others join their guild.</summary>
+    internal static void PromisePrizes(GuildScores scores, DateTimeOffset now)
     {
-        var (player, end) = (allHands.Call.Player, allHands.Row.EndAt!.Value);
-        var place = allHands.Progress.Points > 0 ? AllHands.RankOf(allHands, player.GuildId, end) : 0;
-        PlacePrizes.Promise(player, Name, end, place,
+        var end = scores.EndsAt;
+        if (end < now)
+            return;
+        var place = scores.RankOf(scores.Player.GuildId, end);
+        PlacePrizes.Promise(scores.Player, Name, end, place,
             from range in Tables.RaidGuildEventRankingRewardRange
-            where range.GuildEventId == allHands.Id && range.FromRanking <= place && place <= range.ToRanking
+            where range.GuildEventId == scores.Row.Id && range.FromRanking <= place && place <= range.ToRanking
             from prize in range.Rewards
             select new Goods(prize.ItemType, prize.ItemId, prize.ItemQuantity));
     }

@@ -36,12 +36,14 @@ sealed partial class Festival
 
     void SendWeeklyPrize()
     {
-        if (!State.HasPlayedThisWeek || GroupOf(State.GuildId) is not { } played)
+        // Whoever has changed guilds since is paid for the one that they played for.
+        var guildId = State.PlayedFor == 0 ? State.GuildId : State.PlayedFor;
+        if (!State.HasPlayedThisWeek || GroupOf(guildId) is not { } played)
             return;
-        var place = Places(played.Guilds, guild => guild.WeekPoints).First(row => row.Item.Id == State.GuildId).Place;
+        var place = Places(played.Guilds, guild => guild.WeekPoints).First(row => row.Item.Id == guildId).Place;
         var set = Tables.GvgWeeklyReward.LastOrDefault(row => row.StartSeasonId <= SeasonId) ?? Tables.GvgWeeklyReward[0];
         var prize = Tables.GvgWeeklyRewardDetail.FirstOrDefault(row =>
-            row.WeeklyRewardId == set.Id && row.GuildClassType == State.Leagues[State.GuildId] && row.Rank == place);
+            row.WeeklyRewardId == set.Id && row.GuildClassType == State.Leagues[guildId] && row.Rank == place);
         if (prize is null)
             return;
         var stubs = Tables.GvgWeeklyCharacterBonusReward.Where(row => row.SeasonId == SeasonId && row.WeekNumber == Hours.WeekNumber)

@@ -128,7 +128,8 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
     {
         var hours = new FestivalHours(day);
         var weekStart = hours.Season?.StartAt.AddDays(DaysAWeek * (hours.WeekNumber - 1)) ?? default;
-        if (weekStart != State.WeekStart)
+        // A clock that has been set back ends no week.
+        if (weekStart != State.WeekStart && State.Day < day)
             SendWeeklyPrize();
         (State.Day, State.QuickStart) = (day, quickStart);
         if (hours.Season is { } season && season.StartAt != State.SeasonStart)
@@ -160,7 +161,7 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
 
     void BeginWeek(DateTimeOffset weekStart)
     {
-        (State.WeekStart, State.HasPlayedThisWeek) = (weekStart, false);
+        (State.WeekStart, State.HasPlayedThisWeek, State.PlayedFor) = (weekStart, false, 0);
         State.Leagues.Clear();
         foreach (var guild in Guilds)
         {

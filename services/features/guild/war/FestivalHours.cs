@@ -4,6 +4,8 @@ namespace Korvane.Services;
 /// <param name="QuickStart">Set on a day that runs its course in a few minutes from then, whatever the hour and the weekday.</param>
 readonly record struct FestivalHours(DateTimeOffset DayStart, DateTimeOffset? QuickStart = null)
 {
+    const int DaysAWeek = 7;
+
     /// <summary>The seconds into a quick day that stand for these times. Its doors are never shut.</summary>
     static readonly (TimeSpan Clock, int Seconds)[] QuickDay =
     [
@@ -22,16 +24,28 @@ readonly record struct FestivalHours(DateTimeOffset DayStart, DateTimeOffset? Qu
     public DateTimeOffset NextDay => DayStart.AddDays(1);
     public bool IsRestDay => QuickStart is null && DayStart.GameDate.DayOfWeek == DayOfWeek.Sunday;
 
+    /// <summary>For a day that has left the game data, the oldest season stands in. A new town has no day yet.</summary>
     public GvgSeasonData? Season
     {
         get
         {
             var day = DayStart;
-            return Tables.GvgSeason.FirstOrDefault(row => day.IsWithin(row.StartAt, row.EndAt));
+            return Tables.GvgSeason.FirstOrDefault(row => day.IsWithin(row.StartAt, row.EndAt))
+                ?? Tables.GvgSeason.Take(1).FirstOrDefault(row => day != default && day < row.StartAt);
         }
     }
 
-    public int WeekNumber => Season is { } season ? DayStart.DaysSince(season.StartAt) / 7 + 1 : 0;
+    public int WeekNumber
+    {
+        get
+        {
+            if (Season is not { } season)
+                return 0;
+            var (day, days) = (DayStart.DaysSince(season.StartAt), DaysAWeek * season.TotalWeekNumber);
+            return (day % days + days) % days / DaysAWeek + 1;
+        }
+    }
+
     public bool IsOn => Season is not null && !IsRestDay;
 
     /// <summary>On a season's last Sunday the map stays open, as the last evening left it.</summary>

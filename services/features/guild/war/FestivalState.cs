@@ -36,6 +36,9 @@ public sealed class FestivalState
 
     public bool HasPlayedThisWeek { get; set; }
 
+    /// <summary>The guild for which they last did, whose week it is that pays.</summary>
+    public int PlayedFor { get; set; }
+
     /// <summary>How often each performer has lined up today.</summary>
     public Dictionary<int, int> Entries { get; init; } = [];
 

@@ -72,7 +72,7 @@ sealed partial class LampGame
     void PostPrize(string key, DateTimeOffset at, IEnumerable<Goods> prizes, Words message)
     {
         if (at >= player.Round.PlaysItselfUntil)
-            Post.SendOnce(player, key, at, message, prizes.GroupBy(prize => (prize.Type, prize.Id))
+            Post.SendOnce(player, key, now, message, prizes.GroupBy(prize => (prize.Type, prize.Id))
                 .Select(kind => new Goods(kind.Key.Type, kind.Key.Id, kind.Sum(prize => prize.Quantity))));
     }
 }

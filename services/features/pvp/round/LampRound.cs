@@ -101,7 +101,7 @@ sealed class LampRound(Player player, DateTimeOffset now)
         CatchUp();
         if (player.HasUnlocked(PlayerRankBonusType.unlock_multi_pvp))
         {
-            Record.ErrandPoints = ErrandPointsNow();
+            Record.ErrandPoints = ErrandPointsOfWeek();
             var isInTime = now < Days[^1].AddDays(1) || Days[0] < Record.PlaysItselfUntil;
             if (Record.GroupId == 0 && IsQualified && Days[0] <= now && isInTime)
                 Record.GroupId = Record.WeekStart.GameDate.DayNumber;
@@ -136,12 +136,20 @@ sealed class LampRound(Player player, DateTimeOffset now)
         && Record.DeckIds.Length >= MultiPvpSettingType.min_deck_select_count.ToValue()
         && Record.ErrandPointsLastWeek >= MultiPvpSettingType.mission_achieved_count_threshold.ToValue();
 
-    int ErrandPointsNow() =>
-        new Errands(player, now).Of(MissionCategory.limited).Where(errand => errand.IsReceived).Sum(errand => errand.Mission.Point);
+    /// <summary>Also of a season that has ended in the middle of it: the player had been told that they were enough.</summary>
+    int ErrandPointsOfWeek()
+    {
+        var schedule = Tables.LimitedMissionSchedule[0];
+        return player.OtherSeasons.Append(player.Season)
+            .Where(season => season.StartedAt < Record.WeekStart.AddDays(7)
+                && Record.WeekStart < season.StartedAt + (schedule.EndAt - schedule.StartAt))
+            .Sum(Errands.PointsOfLimited);
+    }
 
     void TurnWeek()
     {
-        (Record.PlayedLastWeek, Record.ErrandPointsLastWeek) = (Record.Map is not null, Math.Max(Record.ErrandPoints, ErrandPointsNow()));
+        Record.PlayedLastWeek = Record.Map is not null;
+        Record.ErrandPointsLastWeek = Math.Max(Record.ErrandPoints, ErrandPointsOfWeek());
         // Every season comes under the same id, so its date tells that it is a new one.
         if (Season is { } season && season.StartDate > Record.WeekStart)
             (Record.SeasonId, Record.SeasonPoints) = (season.Id, 0);

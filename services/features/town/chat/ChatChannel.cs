@@ -77,7 +77,10 @@ sealed class ChatChannel
     /// <summary>The invitation stands for as long as the player is in that guild.</summary>
     public void Invite(Guild guild, string text) => log.Posts.Add(new(-guild.Id, now, text, StampId: 0));
 
-    bool IsHeard(Conversation conversation) => speakers.Count > 0 && (!IsGuilds || conversation.BeganAt >= player.OwnGuild().FoundedAt);
+    // A guild that has closed looks for nobody.
+    bool IsHeard(Conversation conversation) => SpeakersIn(conversation).Count > 0
+        && (!IsGuilds || conversation.BeganAt >= player.OwnGuild().FoundedAt)
+        && TopicOf(conversation).TrueForAll(line => line.Kind != TalkKind.Guild || player.Guilds.Exists(guild => guild.Id == line.Number));
 
     void CatchUp()
     {
@@ -96,14 +99,19 @@ sealed class ChatChannel
     }
 
     void Begin(DateTimeOffset at) =>
-        log.Conversations.Add(new(log.Conversations is [.., var last] ? (last.Topic + 1) % topics.Count : 0, at));
+        log.Conversations.Add(new(log.Conversations is [.., var last] ? (last.Topic + 1) % topics.Count : 0, at,
+            IsGuilds ? [.. speakers.Select(person => person.Number)] : null));
 
     List<TalkLine> TopicOf(Conversation conversation) => topics[conversation.Topic % topics.Count];
+
+    IReadOnlyList<Townsperson> SpeakersIn(Conversation conversation) => conversation.Speakers is { } numbers
+        ? Array.ConvertAll(numbers, number => Townsfolk.People[number - 1])
+        : speakers;
 
     IEnumerable<ChatMessage> LinesOf(Conversation conversation) => TopicOf(conversation)
         .Select((line, index) => (Line: line, At: conversation.BeganAt + LineInterval * index))
         .Where(said => said.At <= now)
-        .Select(said => Describe(said.Line, said.At));
+        .Select(said => Describe(said.Line, said.At, SpeakersIn(conversation)));
 
     ChatMessage Describe(ChatPost post)
     {
@@ -118,9 +126,9 @@ sealed class ChatChannel
         return message;
     }
 
-    ChatMessage Describe(TalkLine line, DateTimeOffset at)
+    ChatMessage Describe(TalkLine line, DateTimeOffset at, IReadOnlyList<Townsperson> present)
     {
-        var (person, text) = (speakers[Math.Max(0, line.Who - 1) % speakers.Count], line.Text.In(player.Language));
+        var (person, text) = (present[Math.Max(0, line.Who - 1) % present.Count], line.Text.In(player.Language));
         var message = line.Kind switch
         {
             TalkKind.Stamp => Message(SenderOf(person), at, "", line.Number),

@@ -17,7 +17,8 @@ public sealed class ChatLog
     public List<ChatPost> Posts { get; init; } = [];
 }
 
-public sealed record Conversation(int Topic, DateTimeOffset BeganAt);
+/// <param name="Speakers">In a guild, its townsfolk at that time. What they said stays theirs, whoever comes or goes later.</param>
+public sealed record Conversation(int Topic, DateTimeOffset BeganAt, int[]? Speakers = null);
 
 /// <param name="Who">A townsperson's number, 0 for the player, or the negated id of the guild that invites.</param>
 public sealed record ChatPost(int Who, DateTimeOffset At, string Text, int StampId, ChatRaidInfo? Room = null);
