@@ -153,6 +153,8 @@ public sealed class ClockLeapTests : PlayerTest
     [Fact]
     public void WhoeverSignsUpWithTheClockAheadIsANewcomerWhenItIsRight()
     {
+        // The loop's own clock must never fall below its beginning, or the keys are deaf in all tests that follow.
+        Wait(TimeSpan.FromDays(300));
         SignIn(Preset.New);
         Wait(TimeSpan.FromDays(-300));
         SignIn();
