@@ -19,6 +19,13 @@ sealed class Shelf(Stall stall, Call call)
 
     public void Book(Ware ware, int times) => player.WaresBought[ware.Id] = CountOf(ware) with { Times = Bought(ware) + times };
 
+    /// <summary>Whoever has bought the shelf empty finds it full after a refresh.</summary>
+    public void Refill()
+    {
+        foreach (var ware in Wares.Where(ware => ware.IsDrawn))
+            Book(ware, -Bought(ware));
+    }
+
     public ShopMenu Menu() => new()
     {
         menu_id = stall.Id,
@@ -112,6 +119,9 @@ sealed class Shelf(Stall stall, Call call)
             LimitPeriod.Month => (article.monthly_purchased_quantity, article.monthly_max_quantity) = (bought, ware.Limit),
             _ => (article.total_purchased_quantity, article.total_max_quantity) = (bought, ware.Limit),
         };
+        // The client finds the present step by the total, whatever the period is in which the prices rise.
+        if (ware.Steps is not [])
+            article.total_purchased_quantity = bought;
         return article;
     }
 }
