@@ -98,7 +98,7 @@ public sealed class StallTests : PlayerTest
     }
 
     [Fact]
-    public void ARefreshFillsUpWhatWasBoughtButNotWhatIsAlwaysThere()
+    public void ARefreshBringsWhatWasNotOnShowAndFillsUpWhatWasBought()
     {
         const int FreePolish = 110, KeyForAVideo = 111;
         SignIn(Preset.Mid);
@@ -107,7 +107,10 @@ public sealed class StallTests : PlayerTest
         foreach (var article in Articles(Basket).Where(article => article.article_id != KeyForAVideo))
             Ask(Order(article.article_id, article.daily_max_quantity));
         Assert.Equal(Articles(Basket).Length - 1, SoldOut(Basket).Count());
+        var hidden = Ware.All.Where(ware => ware.StallId == Basket).Select(ware => ware.Id)
+            .Except(Articles(Basket).Select(article => article.article_id)).ToList();
         Ask(new ShopLineupUpdateRequest { menu_id = Basket, is_for_free_update = true });
+        Assert.Subset(Articles(Basket).Select(article => article.article_id).ToHashSet(), hidden.ToHashSet());
         Assert.Equal([FreePolish], SoldOut(Basket));
     }
 
