@@ -98,7 +98,7 @@ public sealed class StallTests : PlayerTest
     }
 
     [Fact]
-    public void ARefreshBringsWhatWasNotOnShowAndFillsUpWhatWasBought()
+    public void ARefreshBringsWhatWasNotOnShowAndFillsUpWhatWasBoughtIfItIsPaid()
     {
         const int FreePolish = 110, KeyForAVideo = 111;
         SignIn(Preset.Mid);
@@ -109,8 +109,13 @@ public sealed class StallTests : PlayerTest
         Assert.Equal(Articles(Basket).Length - 1, SoldOut(Basket).Count());
         var hidden = Ware.All.Where(ware => ware.StallId == Basket).Select(ware => ware.Id)
             .Except(Articles(Basket).Select(article => article.article_id)).ToList();
-        Ask(new ShopLineupUpdateRequest { menu_id = Basket, is_for_free_update = true });
+
+        var menu = Ask(new ShopLineupUpdateRequest { menu_id = Basket, is_for_free_update = true }).after_menu;
         Assert.Subset(Articles(Basket).Select(article => article.article_id).ToHashSet(), hidden.ToHashSet());
+        Assert.NotEqual([FreePolish], SoldOut(Basket));
+        while (menu.RemainingFreeUpdateCount > 0)
+            menu = Ask(new ShopLineupUpdateRequest { menu_id = Basket, is_for_free_update = true }).after_menu;
+        Ask(new ShopLineupUpdateRequest { menu_id = Basket });
         Assert.Equal([FreePolish], SoldOut(Basket));
     }
 

@@ -19,7 +19,7 @@ sealed class Shelf(Stall stall, Call call)
 
     public void Book(Ware ware, int times) => player.WaresBought[ware.Id] = CountOf(ware) with { Times = Bought(ware) + times };
 
-    /// <summary>Whoever has bought the shelf empty finds it full after a refresh.</summary>
+    /// <summary>The day's limits of the drawn wares begin anew.</summary>
     public void Refill()
     {
         foreach (var ware in Wares.Where(ware => ware.IsDrawn))

@@ -65,7 +65,9 @@ static class StallHandlers
         call.Ledger.Pay(Goods.SeaGlass(request.is_for_free_update ? 0 : Shelf.RefreshPrice));
         call.Player.Today.Refreshes[stall.Id] = request.is_for_free_update ? new(free + 1, paid) : new(free, paid + 1);
         var after = new Shelf(stall, call);
-        after.Refill();
+        // Whoever has bought the shelf empty must not pay for seeing it empty again.
+        if (!request.is_for_free_update)
+            after.Refill();
         return new() { after_menu = after.Menu(), articles = after.Articles(), used_items = call.Ledger.TakeChanges() };
     }
 
