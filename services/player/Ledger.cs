@@ -30,8 +30,7 @@ public sealed class Ledger(Player player, DateTimeOffset now)
     }
 
     /// <summary>What the player really gets: Coins, in place of a second one of what there is only one of.</summary>
-    public Goods Becomes(Goods gift) =>
-        IsOneOfAKind(gift.Type) && player.Quantity(gift.Type, gift.Id) > 0 ? Goods.Coins(CoinsForADouble) : gift;
+    public Goods Becomes(Goods gift) => player.HasTheOnly(gift) ? Goods.Coins(CoinsForADouble) : gift;
 
     /// <summary>All that could be paid with: every kind of a currency that has several.</summary>
     public long Spendable(ItemType type, int id) => PursesOf(type).Sum(purse => player.Quantity(purse, id));
