@@ -45,7 +45,7 @@ public sealed partial class AppTasksSupervisor : Component
         StopAllRoutines();
         if (isClearTasks)
             TaskQueue.Current.Clear();
-        (retryCount, HasErrorHandling, ViewLayer.IsBlockResume) = (0, false, false);
+        (retryCount, HasErrorHandling, ViewLayer.UntoldView) = (0, false, null);
     }
 
     public void DoBack() => Clear(isClearTasks: true);
@@ -239,10 +239,10 @@ public sealed partial class AppTasksSupervisor : Component
     // The screen below comes back first, but is not told, or it would send its request a second time.
     IEnumerator Retry(IView? dialog)
     {
-        ViewLayer.IsBlockResume = true;
+        ViewLayer.UntoldView = ViewDirector.Current.Views.TakeWhile(view => view != dialog).LastOrDefault();
         yield return Wait.Until(() => ViewDirector.Current.IsIdle && ViewDirector.Current.TopView != dialog);
         retryCount++;
-        (ViewLayer.IsBlockResume, HasErrorHandling) = (false, false);
+        (ViewLayer.UntoldView, HasErrorHandling) = (null, false);
         TaskQueue.Current.Retry();
     }
 

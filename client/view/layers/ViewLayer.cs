@@ -13,10 +13,10 @@ public abstract class ViewLayer : Component, IViewLayer
     string? resumeFromName;
     Properties? resumeFromProperties;
 
-    static ViewLayer() => MainLoop.Resetting += () => IsBlockResume = false;
+    static ViewLayer() => MainLoop.Resetting += () => UntoldView = null;
 
-    /// <summary>While set, no layer is told that it resumes, so that the screen under a retry dialog does not ask again.</summary>
-    public static bool IsBlockResume { get; set; }
+    /// <summary>The view under a retry dialog is not told that it resumes, or it would ask again. All others are.</summary>
+    public static IView? UntoldView { get; set; }
 
     /// <summary>Set before <see cref="InitializeOnce"/>. A layer that is opened alone has none.</summary>
     public View? View { get; private set; }
@@ -227,7 +227,7 @@ public abstract class ViewLayer : Component, IViewLayer
 
     bool IsResumeBlocked(string step)
     {
-        var isBlocked = IsBlockResume && !IsPlayback;
+        var isBlocked = View is not null && View == UntoldView && !IsPlayback;
         if (isBlocked)
             Log.Info($"IsBlock: {step}\n");
         return isBlocked;

@@ -68,7 +68,8 @@ public sealed class SupervisorTests : SessionTest
         Assert.Equal((sends, callbacks), (requests.Count(path => path == Route), string.Join(' ', heard)));
         Assert.Equal(endView, Game.TopViewName);
         Assert.Equal(fault.StartsWith("broken"), Game.TakeProblems() is [_]);
-        Assert.False(Queue.HasTasks() || ViewLayer.IsBlockResume || ComponentLocator.Get<TapBlocker>().IsBlocking || !Input.IsEnabled);
+        Assert.Null(ViewLayer.UntoldView);
+        Assert.False(Queue.HasTasks() || ComponentLocator.Get<TapBlocker>().IsBlocking || !Input.IsEnabled);
     }
 
     [Fact]
@@ -168,6 +169,22 @@ public sealed class SupervisorTests : SessionTest
         Game.Back();
         Assert.Equal(("TownStageUpPass", true), (Game.TopViewName, layer.Node.ActiveInHierarchy));
         Assert.NotNull(Scenes.Find<CommonWalletBar>()!.CurrentItems);
+    }
+
+    /// <summary>As when a guild has been founded, and the request that comes with its new screen fails while the sheet closes.</summary>
+    [Fact]
+    public void TheScreenBelowASheetThatClosesUnderTheQuestionHearsOfIt()
+    {
+        Game.GoToTown(Preset.Mid);
+        Game.Open("TownStageUpPass");
+        Game.Open("CommonTerms", new TermsProperties { Body = "Any sheet" });
+        using var answers = Broker.Default.Subscribe<OnLayerResumeWithPropertiesMessage>(
+            message => heard.Add($"{message.FromViewName} closed"));
+        Send("500:1");
+        Game.Layer<CommonTermsDialogLayer>().CloseView();
+
+        Game.Click(Retry);
+        Assert.Equal(("TownStageUpPass", "CommonTerms closed ok next"), (Game.TopViewName, string.Join(' ', heard)));
     }
 
     [Fact]
