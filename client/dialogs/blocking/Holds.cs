@@ -35,8 +35,11 @@ public static class Holds
             return waiting;
         }
 
-        /// <summary>The sign that requests have, for whatever else takes longer than a moment.</summary>
-        public Hold ShowWaiting() => new(owner, typeof(Indicator), static isHeld =>
+        /// <summary>
+        /// The sign that requests have, for whatever else takes longer than a moment. It counts who asks for it, so each hold has a subject
+        /// of its own: an owner may wait for two things.
+        /// </summary>
+        public Hold ShowWaiting() => new(owner, new object(), static isHeld =>
         {
             var overlay = ComponentLocator.GetOrNull<CommonOverlayObjects>();
             if (isHeld)

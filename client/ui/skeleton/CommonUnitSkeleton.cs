@@ -89,7 +89,12 @@ public sealed class CommonUnitSkeleton : Component
 
     protected override void OnCreated() => button?.OnClickUp.Subscribe(_ => StartAppeal(isPlayVoice: true)).AddTo(this);
 
-    protected override void OnEnabled() => AwaitNextAppeal();
+    protected override void OnEnabled()
+    {
+        if (currentSubUnit is { HasSkeleton: true } && !IsLoaded)
+            BeginLoading();
+        AwaitNextAppeal();
+    }
 
     // Another screen has no use for a sign that this one waits.
     protected override void OnDisabled()
@@ -108,7 +113,7 @@ public sealed class CommonUnitSkeleton : Component
             return;
         }
         var load = latestLoad;
-        loading = this.AwaitContent();
+        BeginLoading();
         AssetBundleSpawner.LoadAsync<Template>(ResourcePaths.Format(PathType.IdleSkeletonUnit, subUnit.SkeletonId), template =>
         {
             if (load != latestLoad || IsDestroyed)
@@ -130,6 +135,12 @@ public sealed class CommonUnitSkeleton : Component
         skeletonController.Play(SkeletonConstants.WaitAnimationName, isLoop: true, BodyTrack);
         button?.Node.SetActive(true);
         AwaitNextAppeal();
+    }
+
+    void BeginLoading()
+    {
+        EndLoading();
+        loading = this.AwaitContent();
     }
 
     void EndLoading()

@@ -35,10 +35,13 @@ static class FailureStops
         game.Open("TownHomeMenuNote");
         game.Services.Faults.Add("/DlcAssets/*=slow");
         game.Press(game.Find("rightNoticeButton"));
-        Headless.Run(2);
+        Headless.Run(1.5f);
         game.Picture("text");
+        game.Press(game.Find("specialCommercialCodeButton"));
+        Headless.Run(1.2f);
         game.Back();
         game.Expect(game.TopViewName == "TownHome", "the player need not wait, and no text comes after them");
+        game.Expect(!Scenes.Find<CommonOverlayObjects>()!.indicator.IsRequested, "no sign is left of the two texts");
 
         // As on the first day, when most screens are still on their way.
         foreach (var file in Directory.GetFiles(Indexer.DataPrefixPath, "*", SearchOption.AllDirectories))
