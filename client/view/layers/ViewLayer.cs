@@ -13,10 +13,10 @@ public abstract class ViewLayer : Component, IViewLayer
     string? resumeFromName;
     Properties? resumeFromProperties;
 
-    static ViewLayer() => MainLoop.Resetting += () => UntoldView = null;
+    static ViewLayer() => MainLoop.Resetting += () => IsBlockResume = false;
 
-    /// <summary>The view under a retry dialog is not told that it resumes, or it would ask again. All others are.</summary>
-    public static IView? UntoldView { get; set; }
+    /// <summary>While set, no layer is told that it resumes, so that the screen under a retry dialog does not ask again.</summary>
+    public static bool IsBlockResume { get; set; }
 
     /// <summary>Set before <see cref="InitializeOnce"/>. A layer that is opened alone has none.</summary>
     public View? View { get; private set; }
@@ -227,7 +227,7 @@ public abstract class ViewLayer : Component, IViewLayer
 
     bool IsResumeBlocked(string step)
     {
-        var isBlocked = View is not null && View == UntoldView && !IsPlayback;
+        var isBlocked = IsBlockResume && !IsPlayback;
         if (isBlocked)
             Log.Info($"IsBlock: {step}\n");
         return isBlocked;

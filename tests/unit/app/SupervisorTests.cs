@@ -68,8 +68,7 @@ public sealed class SupervisorTests : SessionTest
         Assert.Equal((sends, callbacks), (requests.Count(path => path == Route), string.Join(' ', heard)));
         Assert.Equal(endView, Game.TopViewName);
         Assert.Equal(fault.StartsWith("broken"), Game.TakeProblems() is [_]);
-        Assert.Null(ViewLayer.UntoldView);
-        Assert.False(Queue.HasTasks() || ComponentLocator.Get<TapBlocker>().IsBlocking || !Input.IsEnabled);
+        Assert.False(Queue.HasTasks() || ViewLayer.IsBlockResume || ComponentLocator.Get<TapBlocker>().IsBlocking || !Input.IsEnabled);
     }
 
     [Fact]
