@@ -40,7 +40,7 @@ public static class DataFolder
                 lockFile = SafeFile.Patiently(() =>
                     new FileStream(Path.Combine(path, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
             }
-            catch (IOException)
+            catch (IOException exception) when (SafeFile.IsTaken(exception))
             {
                 return false;
             }
