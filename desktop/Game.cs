@@ -107,7 +107,7 @@ static class Game
     [DllImport("kernel32")]
     static extern bool AttachConsole(int processId);
 
-    // A plain X server has no Japanese letters, so English follows.
+    // A plain X server may have no Japanese letters, so English follows.
     static string Say(string key, params object[] details) => string.Join("\n\n",
         new[] { Locale.DefaultLanguage, LanguageType.english }.Distinct()
             .Select(language => LocalizationText.In(language, () => LocalizationText.Format(key, details))));
