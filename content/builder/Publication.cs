@@ -35,23 +35,35 @@ public static class Publication
         var list = Path.Combine(folder, ListFile);
         File.Delete(list);
         List<string> files = [.. from part in new[] { Content, Fonts }
-                                 from file in new DirectoryInfo(Path.Combine(folder, part)).GetFiles("*", SearchOption.AllDirectories)
-                                 select $"{file.Length} {Path.GetRelativePath(folder, file.FullName).Replace('\\', '/')}"];
+                                 from file in Directory.GetFiles(Path.Combine(folder, part), "*", SearchOption.AllDirectories)
+                                 let path = Path.GetRelativePath(folder, file).Replace('\\', '/')
+                                 select $"{new FileInfo(file).Length} {Product.Hash(File.ReadAllBytes(file))} {path}"];
         File.WriteAllLines(list, files);
         return result;
     }
 
-    /// <summary>A file of the running program that is missing or cut short, as after a broken download; null if there is none.</summary>
-    public static string? FindDamagedFile()
+    /// <summary>A file of the running program that is not as it was published, as after a broken download; null if there is none.</summary>
+    /// <param name="readsAll">Without reading them it takes no time, and finds what is missing or cut short.</param>
+    public static string? FindDamagedFile(bool readsAll)
     {
         var list = Path.Combine(AppContext.BaseDirectory, ListFile);
         return File.Exists(list)
-            ? SafeFile.Patiently(() => File.ReadAllLines(list)).FirstOrDefault(IsDamaged)?.Split(' ', 2)[^1]
+            ? SafeFile.Patiently(() => File.ReadAllLines(list)).FirstOrDefault(line => !IsWhole(line, readsAll))?.Split(' ', 3)[^1]
             : ListFile;
     }
 
-    static bool IsDamaged(string line) =>
-        line.Split(' ', 2) is not [var size, var path]
-        || new FileInfo(Path.Combine(AppContext.BaseDirectory, path)) is not { Exists: true } file
-        || size != $"{file.Length}";
+    static bool IsWhole(string line, bool isRead)
+    {
+        try
+        {
+            return line.Split(' ', 3) is [var size, var hash, var path]
+                && new FileInfo(Path.Combine(AppContext.BaseDirectory, path)) is { Exists: true } file
+                && size == $"{file.Length}"
+                && (!isRead || hash == Product.Hash(SafeFile.Read(file.FullName)));
+        }
+        catch (Exception exception) when (SafeFile.IsFailure(exception))
+        {
+            return false;
+        }
+    }
 }
