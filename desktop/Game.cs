@@ -148,11 +148,10 @@ static class Game
         }
     }
 
-    // Most players have no terminal in which to read it.
     static int Refuse(string message)
     {
         Fail(message);
-        GameWindow.ShowError("Korvane", message);
+        MessageBox.ShowError(message);
         return 1;
     }
 

@@ -1,7 +1,6 @@
 using Korvane.Desktop;
-using Korvane.Engine;
 
-// An assembly may be missing or damaged, so none is needed before the "try".
+// An assembly may be missing or damaged, so none is needed here.
 try
 {
     return Game.Run(args);
@@ -9,8 +8,6 @@ try
 catch (Exception failure)
 {
     Console.Error.WriteLine(failure);
-    ShowError(failure.GetBaseException().Message.Replace(". ", ".\n"));
+    MessageBox.ShowError(failure.GetBaseException().Message.Replace(". ", ".\n"));
     return 1;
 }
-
-static void ShowError(string message) => GameWindow.ShowError("Korvane", message);
