@@ -5,8 +5,10 @@ using Korvane.Engine;
 using Korvane.Services;
 using MasterData;
 using Pellox.AppConfigurations;
+using Pellox.Common;
 using Pellox.Outside;
 using SkiaSharp;
+using Thandry.Services.Assets;
 
 namespace Korvane.Desktop;
 
@@ -61,6 +63,8 @@ static class Game
         {
             if (!DataFolder.TryOpen(options.DataFolder))
                 return Refuse(Say("start.taken", options.DataFolder));
+            if (DlcUtility.IsDiskFull)
+                return Refuse(Say("StorageNotAvairableMessage", FileEntryHelper.WithUnitString(DlcUtility.LeastBytes)));
         }
         catch (Exception exception) when (SafeFile.IsFailure(exception))
         {
