@@ -15,7 +15,7 @@ sealed record Options(
           --link URL                 start as if this link had been opened
           --gpu, --no-gpu            draw through GL, or on the processor, whatever the machine has
           --desktop                  leave out what is for phones: some settings, push messages, links and videos
-          --dev                      switch the developers' tools on (F2, F3)
+          --dev                      switch the developers' tools on (F1, F2, F3)
           --festival PHASE           set the server's clock to that phase of the Square Festival: draw, morning, dares, line-up, shows,
                                      half-time, night or results. With quick, each visit brings a whole day in under eight minutes
           --console                  direct the Square Festival from the terminal; "help" lists the commands

@@ -4,11 +4,13 @@ namespace Korvane;
 public readonly record struct Locale(LanguageType Language, ApplicationRegion Region)
 {
     public const ApplicationRegion DefaultRegion = ApplicationRegion.japan;
-    public const LanguageType DefaultLanguage = LanguageType.japanese;
 
     static string keySuffix = "";
 
     static Locale() => MainLoop.Resetting += () => (Current, keySuffix) = (new(DefaultLanguage, DefaultRegion), "");
+
+    /// <summary>For a player who has yet to choose. A host that knows what the system speaks sets it before the boot.</summary>
+    public static LanguageType DefaultLanguage { get; set; } = LanguageType.japanese;
 
     public static Locale Current { get; private set; } = new(DefaultLanguage, DefaultRegion);
 

@@ -108,7 +108,8 @@ public abstract partial class TownGachaLayerBase<T> : DrawingLayer<T> where T : 
             return;
         if (detail.IsPlayedOut)
         {
-            this.ShowLocalizedToast("TownGachaLayer-StepLimitErrorMessage");
+            this.ShowLocalizedToast(
+                detail is DuplicationGachaDetailModel ? "gacha.bills.done" : "TownGachaLayer-StepLimitErrorMessage");
             return;
         }
         if (IsRefusedBySharedBoxes(isGachaExecutionCanceled: false) || (!payment.IsFreePlay && IsRefusedByNewPrice()))

@@ -3,7 +3,10 @@ using Korvane.Engine;
 
 namespace Korvane.Content;
 
-/// <summary>The files of the repository that content is made from. Paths are relative to its root and written with "/".</summary>
+/// <summary>
+/// The files of the repository that content is made from. Paths are relative to its root and written with "/". A published program has
+/// those that it still needs beside it.
+/// </summary>
 public static class Sources
 {
     static readonly ConcurrentDictionary<string, Lazy<string>> Hashes = new();
@@ -32,11 +35,13 @@ public static class Sources
 
     static string FindRoot()
     {
+        if (Publication.IsRunning)
+            return AppContext.BaseDirectory;
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
         {
             if (File.Exists(Path.Combine(folder.FullName, "Korvane.slnx")))
                 return folder.FullName;
         }
-        throw new DirectoryNotFoundException("The content builder runs inside the repository.");
+        throw new DirectoryNotFoundException($"{Publication.ContentFolder} is missing.");
     }
 }

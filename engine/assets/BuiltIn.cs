@@ -5,10 +5,10 @@ public static class BuiltIn
 {
     static FolderStore? store;
 
-    /// <summary>Beside the program, or else where the content builder leaves it. Setting it reads the folder anew.</summary>
+    /// <summary>Where the content builder leaves it, unless the host names another. Setting it reads the folder anew.</summary>
     public static string Folder
     {
-        get => field ??= FindFolder();
+        get => field ??= Path.GetFullPath("../../../content/built-in", AppContext.BaseDirectory);
         set => (field, store) = (value, null);
     }
 
@@ -22,12 +22,6 @@ public static class BuiltIn
 
     /// <summary>The file itself, for what is streamed rather than loaded; null if there is none.</summary>
     public static string? FileOf(string path) => Store.Resolve(path, typeof(byte[])) is { } name ? Path.Combine(Folder, name) : null;
-
-    static string FindFolder()
-    {
-        var beside = Path.Combine(AppContext.BaseDirectory, "built-in");
-        return Directory.Exists(beside) ? beside : Path.GetFullPath("../../../content/built-in", AppContext.BaseDirectory);
-    }
 
     sealed class FolderStore(string folder) : AssetStore("", List(folder))
     {

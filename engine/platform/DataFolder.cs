@@ -25,7 +25,8 @@ public static class DataFolder
 
     /// <summary>Where the system wants a program of that name to keep its data.</summary>
     public static string DefaultFor(string program) =>
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+        Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
             program);
 
     /// <summary>Call it after <see cref="MainLoop.Start"/>. False if another process is using the folder.</summary>
@@ -40,7 +41,7 @@ public static class DataFolder
                 lockFile = SafeFile.Patiently(() =>
                     new FileStream(Path.Combine(path, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
             }
-            catch (IOException)
+            catch (IOException exception) when (SafeFile.IsTaken(exception))
             {
                 return false;
             }

@@ -126,6 +126,9 @@ public static class SafeFile
         return full;
     }
 
+    /// <summary>Whether another process keeps the file to itself. The numbers are those of Windows, Linux and macOS.</summary>
+    public static bool IsTaken(IOException exception) => exception.HResult is unchecked((int)0x80070020) or 11 or 35;
+
     /// <summary>Whether the system refused a file operation, as opposed to a mistake of the program.</summary>
     public static bool IsFailure(Exception exception) => exception is IOException or UnauthorizedAccessException;
 }

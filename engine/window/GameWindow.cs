@@ -55,9 +55,12 @@ public sealed unsafe class GameWindow : IDisposable
         Fit();
     }
 
-    /// <summary>A message box of the system, for a program that ends before it has a window. Without a display it does nothing.</summary>
-    public static void ShowError(string title, string message) =>
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
+    /// <summary>The languages that the user has told the system, in two letters each; the first is the dearest.</summary>
+    public static List<string> ReadLanguages()
+    {
+        using var locales = SDL_GetPreferredLocales();
+        return [.. Enumerable.Range(0, locales?.Count ?? 0).Select(index => Marshal.PtrToStringUTF8((nint)locales![index].language)!)];
+    }
 
     /// <summary>Runs until the player closes the window or the game quits, or the system asks the program to end.</summary>
     public void Run()

@@ -60,7 +60,8 @@ sealed class SaveFile<T>(string path) where T : class, new()
         // Whatever interrupts this, the old value comes back whole, or the new one has begun.
         if (File.Exists(path) && File.Exists(SparePath))
             SafeFile.Patiently(() => File.Delete(SparePath));
-        MoveAside();
+        if (File.Exists(path) || File.Exists(SparePath))
+            Log.Info($"The saved game is kept as {MoveAside()}.");
         (value, LastAnswers) = (null, []);
         committed.ResetWrittenCount();
     }

@@ -30,8 +30,7 @@ public sealed class Ledger(Player player, DateTimeOffset now)
     }
 
     /// <summary>What the player really gets: Coins, in place of a second one of what there is only one of.</summary>
-    public Goods Becomes(Goods gift) =>
-        IsOneOfAKind(gift.Type) && player.Quantity(gift.Type, gift.Id) > 0 ? Goods.Coins(CoinsForADouble) : gift;
+    public Goods Becomes(Goods gift) => player.HasTheOnly(gift) ? Goods.Coins(CoinsForADouble) : gift;
 
     /// <summary>All that could be paid with: every kind of a currency that has several.</summary>
     public long Spendable(ItemType type, int id) => PursesOf(type).Sum(purse => player.Quantity(purse, id));
@@ -113,6 +112,8 @@ public sealed class Ledger(Player player, DateTimeOffset now)
             player.Holdings.Add(holding = new() { Type = type, Id = id, Since = now });
         quantitiesBefore.TryAdd(holding, holding.Quantity);
         holding.Quantity += by;
+        if (type == ItemType.sub_unit_fragment && by > 0)
+            StageDoor.Await(player, id);
         if (type is ItemType.paid_hime or ItemType.paid_oshi)
             player.TillOf(now).Book(now.GameDate.Day, (int)by, isAmber: type == ItemType.paid_oshi);
     }

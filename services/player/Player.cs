@@ -56,6 +56,9 @@ public sealed partial class Player
 
     public long Quantity(ItemType type, int id = 0) => HoldingOf(type, id)?.Quantity ?? 0;
 
+    /// <summary>There is only one of it, and the player has that.</summary>
+    public bool HasTheOnly(Goods goods) => Ledger.IsOneOfAKind(goods.Type) && Quantity(goods.Type, goods.Id) > 0;
+
     public IEnumerable<Holding> Held(ItemType type) => Holdings.Where(holding => holding.Type == type && holding.Quantity > 0);
 
     public bool HasUnlocked(PlayerRankBonusType feature) => RankBonusCount(feature) > 0;

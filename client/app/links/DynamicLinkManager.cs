@@ -23,6 +23,10 @@ public sealed partial class DynamicLinkManager : Component
 
     readonly RoutineSlot runReceivedTask = new();
     string deeplinkUrl = "";
+
+    /// <summary>The last link whose gift is only to be had in another region. It is offered once the player is there.</summary>
+    (string Url, ApplicationRegion Region)? turnedAway;
+
     bool isInitialized;
     bool hasOpenedLaunchUrl;
 
@@ -46,6 +50,8 @@ public sealed partial class DynamicLinkManager : Component
             hasOpenedLaunchUrl = true;
             OnReceivedUrl(LaunchUrl);
         }
+        if (!IsExist && turnedAway is { } link && link.Region.IsEnabledRegion())
+            (deeplinkUrl, turnedAway) = (link.Url, null);
         isInitialized = true;
         if (IsExist)
             runReceivedTask.Start(this, ReceivedTask(isAtTitle: true));
@@ -161,7 +167,10 @@ public sealed partial class DynamicLinkManager : Component
         else if (!campaign.IsValidWith)
             ShowError(LocalizationText.Get("SerialPresentDialog-OutOfTerm-Message"));
         else if (!campaign.LimitedRegion.IsEnabledRegion())
+        {
+            turnedAway = (deeplinkUrl, campaign.LimitedRegion);
             TellOfRegion(campaign.LimitedRegion);
+        }
         else
         {
             (CampaignId, SerialCode) = (id, query[QueryKeyForSerial]!);

@@ -236,15 +236,23 @@ public sealed partial class AppTasksSupervisor : Component
         yield return error;
     }
 
-    // The screen below comes back first, but is not told, or it would send its request a second time.
+    // The screen below comes back first, but is not told, or it would send its request a second time. If it closes right away, as a sheet
+    // may have meant to do under the question, the one below it has to hear of that.
     IEnumerator Retry(IView? dialog)
     {
         ViewLayer.IsBlockResume = true;
-        yield return Wait.Until(() => ViewDirector.Current.IsIdle && ViewDirector.Current.TopView != dialog);
+        yield return Wait.Until(() => HasLeft(dialog));
+        ViewLayer.IsBlockResume = false;
+        yield return Wait.Until(static () => ViewDirector.Current.IsIdle);
         retryCount++;
-        (ViewLayer.IsBlockResume, HasErrorHandling) = (false, false);
+        HasErrorHandling = false;
         TaskQueue.Current.Retry();
     }
+
+    // The next transition may have begun by then, but has not touched the screen yet.
+    static bool HasLeft(IView? dialog) =>
+        ViewDirector.Current is { TopView: null or { State: ViewState.Active }, RunningTransition: null or { HasLeftTop: false } } director
+        && director.TopView != dialog;
 
     static ErrorData? FindError(string code) => Array.Find(MasterDataManager.Current.Error, error => error.Name == code);
 }

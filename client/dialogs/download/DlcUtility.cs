@@ -6,7 +6,7 @@ public static class DlcUtility
     public const long DownloadConfirmBytes = 20 * 1024 * 1024;
 
     /// <summary>With less room than this, not even the saved game is safe.</summary>
-    const long LeastBytes = 10 * 1024 * 1024;
+    public const long LeastBytes = 10 * 1024 * 1024;
 
     public static long AvailableSpaceInBytes => new DriveInfo(DataFolder.Root).AvailableFreeSpace;
 

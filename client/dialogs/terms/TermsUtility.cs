@@ -13,7 +13,9 @@ public static class TermsUtility
     public static void OpenPrivacyPolicy(Component tapBlockerComponent, int privacyPolicyId, Action? onShown = null) =>
         Open(tapBlockerComponent, $"PrivacyPolicy_v{privacyPolicyId}", "TitleTermsConfirmDialogLayer-01", onShown);
 
-    /// <summary>Blocks taps until the text is there. If it cannot be had, a toast says so and nobody is called.</summary>
+    /// <summary>
+    /// If the text cannot be had, a toast says so and nobody is called; nor is anybody if the player has gone elsewhere meanwhile.
+    /// </summary>
     public static void RequestText(Component component, string path, Action<string> onComplete) =>
         RoutineRunner.Run(ReadText(component, path, onComplete), component);
 
@@ -40,11 +42,13 @@ public static class TermsUtility
 
     static IEnumerator ReadText(Component component, string path, Action<string> onComplete)
     {
-        var blocker = ComponentLocator.Get<TapBlocker>();
-        blocker.Block(component);
+        var screen = ViewDirector.Current.TopView;
         var reading = ScrambledAsset.ReadBytesAsync(path);
-        yield return reading;
-        blocker.Unblock(component);
+        using (component.AwaitContent())
+            yield return Wait.While(() => reading is { IsDone: false, IsError: false } && ViewDirector.Current.TopView == screen);
+        // Whoever has pressed again has the text by now.
+        if (ViewDirector.Current is not { IsIdle: true } director || director.TopView != screen)
+            yield break;
         if (reading.Result is { } bytes)
             onComplete(Encoding.UTF8.GetString(bytes));
         else

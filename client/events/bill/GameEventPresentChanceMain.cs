@@ -17,6 +17,9 @@ public sealed class GameEventPresentChanceMain : Component
 
     bool IsExpired => expireAt < ServerDateTime.Now;
 
+    /// <summary>The wind would blow for nobody.</summary>
+    bool IsOutOfTries => !gameEvent.HasRemainsChallengeCount;
+
     /// <summary>False if the event has no such stall.</summary>
     public static bool OpenRankingShop(Component sender, IGameEventExternalLink? link)
     {
@@ -67,7 +70,7 @@ public sealed class GameEventPresentChanceMain : Component
         var left = IsExpired ? TimeSpan.Zero : expireAt - ServerDateTime.Now;
         timeText.FormatLive(left.Minutes, left.Seconds);
         foreach (var button in presentButtons)
-            button.button.SetColor(!IsExpired);
+            button.button.SetColor(!IsExpired && !IsOutOfTries);
     }
 
     bool RefusesAsExpired()
@@ -81,7 +84,9 @@ public sealed class GameEventPresentChanceMain : Component
     {
         if (RefusesAsExpired())
             return;
-        if (bonus.ItemType == ItemType.hime)
+        if (IsOutOfTries)
+            GameEventChallengeCountUtility.ShowChallengeCountShortenToast();
+        else if (bonus.ItemType == ItemType.hime)
             AskAbout(bonus);
         else if (bonus.IsSufficientItem)
             Buy(bonus);

@@ -38,6 +38,8 @@ public sealed class SharedBoxSlot : Component
         itemThumbnail.Node.SetState(States.Grey, left == 0);
         countValueText.Format(left, box.max_count);
         Node.SetState("soldOut", left == 0);
+        // Nobody draws a sticker twice, however many the town has left.
+        Node.SetState("owned", box.ItemType == ItemType.stamp && box.ItemType.ToPossession(box.item_id) > 0);
 
         var avatar = isGenesis ? GachaPrize.AvatarOf(box.ItemType, box.item_id) : null;
         genesisIcon.Node.SetActive(avatar is not null);

@@ -11,7 +11,9 @@ public abstract class ApiRequest<TRequest, TResponse> : IRequest<TRequest, TResp
     public virtual string GetMethod => "POST";
     public virtual string GetHost => NetworkSupervisor.AppSrvUrl;
     public virtual string GetUrl => GetHost + (NetworkSupervisor.IsLocal ? NetworkSupervisor.AppSrvPort : "") + GetPath;
-    public CustomHeaders CustomHeaders { get; } = new();
+
+    /// <summary>A request that takes over another's headers has its id too, and so gets the answer that the other may have lost.</summary>
+    public CustomHeaders CustomHeaders { get; init; } = new();
 
     /// <summary>Made once, so that a retry sends the first body whatever became of the fields.</summary>
     public virtual byte[] GetPayload() => cachedPayload ??= RecordJson.Wire.WriteBytes(this);

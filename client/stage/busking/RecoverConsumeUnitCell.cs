@@ -19,9 +19,10 @@ public sealed class RecoverConsumeUnitCell : InfiniteGridCell
     {
         this.model = model;
         avatarThumbnail.Setup(model.AvatarThumbnailModel);
-        nameText.SetPerformerName(model.Name);
         goEarnLiteRoot.SetActive(model.PlayerUnit.IsLiteAwakened);
         tokenIdText.SetOrHide(model.PlayerUnit.IsLiteAwakened ? null : model.PlayerUnit.character.token_id);
+        // What the lamp's number leaves free is only known by now, and differs from row to row.
+        nameText.SetPerformerHeading(model.Name);
         tokenEnergyGauge.Setup(model.TokenEnergy);
         button?.SetColor(model.IsSelectable);
     }

@@ -69,15 +69,21 @@ public abstract class ProduceStateBase : StateBase<StateContext>
         SetBgm((float)(Context.CurrentDanceMilliseconds / 1000));
     }
 
-    /// <summary>Asks until there is a show or requests are stopped, each time after a longer wait.</summary>
+    /// <summary>
+    /// Asks until there is a show or requests are stopped, each time after a longer wait. All tries have one id: if an answer was lost on
+    /// its way, it comes again with all that it paid for an absence. If none was given yet, the player's latest choice counts.
+    /// </summary>
     protected IEnumerator StartRequest()
     {
         Context.ProduceStageStart = null;
+        var headers = new CustomHeaders();
         for (var retrySeconds = 1f; !Context.Director.IsStopApiRequest; retrySeconds = Math.Min(2 * retrySeconds, LongestRetrySeconds))
         {
             var request = new ProduceStageStartRequest
             {
-                changed_stage_id = StateContext.NextStageId, is_stage_changed = StateContext.NextStageId != ProduceStageBase.EmptyStageId,
+                CustomHeaders = headers,
+                changed_stage_id = StateContext.NextStageId,
+                is_stage_changed = StateContext.NextStageId != ProduceStageBase.EmptyStageId,
             };
             var order = WebRoutine.Create(request, AppService.GetDeviceId());
             yield return order;
@@ -101,22 +107,29 @@ public abstract class ProduceStateBase : StateBase<StateContext>
 
     protected virtual void OnStartFailed() { }
 
-    /// <summary>Is not repeated: the next start pays for a show whose end never arrived.</summary>
+    /// <summary>
+    /// Is sent twice at most, since an answer that is lost on its way has props in it. The next start pays for a show whose end never
+    /// arrived.
+    /// </summary>
     protected IEnumerator EndRequest()
     {
         (Context.IsAlreadyExecutedEnd, Context.Reward) = (false, null);
-        if (Context.Director.IsStopApiRequest)
-            yield break;
         var order = WebRoutine.Create(new ProduceStageEndRequest(), AppService.GetDeviceId());
-        yield return order;
-        if (order is { Result: WebApiResult.Success, Response: { } response })
+        for (var tries = 2; tries > 0 && !Context.Director.IsStopApiRequest; tries--)
         {
-            Context.Reward = response.reward;
-            yield break;
+            order.Reset();
+            yield return order;
+            if (order is { Result: WebApiResult.Success, Response: { } response })
+            {
+                Context.Reward = response.reward;
+                yield break;
+            }
+            var handling = AppTasksSupervisor.AsyncApiErrorHandle(order.ErrorResponse?.ErrorCode);
+            yield return Wait.Until(() => handling.IsDone || handling.IsError);
+            Context.IsAlreadyExecutedEnd = handling.Result?.NameType == ErrorNameType.KorvaneProduceAlreadyExecutedEndProgressError;
+            if (order.Result == WebApiResult.MustErrorHandle)
+                yield break;
         }
-        var handling = AppTasksSupervisor.AsyncApiErrorHandle(order.ErrorResponse?.ErrorCode);
-        yield return Wait.Until(() => handling.IsDone || handling.IsError);
-        Context.IsAlreadyExecutedEnd = handling.Result?.NameType == ErrorNameType.KorvaneProduceAlreadyExecutedEndProgressError;
     }
 
     void OnActive(ProduceActive message)

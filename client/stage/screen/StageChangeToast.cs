@@ -19,23 +19,29 @@ public sealed class StageChangeToast : BaseToast<StageChangeToastModel>
     public StageFacts after = null!;
     public Node addBossChallenge = null!;
 
+    int afterStageId;
+
     protected override void OnCreated()
     {
         base.OnCreated();
+        Broker.Default.Subscribe<StartProduce>(_ => TellTime()).AddTo(this);
         skipButton.OnClickUp.AddListener(Skip);
     }
 
     protected override void Setup(StageChangeToastModel item)
     {
-        // Whoever watched a Finale to its end comes back to shows that have moved on already.
-        var isPlaying = EntityRepository.Get<ProduceEntity>().CurrentStageId == item.AfterStage.Id;
-        timeText.Value = LocalizationText.Get(isPlaying ? "stage.changed" : "stage.change");
+        afterStageId = item.AfterStage.Id;
+        TellTime();
         before.Setup(item.BeforeStage);
         after.Setup(item.AfterStage);
         ShowTrend(after.averageExpText, item.AfterStage.AverageExp - item.BeforeStage.AverageExp);
         ShowTrend(after.averageMoneyText, item.AfterStage.AverageMoney - item.BeforeStage.AverageMoney);
         addBossChallenge.SetActive(item.IsAddBossChallenge);
     }
+
+    // The shows may move on while it stands, or have done so already while a Finale was watched to its end.
+    void TellTime() => timeText.Value =
+        LocalizationText.Get(EntityRepository.Get<ProduceEntity>().CurrentStageId == afterStageId ? "stage.changed" : "stage.change");
 
     static void ShowTrend(Text text, int difference)
     {

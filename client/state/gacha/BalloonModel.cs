@@ -16,7 +16,7 @@ public sealed class BalloonModel
         Message = Counted($"GachaButtonGroup-BalloonMessage-Switching-{kind}", scenario.remaining_count, what);
     }
 
-    public BalloonModel(string appealTextKey, int nowStepNumber, int maxStepNumber, int currentLapCount)
+    public BalloonModel(string appealTextKey, int nowStepNumber = 0, int maxStepNumber = 0, int currentLapCount = 0)
     {
         Message = LocalizationText.Find(appealTextKey) ?? LocalizationText.GetFromObjects(appealTextKey);
         (NowStepNumber, MaxStepNumber, CurrentLapCount) = (nowStepNumber, maxStepNumber, currentLapCount);

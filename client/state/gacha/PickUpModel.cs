@@ -26,8 +26,12 @@ public sealed class PickUpModel
         BalloonModel = IsEnableItem ? new(detail) : null;
 
     public PickUpModel(GachaDuplicationGachaDetail detail)
-        : this(GachaType.duplication_gacha, DefaultLineupId, new(), detail.background_display_info, hasChest: false) =>
+        : this(GachaType.duplication_gacha, DefaultLineupId, new(), detail.background_display_info, hasChest: false)
+    {
         BonusItemModel = BonusItemModel.OrNone(detail.duplication_info);
+        if (detail.is_limit)
+            BalloonModel = new("gacha.bills.done");
+    }
 
     public PickUpModel(GachaSharedBoxGachaSharedBox box, GachaSharedBoxGachaDetail detail)
         : this(GachaType.shared_box_gacha, DefaultLineupId, new(), detail.background_display_info, detail.treasure_chest_info.IsEnable) =>

@@ -26,7 +26,7 @@ public static class PerformerNames
             text.Set(HasRoomForAll(text) ? name : shortName);
     }
 
-    /// <summary>Over a page of their own, only those go without their title whose whole name has no room.</summary>
+    /// <summary>Over a page of their own, or beside words of any length, they go without their title only if it has no room.</summary>
     public static void SetPerformerHeading(this Text text, string? name)
     {
         text.SetOrHide(name);

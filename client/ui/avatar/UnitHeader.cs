@@ -13,8 +13,8 @@ public abstract class UnitHeader : Component
     {
         avatarThumbnail.Setup(model);
         titleText.SetOrHide(title);
-        nameText.SetPerformerHeading(name);
         levelText.SetOrHide(level >= 0 ? level : null);
+        nameText.SetPerformerHeading(name);
     }
 
     protected static AvatarThumbnailModel Plain(int unitId, WeaponType? weaponType, UnitElementType? elementType, string path = "") =>

@@ -18,7 +18,7 @@ public sealed class CommonUnitSkeleton : Component
     IDisposable? appealEnd;
     IDisposable? nextAppeal;
     bool isAutoAppeal;
-    bool isLoading;
+    IDisposable? loading;
     int latestLoad;
 
     public string? CurrentSkeletonId => currentSubUnit?.SkeletonId;
@@ -76,7 +76,7 @@ public sealed class CommonUnitSkeleton : Component
     public void Clear()
     {
         latestLoad++;
-        SetLoading(false);
+        EndLoading();
         nextAppeal?.Dispose();
         appealEnd?.Dispose();
         skeletonController?.Node.Destroy();
@@ -89,15 +89,21 @@ public sealed class CommonUnitSkeleton : Component
 
     protected override void OnCreated() => button?.OnClickUp.Subscribe(_ => StartAppeal(isPlayVoice: true)).AddTo(this);
 
-    protected override void OnEnabled() => AwaitNextAppeal();
-
-    protected override void OnDisabled() => nextAppeal?.Dispose();
-
-    protected override void OnDestroyed()
+    protected override void OnEnabled()
     {
-        SetLoading(false);
-        appealEnd?.Dispose();
+        if (currentSubUnit is { HasSkeleton: true } && !IsLoaded)
+            BeginLoading();
+        AwaitNextAppeal();
     }
+
+    // Another screen has no use for a sign that this one waits.
+    protected override void OnDisabled()
+    {
+        EndLoading();
+        nextAppeal?.Dispose();
+    }
+
+    protected override void OnDestroyed() => appealEnd?.Dispose();
 
     void Load(SubUnitData subUnit, Action? done)
     {
@@ -107,12 +113,12 @@ public sealed class CommonUnitSkeleton : Component
             return;
         }
         var load = latestLoad;
-        SetLoading(true);
+        BeginLoading();
         AssetBundleSpawner.LoadAsync<Template>(ResourcePaths.Format(PathType.IdleSkeletonUnit, subUnit.SkeletonId), template =>
         {
             if (load != latestLoad || IsDestroyed)
                 return;
-            SetLoading(false);
+            EndLoading();
             if (template is null)
                 currentSubUnit = null;
             else
@@ -131,13 +137,16 @@ public sealed class CommonUnitSkeleton : Component
         AwaitNextAppeal();
     }
 
-    void SetLoading(bool isNowLoading)
+    void BeginLoading()
     {
-        if (isNowLoading)
-            ComponentLocator.Get<TapBlocker>().Block(this);
-        else if (isLoading)
-            ComponentLocator.GetOrNull<TapBlocker>()?.Unblock(this);
-        isLoading = isNowLoading;
+        EndLoading();
+        loading = this.AwaitContent();
+    }
+
+    void EndLoading()
+    {
+        loading?.Dispose();
+        loading = null;
     }
 
     void AwaitNextAppeal()

@@ -38,7 +38,13 @@ public sealed class MemberTopAvatarView : Component
 
     protected override void OnCreated()
     {
-        avatarChangeButton?.OnClickUp.AddListener(() => Show(!IsSkeletonMode));
+        avatarChangeButton?.OnClickUp.AddListener(() =>
+        {
+            if (WearsSkin)
+                this.ShowLocalizedToast("hub.still.only");
+            else
+                Show(!IsSkeletonMode);
+        });
         changeSkinButton?.OnClickUp.AddListener(ChangeSkin);
         avatarAnimationButton.OnClickUp.AddListener(Perform);
     }
@@ -48,7 +54,7 @@ public sealed class MemberTopAvatarView : Component
         VoiceExtensions.Stop(-1, 0.5f);
         IsSkeletonMode = isSkeletonMode && unit!.HasSkeleton;
         avatarChangeButton?.Node.SetActive(unit!.HasSkeleton);
-        avatarChangeButton?.IsInteractable = !WearsSkin;
+        avatarChangeButton?.SetColor(!WearsSkin);
         avatarChangeButton?.SetStateOn(!IsSkeletonMode, isIgnoreEvent: true);
         changeSkinButton?.Node.SetActive(unit!.HasSkin);
         changeSkinButton?.SetStateOn(WearsSkin, isIgnoreEvent: true);

@@ -8,9 +8,14 @@ public static class TableSource
     const string ClientTexts = nameof(MasterDataManager.Localization);
     const string ObjectTexts = nameof(MasterDataManager.LocalizationObjects);
 
+    /// <summary>The sheets lie in these, apart from the words of the performers.</summary>
+    public static readonly string[] Folders = ["content/tables", "content/texts", HelpPages.Folder];
+
+    /// <summary>All files that a pack is made of.</summary>
+    public static IEnumerable<string> Files => Folders.SelectMany(folder => Sources.In(folder, "*.csv")).Append(Performers.Source);
+
     /// <summary>Changes with all that a pack is made of, but the day.</summary>
-    public static string Key =>
-        Sources.Hash("content/tables", "content/texts", "content/builder/tables", HelpPages.Folder, Performers.Source);
+    public static string Key => Sources.Hash([.. Folders, "content/builder/tables", Performers.Source]);
 
     /// <param name="today">The game day that relative dates count from.</param>
     /// <exception cref="InvalidDataException">Lists every mistake, each with its file and line.</exception>

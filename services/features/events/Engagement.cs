@@ -49,6 +49,10 @@ sealed class Engagement(Call call, IGameEvent row, RaidMode mode)
 
     bool IsListed => call.Now.IsWithin(row.StartAt ?? default, (row as RaidBossData)?.RewardEndAt ?? row.EndAt ?? default);
     DateTimeOffset LocalNow => call.Now.ToOffset(ServerDateTime.ServerTimeZone);
+
+    /// <summary>When the doors close for the night. They open with the day.</summary>
+    public DateTimeOffset ShutsAt => call.Now.DayStart.AddDays(1).AddHours(Interval.start_hour - Interval.end_hour);
+
     public bool IsInterval => Interval.start_hour <= LocalNow.Hour && LocalNow.Hour < Interval.end_hour;
 
     bool IsShowTime => row switch

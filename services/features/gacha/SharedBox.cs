@@ -16,8 +16,9 @@ sealed class SharedBox(Sheet.Line line)
     /// <summary>Changes whenever the boxes are refilled.</summary>
     public static string RevisionAt(DateTimeOffset now) => $"{now.GameDate.DayNumber}";
 
-    public int Taken(Call call) =>
-        Math.Min(Count, (int)(Count * (call.Now - call.Now.DayStart).TotalHours / hoursToEmpty)
+    /// <summary>For somebody who has the prize already, nothing is left in the box.</summary>
+    public int Taken(Call call) => call.Player.HasTheOnly(Prize) ? Count
+        : Math.Min(Count, (int)(Count * (call.Now - call.Now.DayStart).TotalHours / hoursToEmpty)
             + TakenByPlayers(call).GetValueOrDefault(Id));
 
     public bool IsEmpty(Call call) => Taken(call) == Count;

@@ -1,8 +1,8 @@
 namespace Korvane.Services;
 
 /// <summary>
-/// A call brings a newcomer's stubs, and it is the client that lets them in, with their entrance. If the program ends in between, they
-/// wait at the door until the next sign-in.
+/// Whatever brings the last of a newcomer's stubs, it is the client that lets them in, with their entrance. If the program ends in
+/// between, they wait at the door until the next sign-in.
 /// </summary>
 static class StageDoor
 {
@@ -15,11 +15,16 @@ static class StageDoor
     {
         var conversions = call.Ledger.Conversions.Count;
         call.Ledger.Give(prize);
-        if (prize.Type == ItemType.sub_unit_fragment && !call.Player.MetUnitIds.Contains(prize.Id) && call.Player.CanInvite(prize.Id))
-            call.Player.WaitingUnitIds.Add(prize.Id);
         return call.Ledger.Conversions.Count > conversions
             ? ((prize with { Quantity = 0 }).ToRecord(), call.Ledger.Conversions[^1].after_item_entity)
             : (prize.ToRecord(), new());
+    }
+
+    /// <summary>For the <see cref="Ledger"/>, whenever somebody's stubs have come in.</summary>
+    public static void Await(Player player, int unitId)
+    {
+        if (!player.MetUnitIds.Contains(unitId) && player.CanInvite(unitId))
+            player.WaitingUnitIds.Add(unitId);
     }
 
     public static void LetInWhoWaits(Call call)

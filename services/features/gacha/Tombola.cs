@@ -36,10 +36,14 @@ sealed class Tombola(Sheet.Line line)
 
     public bool HasTubAfter(int number) => IsEndless || number < Tubs.Length;
 
+    /// <summary>What the player has, perhaps from an earlier season, and cannot have twice counts as drawn.</summary>
     public TombolaCard CardOf(Player player)
     {
         var cards = IsSeasonal ? player.Season.TombolaCards : player.TombolaCards;
-        return cards.GetValueOrDefault(Id) ?? (cards[Id] = new());
+        var card = cards.GetValueOrDefault(Id) ?? (cards[Id] = new());
+        foreach (var (place, lot, _) in Contents(card).Where(entry => player.HasTheOnly(entry.Lot.Prize)))
+            card.Drawn[place] = lot.Count;
+        return card;
     }
 
     /// <summary>The lots of the player's tub, by their places, with how many of each are still in it.</summary>

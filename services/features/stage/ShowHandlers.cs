@@ -86,7 +86,9 @@ static class ShowHandlers
         if (away == 0 && unpaid is null)
             return new();
         var isOnlyThatShow = away < (last.EndsAt - last.StartedAt).TotalSeconds;
-        return new Scene(call.Ledger, call.Dice, isOnlyThatShow ? call.Player.CurrentScene : chosen).MakeUpFor(away, unpaid);
+        // No show was played in a scene that a Finale has opened since.
+        var wasOpen = chosen.Number <= call.Player.CurrentScene.Number || !(call.Player.ClearedAt > last.EndsAt);
+        return new Scene(call.Ledger, call.Dice, wasOpen && !isOnlyThatShow ? chosen : call.Player.CurrentScene).MakeUpFor(away, unpaid);
     }
 }
 

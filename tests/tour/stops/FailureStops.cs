@@ -1,3 +1,5 @@
+using Thandry.Services.Assets;
+
 namespace Korvane.Tour;
 
 /// <summary>What the player sees when the services fail.</summary>
@@ -23,6 +25,35 @@ static class FailureStops
         Headless.Run(0.5f);
         game.Picture("download");
         game.Services.Faults.Clear();
+    }
+
+    /// <summary>What has to be fetched first keeps nobody waiting without a word, nor longer than they like.</summary>
+    [Stop]
+    public static void SlowContent(GameSession game)
+    {
+        game.GoToTown();
+        game.Open("TownHomeMenuNote");
+        game.Services.Faults.Add("/DlcAssets/*=slow");
+        game.Press(game.Find("rightNoticeButton"));
+        Headless.Run(1.5f);
+        game.Picture("text");
+        game.Press(game.Find("specialCommercialCodeButton"));
+        Headless.Run(1.2f);
+        game.Back();
+        game.Expect(game.TopViewName == "TownHome", "the player need not wait, and no text comes after them");
+        game.Expect(!Scenes.Find<CommonOverlayObjects>()!.indicator.IsRequested, "no sign is left of the two texts");
+
+        // As on the first day, when most screens are still on their way.
+        foreach (var file in Directory.GetFiles(Indexer.DataPrefixPath, "*", SearchOption.AllDirectories))
+            File.Delete(file);
+        game.Click("@menu.troupe");
+        game.Press(game.Find("@menu.performers"));
+        Headless.Run(2);
+        game.Picture("screen");
+        game.WaitFor(() => game.TopViewName == "TownMember" && game.Views.IsIdle, "the performers");
+        Headless.Run(1.6f);
+        game.Picture("figure");
+        game.Expect(!ComponentLocator.Get<TapBlocker>().IsBlocking, "the player need not wait for the figure");
     }
 
     [Stop]

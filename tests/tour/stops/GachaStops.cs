@@ -193,7 +193,7 @@ static class GachaStops
     [Stop]
     public static void GachaOtherKinds(GameSession game)
     {
-        game.GoToTownWith(Preset.Veteran, Goods.Item(Penny, 5));
+        game.GoToTownWith(Preset.Veteran, Goods.Item(Penny, 5), new Goods(ItemType.stamp, 24, 1));
         game.GoToAudition(TownTombola);
         game.Click("rightGachaButton");
         game.Picture("boxes");

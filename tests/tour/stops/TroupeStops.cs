@@ -43,6 +43,8 @@ static class TroupeStops
         game.Expect(game.OnShow == picked, "the arrows to lead there and back");
         game.Pick(unit => unit.Unit!.HasSkin);
         game.Click("skin");
+        game.Click("still");
+        game.Expect(game.Shows("@hub.still.only"), "why the outfit can't be seen alive");
         game.Back();
         game.Picture("outfit");
         game.Back();

@@ -39,6 +39,23 @@ public sealed class LinkTests : SessionTest
     }
 
     [Fact]
+    public void LinkForAnotherRegionIsOfferedOnceThePlayerIsThere()
+    {
+        Game.GoToTown();
+        Game.Start();
+        OutsideServices.Links = new DesktopLinks("https://korvane.example/gift?id=3&serial=AMAMORI");
+        Game.GoToTitle();
+        Game.Back();
+        Game.GoToTown();
+        Game.Open("TownHomeMenuOption");
+        Game.Click("@settings.region");
+        Game.Click(Scenes.Find<Pellox.Town.Home.MenuOptionRegion>()!.jpButton);
+        Game.Click("@dialog_button_ok");
+        Game.GoToTitle();
+        Assert.Equal("AMAMORI", Links.SerialCode);
+    }
+
+    [Fact]
     public void CodeOfALinkIsNotLogged() => Assert.DoesNotContain("LAMP213", Secrets.Mask($"{Good} {Uri.EscapeDataString(Good)}"));
 
     [Fact]

@@ -170,6 +170,22 @@ public sealed class SupervisorTests : SessionTest
         Assert.NotNull(Scenes.Find<CommonWalletBar>()!.CurrentItems);
     }
 
+    /// <summary>As when a guild has been founded, and the request that comes with its new screen fails while the sheet closes.</summary>
+    [Fact]
+    public void TheScreenBelowASheetThatClosesUnderTheQuestionHearsOfIt()
+    {
+        Game.GoToTown(Preset.Mid);
+        Game.Open("TownStageUpPass");
+        Game.Open("CommonTerms", new TermsProperties { Body = "Any sheet" });
+        using var answers = Broker.Default.Subscribe<OnLayerResumeWithPropertiesMessage>(
+            message => heard.Add($"{message.FromViewName} closed"));
+        Send("500:1");
+        Game.Layer<CommonTermsDialogLayer>().CloseView();
+
+        Game.Click(Retry);
+        Assert.Equal(("TownStageUpPass", "CommonTerms closed ok next"), (Game.TopViewName, string.Join(' ', heard)));
+    }
+
     [Fact]
     public void SessionThatCannotBeRenewedLeadsToTheTitle()
     {

@@ -65,6 +65,34 @@ public sealed class GrandBillTests : PlayerTest
         AssertBothSidesAgree();
     }
 
+    [Theory]
+    [InlineData(0, 5, false)] // with the last try
+    [InlineData(14.4, 1, true)]
+    [InlineData(14.6, 1, false)] // at 2:36, and the doors shut at 3:00
+    public void AWindIsOnlyOfferedWhileItCanBeUsedUp(double hoursFromNoon, int wins, bool isOffered)
+    {
+        SignIn(Preset.Veteran);
+        Wait(TimeSpan.FromHours(hoursFromNoon));
+        Services.Game.EditPlayer(ledger => ledger.Player.Season.ProgressOf(RaidType.ranking_event, Bill).Wind.WinsUntilOffer = wins - 1);
+        var answer = Enumerable.Range(0, wins).Select(_ => Win()).Last();
+        Assert.Equal(isOffered, answer.present_chance.is_appearance_present_chance);
+        if (isOffered)
+            Assert.True(answer.present_chance.ExpireAt <= ServerDateTime.ParseOrDefault("2025-06-18 02:30"));
+    }
+
+    [Fact]
+    public void AWindIsNotSoldToWhoeverHasNoTryLeft()
+    {
+        SignIn(Preset.Veteran);
+        Assert.True(Win().present_chance.is_appearance_present_chance);
+        Services.Game.EditPlayer(ledger =>
+        {
+            foreach (var mode in new[] { RaidMode.single, RaidMode.multi })
+                ledger.Player.Season.EventTries[$"{RaidType.ranking_event} {Bill} {mode}"] = new() { Added = -5 };
+        });
+        Assert.Equal("Korvane.GameEvent.RemainingChallengeCountNotEnoughError", Refused(Wind(price: 30)));
+    }
+
     [Fact]
     public void AWinTogetherIsOnTheBillAndRaisesTheWindAsWell()
     {

@@ -56,6 +56,22 @@ public sealed class TombolaTests : PlayerTest
         Refused(stale);
     }
 
+    [Fact]
+    public void NobodyDrawsASecondTimeForWhatThereIsOnlyOneOf()
+    {
+        var (sticker, soldByTheTown) = (new Goods(ItemType.stamp, 23, 1), new Goods(ItemType.stamp, 24, 1));
+        SignIn(Preset.Veteran);
+        var lots = Tub(Umbrellas).LeftCount;
+        Services.Game.EditPlayer(ledger => ledger.Give(sticker, soldByTheTown, Goods.Item(20, 100)));
+        SignIn();
+        Assert.Equal(lots - 1, Tub(Umbrellas).LeftCount);
+        while (Tub(Umbrellas) is { LineupId: 1, CanReset: false })
+            Assert.DoesNotContain(Ask(Draw(Umbrellas)).reward_info_list, reward => reward.conversion_item.quantity > 0);
+
+        var boxes = Ask(new GachaSharedBoxGachaDetailRequest { menu_group_id = 4 }).gacha_list[0].shared_boxes;
+        Assert.Equal([soldByTheTown.Id], boxes.Where(box => box.current_count == box.max_count).Select(box => box.item_id));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(-1)]

@@ -14,7 +14,7 @@ public sealed class StallTests : PlayerTest
     [Theory]
     [InlineData(Preset.Mid, 202, 2, "Korvane.Shop.OutOfDailyLimitError")]
     [InlineData(Preset.Mid, 302, 2, "Korvane.Shop.OutOfWeeklyLimitError")]
-    [InlineData(Preset.Mid, 205, 11, "Korvane.Shop.OutOfTotalLimitError")]
+    [InlineData(Preset.Mid, 205, 11, "Korvane.Shop.OutOfWeeklyLimitError")]
     [InlineData(Preset.Mid, 304, 1, "Korvane.Shop.OutOfTotalLimitError")]
     [InlineData(Preset.Mid, 5007, 1, "Korvane.Shop.NotReachedVipLevelError")]
     [InlineData(Preset.New, 201, 1, "Korvane.Shop.NotSatisfyOpenConditionsError")]
@@ -62,6 +62,7 @@ public sealed class StallTests : PlayerTest
     [Theory]
     [InlineData(202, "2025-06-18")]
     [InlineData(302, "2025-06-23")] // a Monday
+    [InlineData(205, "2025-06-23")] // whose price rises meanwhile
     [InlineData(306, "2025-07-01")]
     [InlineData(1504, "2025-06-25")] // the next season
     public void ALimitHoldsUntilTheLastHourOfItsPeriod(int articleId, string nextPeriod)
@@ -69,8 +70,8 @@ public sealed class StallTests : PlayerTest
         SignIn(Preset.Veteran);
         Services.Game.EditPlayer(ledger => ledger.Give(new Goods(ItemType.medal, PaperFlower, 250)));
         SignIn();
-        Ask(Order(articleId, 1));
-        var stallId = Ware.All.First(ware => ware.Id == articleId).StallId;
+        var (stallId, limit) = Ware.All.Where(ware => ware.Id == articleId).Select(ware => (ware.StallId, ware.Limit)).First();
+        Ask(Order(articleId, limit));
         Wait(ServerDateTime.ParseOrDefault($"{nextPeriod} 04:00") - Services.Clock.Now);
         Assert.Contains(articleId, SoldOut(stallId));
         Wait(TimeSpan.FromHours(1));
@@ -94,6 +95,28 @@ public sealed class StallTests : PlayerTest
         Ask(new ShopLineupUpdateRequest { menu_id = Basket });
         Assert.Equal(glass - 20, Glass);
         AssertBothSidesAgree();
+    }
+
+    [Fact]
+    public void ARefreshBringsWhatWasNotOnShowAndFillsUpWhatWasBoughtIfItIsPaid()
+    {
+        const int FreePolish = 110, KeyForAVideo = 111;
+        SignIn(Preset.Mid);
+        Services.Game.EditPlayer(ledger => ledger.Give(Goods.SeaGlass(5000), Goods.Coins(500_000)));
+        SignIn();
+        foreach (var article in Articles(Basket).Where(article => article.article_id != KeyForAVideo))
+            Ask(Order(article.article_id, article.daily_max_quantity));
+        Assert.Equal(Articles(Basket).Length - 1, SoldOut(Basket).Count());
+        var hidden = Ware.All.Where(ware => ware.StallId == Basket).Select(ware => ware.Id)
+            .Except(Articles(Basket).Select(article => article.article_id)).ToList();
+
+        var menu = Ask(new ShopLineupUpdateRequest { menu_id = Basket, is_for_free_update = true }).after_menu;
+        Assert.Subset(Articles(Basket).Select(article => article.article_id).ToHashSet(), hidden.ToHashSet());
+        Assert.NotEqual([FreePolish], SoldOut(Basket));
+        while (menu.RemainingFreeUpdateCount > 0)
+            menu = Ask(new ShopLineupUpdateRequest { menu_id = Basket, is_for_free_update = true }).after_menu;
+        Ask(new ShopLineupUpdateRequest { menu_id = Basket });
+        Assert.Equal([FreePolish], SoldOut(Basket));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Korvane.Common;
 using Korvane.Tour;
 using Korvane.Town.Produce;
 using Pellox.Common;
@@ -108,6 +109,28 @@ public sealed class ShowLoopTests : SessionTest
         AssertCoinsAgree();
     }
 
+    /// <summary>The services have paid already, and would not do so again.</summary>
+    [Fact]
+    public void AnAnswerThatBreaksOffOnItsWayComesAgainWithAllThatItBrings()
+    {
+        Game.GoToTown();
+        ComponentLocator.Get<AppTasksSupervisor>().Reboot();
+        Game.GoToTitle();
+        Game.Pass(TimeSpan.FromHours(8));
+        Game.Services.Faults.Add($"{Start}=broken:1");
+        Game.SignIn();
+        Game.CloseGreetings();
+        Assert.IsType<ResumeResult>(Game.WaitForPresenter());
+        AssertCoinsAgree();
+        AssertPropsAgree();
+
+        Game.Services.Faults.Add($"{End}=broken:1");
+        PlayToNextShow();
+        AssertCoinsAgree();
+        AssertPropsAgree();
+        Assert.Equal(2, Game.TakeProblems().Count);
+    }
+
     [Fact]
     public void TheDaysLastChallengeIsRefusedAndEachThirdIsReported()
     {
@@ -150,6 +173,13 @@ public sealed class ShowLoopTests : SessionTest
         var coins = 0L;
         Game.Services.Game.EditPlayer(ledger => coins = ledger.Player.Quantity(ItemType.money));
         Assert.Equal(coins, Coins);
+    }
+
+    void AssertPropsAgree()
+    {
+        List<long> ids = [];
+        Game.Services.Game.EditPlayer(ledger => ids = [.. ledger.Player.Props.Select(prop => (long)prop.player_equipment_id).Order()]);
+        Assert.Equal(ids, Fixture.The<PlayerEquipmentEntity>().Equipments.Select(prop => (long)prop.player_equipment_id).Order());
     }
 }
 

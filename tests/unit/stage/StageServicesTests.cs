@@ -49,6 +49,11 @@ public sealed class StageServicesTests : PlayerTest
         Wait(TimeSpan.FromHours(8));
         var night = Ask(new ProduceStageStartRequest { is_stage_changed = true, changed_stage_id = 2 }).start_result;
         Assert.Equal((2, 2), (night.started_stage_id, night.batch_battle_result.stage_id));
+
+        Wait(TimeSpan.FromHours(8));
+        Services.Game.EditPlayer(ledger => (ledger.Player.ClearedScene, ledger.Player.ClearedAt) = (50, ledger.Now));
+        night = Ask(new ProduceStageStartRequest { is_stage_changed = true, changed_stage_id = 51 }).start_result;
+        Assert.Equal((51, 2), (night.started_stage_id, night.batch_battle_result.stage_id));
     }
 
     [Fact]
@@ -154,6 +159,17 @@ public sealed class StageServicesTests : PlayerTest
         Refused(new ProduceBossSkipRequest { stage_id = 2, challenge_count = 4 });
         var skipped = Ask(new ProduceBossSkipRequest { stage_id = 2, challenge_count = 3 }).reward;
         Assert.Equal(3 * MasterDataManager.Current.ProduceStage[1].AverageExp, skipped.after_exp - skipped.before_exp);
+        AssertBothSidesAgree();
+    }
+
+    /// <summary>As when the window is closed in a Finale, before the client has let in the performer whom it brings.</summary>
+    [Fact]
+    public void WhoseverStubsAreAllThereHasJoinedByTheNextSignIn()
+    {
+        SignIn(Preset.New);
+        Services.Game.EditPlayer(ledger => ledger.Give(Goods.Stubs(104, 59), Goods.Stubs(102, 60)));
+        SignIn();
+        Assert.Equal((true, false), (Units.Any(unit => unit.character.unit_id == 102), Units.Any(unit => unit.character.unit_id == 104)));
         AssertBothSidesAgree();
     }
 

@@ -21,18 +21,31 @@ public sealed class FairWind
     public float RateAt(DateTimeOffset now) =>
         IsUp(now) && BonusId != 0 ? Tables.RaidRankingEventPresentBonus.Row(BonusId).DropUpRate : 0;
 
-    public void CountWin(DateTimeOffset now)
+    /// <summary>An offer that would be of no use waits for another win: the doors must stay open for as long as a wind lasts.</summary>
+    internal void CountWin(Engagement bill)
     {
-        if (!IsUp(now) && WinsUntilOffer-- == 0)
-            (WinsUntilOffer, EndsAt, BonusId, WinsLeft) = (WinsBetweenOffers, now + Lasts, 0, 0);
-        else if (IsUp(now) && BonusId != 0 && --WinsLeft == 0)
-            EndsAt = now;
+        var (now, lastOrders) = (bill.Call.Now, bill.ShutsAt - Lasts);
+        if (IsUp(now))
+        {
+            if (BonusId != 0 && --WinsLeft == 0)
+                EndsAt = now;
+        }
+        else if (WinsUntilOffer > 0)
+            WinsUntilOffer--;
+        else if (now < lastOrders && bill.Tries.Any)
+            (WinsUntilOffer, EndsAt, BonusId, WinsLeft) =
+                (WinsBetweenOffers, now + Lasts < lastOrders ? now + Lasts : lastOrders, 0, 0);
     }
 
-    public void Buy(RaidRankingEventPresentBonusData bonus, Ledger ledger)
+    internal void Buy(RaidRankingEventPresentBonusData bonus, Engagement bill)
     {
+        var ledger = bill.Call.Ledger;
         if (!IsUp(ledger.Now) || BonusId != 0 || bonus.PresentBonusGroupId != GroupId)
             throw new Refusal(ErrorCodes.Expired, "That wind is not on offer.");
+        // It blows for shows alone and together.
+        if (!Array.Exists([RaidMode.single, RaidMode.multi], mode =>
+            Engagement.Of(bill.Call, bill.Type, bill.Id, mode) is { IsOpen: true, Tries.Any: true }))
+            throw new Refusal("Korvane.GameEvent.RemainingChallengeCountNotEnoughError");
         ledger.Pay(new Goods(bonus.ItemType, bonus.ItemId, bonus.ItemQuantity));
         (EndsAt, BonusId, WinsLeft) = (ledger.Now + Lasts, bonus.Id, bonus.LimitCount);
     }

@@ -22,7 +22,7 @@ sealed class GrandBill : EventKind
         if (fight.HasPaid)
         {
             Score(fight, bill);
-            engagement.Progress.Wind.CountWin(engagement.Call.Now);
+            engagement.Progress.Wind.CountWin(engagement);
             bill.PromisePrizes();
         }
         (fight.OverallRanking, fight.BestCharacterRanking) = (bill.Overall().Own, bill.OfOwnHeadliner().Own);

@@ -80,12 +80,12 @@ static class GrandBillHandlers
     public static GameEventRankingEventPresentChanceSelectBonusResponse BuyWind(
         GameEventRankingEventPresentChanceSelectBonusRequest request, Call call)
     {
-        var wind = Listed(call, request.ranking_event_id).Progress.Wind;
+        var engagement = Listed(call, request.ranking_event_id);
         var (bonus, offered) = (Tables.RaidRankingEventPresentBonus.Row(request.present_bonus_id), request.payment_item);
         if (((ItemType)offered.type, offered.id, offered.quantity) != (bonus.ItemType, bonus.ItemId, bonus.ItemQuantity))
             throw Refusal.Impossible("That is not its price.");
-        wind.Buy(bonus, call.Ledger);
-        return new() { present_chance = wind.At(call.Now) };
+        engagement.Progress.Wind.Buy(bonus, engagement);
+        return new() { present_chance = engagement.Progress.Wind.At(call.Now) };
     }
 
     public static PhysicalRewardTopResponse PrizesByPost(PhysicalRewardTopRequest request, Call call)

@@ -19,6 +19,13 @@ sealed class Shelf(Stall stall, Call call)
 
     public void Book(Ware ware, int times) => player.WaresBought[ware.Id] = CountOf(ware) with { Times = Bought(ware) + times };
 
+    /// <summary>The day's limits of the drawn wares begin anew.</summary>
+    public void Refill()
+    {
+        foreach (var ware in Wares.Where(ware => ware.IsDrawn))
+            Book(ware, -Bought(ware));
+    }
+
     public ShopMenu Menu() => new()
     {
         menu_id = stall.Id,
@@ -61,17 +68,22 @@ sealed class Shelf(Stall stall, Call call)
             : count with { Other = Others(count.Other, most - 1) };
     }
 
+    /// <summary>The day's order goes round, so that a refresh first brings what was not on show.</summary>
     Ware[] Draw()
     {
-        var dice = new Random((int)(player.ShortId % 9973) + 31 * call.Now.GameDate.DayNumber + 7919 * (Refreshes.Free + Refreshes.Paid));
+        var refreshes = Refreshes.Free + Refreshes.Paid;
         var stock = Ware.All.Where(ware => ware.StallId == stall.Id).ToArray();
         var drawn = Array.FindAll(stock, ware => ware.IsDrawn);
-        dice.Shuffle(drawn);
+        DiceAfter(0).Shuffle(drawn);
         var slots = stall.Slots + VipBonusType.shop_add_article_slot_count.TotalBonusValue(player.PatronLevel);
-        var unitId = dice.Pick(Tables.SubUnit).Id;
-        return [.. stock.Where(ware => !ware.IsDrawn).Concat(drawn.Take(slots)).Select(ware =>
+        var onShow = Enumerable.Range(refreshes * stall.Slots, Math.Min(slots, drawn.Length)).Select(turn => drawn[turn % drawn.Length]);
+        var unitId = DiceAfter(refreshes).Pick(Tables.SubUnit).Id;
+        return [.. stock.Where(ware => !ware.IsDrawn).Concat(onShow).Select(ware =>
             ware.Goods is [{ Type: ItemType.sub_unit_fragment, Id: 0 } stubs] ? ware with { Goods = [stubs with { Id = unitId }] } : ware)];
     }
+
+    Random DiceAfter(int refreshes) =>
+        new((int)(player.ShortId % 9973) + 31 * call.Now.GameDate.DayNumber + 7919 * refreshes);
 
     DateOnly PeriodOf(Ware ware) => ware.Per switch
     {
@@ -112,6 +124,9 @@ sealed class Shelf(Stall stall, Call call)
             LimitPeriod.Month => (article.monthly_purchased_quantity, article.monthly_max_quantity) = (bought, ware.Limit),
             _ => (article.total_purchased_quantity, article.total_max_quantity) = (bought, ware.Limit),
         };
+        // The client finds the present step by the total, whatever the period is in which the prices rise.
+        if (ware.Steps is not [])
+            article.total_purchased_quantity = bought;
         return article;
     }
 }

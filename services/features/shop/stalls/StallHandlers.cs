@@ -34,7 +34,7 @@ static class StallHandlers
             throw new Refusal("Korvane.Shop.NotReachedVipLevelError");
         if (ware.Limit > 0 && bought + count > ware.Limit)
             throw new Refusal(LimitError(ware.Per));
-        if (ware.Goods.Any(goods => Ledger.IsOneOfAKind(goods.Type) && call.Player.Quantity(goods.Type, goods.Id) > 0))
+        if (ware.Goods.Any(call.Player.HasTheOnly))
             throw new Refusal(LimitError(LimitPeriod.Ever));
 
         call.Ledger.RequireAsShown(ware.Prices, request.current_item_info);
@@ -65,6 +65,9 @@ static class StallHandlers
         call.Ledger.Pay(Goods.SeaGlass(request.is_for_free_update ? 0 : Shelf.RefreshPrice));
         call.Player.Today.Refreshes[stall.Id] = request.is_for_free_update ? new(free + 1, paid) : new(free, paid + 1);
         var after = new Shelf(stall, call);
+        // Whoever has bought the shelf empty must not pay for seeing it empty again.
+        if (!request.is_for_free_update)
+            after.Refill();
         return new() { after_menu = after.Menu(), articles = after.Articles(), used_items = call.Ledger.TakeChanges() };
     }
 
