@@ -60,8 +60,8 @@ public sealed class FairWind
         remaining_count = WinsLeft,
     };
 
-    /// <summary>Not if it lies ahead, where a wrong clock has raised it.</summary>
-    bool IsUp(DateTimeOffset now) => now < EndsAt && EndsAt <= now + Lasts;
+    /// <summary>Not if it lies ahead, where a wrong clock has raised it. One that was paid for outlasts a mere correction.</summary>
+    bool IsUp(DateTimeOffset now) => now < EndsAt && EndsAt <= now + Lasts + Timeline.LongestCorrection;
 }
 
 public sealed partial class EventProgress
