@@ -1,6 +1,8 @@
 namespace Pellox.Common;
 
-/// <summary>Lets Enter click the button on its object, whenever a pointer could.</summary>
+/// <summary>
+/// Lets Enter click the button on its object, whenever a pointer could, unless it spends something precious.
+/// </summary>
 public sealed class EnterKeyButton : Component
 {
     static long lastFrame = -1;
@@ -19,6 +21,9 @@ public sealed class EnterKeyButton : Component
         if (whenAlone && Node.Parent!.Children.Any(other => other != Node && other.ActiveSelf))
             return;
         lastFrame = Time.Frame;
+        if (button.once && DoubleClick.GoesOn(DoubleClick.EnterKey))
+            return;
+        DoubleClick.Begin(DoubleClick.EnterKey, Time.Unscaled);
 
         // A lock that lies on the button takes the key, as it would a click.
         var pressed = PointerEvents.HandlerOf<CommonPushButton>(PointerEvents.Pick(button.Node.Rect.CanvasBounds.Center));

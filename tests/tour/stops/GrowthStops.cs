@@ -300,7 +300,7 @@ static class GrowthStops
     {
         for (var drills = 1; ; drills++)
         {
-            game.Click("@drills.start");
+            game.DoubleClick("@drills.start");
             if (game.TopViewName == "CommonDialog")
                 game.Click("@dialog_button_ok");
             if (game.Layer<TownMemberTrainingDialogLayer>().columns.Node.HasState("good"))

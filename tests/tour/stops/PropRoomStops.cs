@@ -118,7 +118,7 @@ static class PropRoomStops
         var promised = game.Layer<TownInventoryRemakeDialogLayer>().proceeds.acquireRemakePt.Value;
         game.Confirm();
         game.Picture("asked");
-        game.Click("@RemakeTab-ConfirmRemakeButton");
+        game.DoubleClick("@RemakeTab-ConfirmRemakeButton");
         game.Expect($"{Offcuts - offcuts}" == promised && Owned.InventoryCount == count - 9, "nine props became the promised Offcuts");
         game.Picture("received");
         game.Back();
