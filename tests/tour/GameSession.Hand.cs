@@ -102,6 +102,18 @@ public sealed partial class GameSession
         Settle();
     }
 
+    /// <summary>What is spent or given away here takes a click.</summary>
+    public void ExpectNothingOfEnter()
+    {
+        string? pressed = null;
+        CommonPushButton.Raising += Note;
+        PointerScript.Press(Key.Enter);
+        CommonPushButton.Raising -= Note;
+        Expect(pressed is null, $"Enter leaves {pressed} alone");
+
+        void Note(CommonPushButton button, LayoutEvent raised) => pressed ??= button.Node.Path;
+    }
+
     /// <summary>Runs until no request, download, transition or tap block has been under way for a moment.</summary>
     public void Settle()
     {

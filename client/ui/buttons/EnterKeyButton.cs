@@ -18,7 +18,7 @@ public sealed class EnterKeyButton : Component
     {
         if (!Input.WasPressed(Key.Enter) || lastFrame == Time.Frame || CommonPushButton.IsWorking || !button.IsReachable)
             return;
-        if (whenAlone && Node.Parent!.Children.Any(other => other != Node && other.ActiveSelf))
+        if ((whenAlone && Node.Parent!.Children.Any(other => other != Node && other.ActiveSelf)) || ICost.IsPreciousFor(button))
             return;
         lastFrame = Time.Frame;
         if (button.once && DoubleClick.GoesOn(DoubleClick.EnterKey))

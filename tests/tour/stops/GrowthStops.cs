@@ -142,8 +142,10 @@ static class GrowthStops
         }
         var glass = ItemType.hime.ToPossession();
         game.Expect(items.SelectedItem.ItemType.IsHime(), "the choice has moved to what costs Sea Glass");
+        game.ExpectNothingOfEnter();
         game.Click("@drills.start");
         game.Picture();
+        game.ExpectNothingOfEnter();
         game.Expect(ItemType.hime.ToPossession() == glass && game.TopViewName == "CommonCoinConfirmDialog", "the player is asked again");
     }
 

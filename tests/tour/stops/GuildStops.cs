@@ -131,6 +131,7 @@ static class GuildStops
         game.Click("@dialog_button_decision");
         game.Click("@guild.terms.check");
         game.Picture("form");
+        game.ExpectNothingOfEnter();
         game.DoubleClick("@guild.found.do");
         game.Expect(MyGuild.GuildInfo is { icon_id: 3, interaction_policy_id: 1 } && glass - ItemType.hime.ToPossession() == 300,
             "founded");

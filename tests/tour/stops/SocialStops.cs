@@ -80,6 +80,7 @@ static class SocialStops
         game.Expect(ItemType.hime.ToPossession(0) == seaGlass, "looking costs nothing");
         game.ClickCell(borders.scroll, offered);
         game.Picture("offer");
+        game.ExpectNothingOfEnter();
         game.DoubleClick("@dialog_button_buy");
         game.Click("@dialog_button_decision");
         game.Picture();
