@@ -154,6 +154,19 @@ public sealed class ButtonTests : WidgetTest
         AssertHeard(heard);
     }
 
+    [Fact]
+    public void WhoClicksSteadilyIsNotLeftWithADeadButton()
+    {
+        var button = Show<CommonPushButton>("Button @button.on");
+        Hear(button.OnClickUp, "up");
+        for (var click = 0; click < 6; click++)
+        {
+            PointerScript.Click(button.Node);
+            Headless.Run(0.2f);
+        }
+        AssertHeard("up up up");
+    }
+
     [Theory]
     [InlineData(0.3f, false)]
     [InlineData(0.8f, false)]
