@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Korvane.Tour;
 
 // Finding, pressing and waiting.
@@ -63,6 +65,15 @@ public sealed partial class GameSession
         RefuseNotice();
     }
 
+    /// <summary>For what must count once, since many click twice on whatever they mean.</summary>
+    public void DoubleClick(string name, int index = 0)
+    {
+        Press(Find(name, index));
+        PointerScript.Click(Input.Primary.PressPosition);
+        Settle();
+        RefuseNotice();
+    }
+
     /// <summary>A click without the waiting, to look at what is under way.</summary>
     public void Press(Node node)
     {
@@ -70,6 +81,10 @@ public sealed partial class GameSession
             ScrollTo(node);
         if (!IsReachable(node))
             throw Stuck($"{node} cannot be clicked: the pointer meets {TopmostAt(node)?.Path ?? "nothing"}");
+        // Whoever means two clicks in one place doesn't make a double click of them.
+        var last = Input.Primary;
+        if (Vector2.Distance(last.PressPosition, PointerScript.CenterOf(node)) < 20)
+            Headless.RunUntil(() => Time.Unscaled - last.PressTime > 0.5, 1);
         PointerScript.Click(node);
     }
 
@@ -85,6 +100,18 @@ public sealed partial class GameSession
     {
         PointerScript.Press(Key.Escape);
         Settle();
+    }
+
+    /// <summary>What is spent or given away here takes a click.</summary>
+    public void ExpectNothingOfEnter()
+    {
+        string? pressed = null;
+        CommonPushButton.Raising += Note;
+        PointerScript.Press(Key.Enter);
+        CommonPushButton.Raising -= Note;
+        Expect(pressed is null, $"Enter leaves {pressed} alone");
+
+        void Note(CommonPushButton button, LayoutEvent raised) => pressed ??= button.Node.Path;
     }
 
     /// <summary>Runs until no request, download, transition or tap block has been under way for a moment.</summary>

@@ -17,7 +17,9 @@ public sealed class BackKeyHandler : Component
     /// <summary>Raised before the screen hears of the key, for whoever records the input.</summary>
     public static event Action<IView>? PassingToScreen;
 
-    static bool IsBusy => TaskQueue.Current.HasTasks() || ComponentLocator.Get<TapBlocker>().IsBlocking;
+    // A poll in the background leaves the back button to the pointer, and so the key as well.
+    static bool IsBusy => ComponentLocator.Get<TapBlocker>().IsBlocking || (TaskQueue.Current is var queue && queue.HasTasks()
+        && (queue.WaitingCount > 0 || queue.HasFailureTask() || queue.ExecutedTask?.TaskProperty is not ApiRequestTaskProperty));
 
     protected override void OnCreated()
     {

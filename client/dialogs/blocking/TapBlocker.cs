@@ -49,6 +49,7 @@ public sealed class TapBlocker : Component
         surface.Add(new Canvas { Layer = SortingLayer.TutorialTop, Order = SortingOrder });
         surface.Add<Touch>();
         surface.Add<ClickArea>().OnClick.AddListener(static () => Broker.Default.Publish(new ClickedTapBlocker()));
+        surface.Add<LostPress>();
         surface.SetActive(IsBlocking);
     }
 
@@ -58,7 +59,19 @@ public sealed class TapBlocker : Component
         surface?.SetActive(IsBlocking);
         blockComponents.RemoveAll(HasLeft);
         blockQueue.RemoveAll(HasLeft);
+        if (!IsBlocking)
+            return;
+        if (Input.WasPressed(Key.Enter))
+            DoubleClick.PressInWait(DoubleClick.EnterKey);
+        DoubleClick.Wait();
     }
 
     static bool HasLeft(Component holder) => holder.IsDestroyed || !holder.Node.ActiveInHierarchy;
+
+    sealed class LostPress : Component, IPressHandler
+    {
+        public void OnPointerDown(Pointer pointer) => DoubleClick.PressInWait(pointer.Position);
+
+        public void OnPointerUp(Pointer pointer) { }
+    }
 }

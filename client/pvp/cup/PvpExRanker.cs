@@ -24,6 +24,6 @@ public sealed class PvpExRanker : Component
     protected override void OnCreated() => button.OnClickUp.AddListener(() =>
     {
         if (player is not null)
-            PlayerProfileUtility.PushProfile(player.player_id, player.world_id, GameMode.pvp_ex_defense, isFromChat: false);
+            this.PushProfile(player.player_id, player.world_id, GameMode.pvp_ex_defense, isFromChat: false);
     });
 }

@@ -1,7 +1,7 @@
 namespace Korvane.Common.Shop;
 
 /// <summary>An amount with the picture of its currency. It holds the state "short" while the player has too little.</summary>
-public sealed class Price : Component
+public sealed class Price : Component, ICost
 {
     public Text priceValue = null!;
     public CommonItemIcon? miniThumbnailLoader;
@@ -11,6 +11,10 @@ public sealed class Price : Component
     public Text? balanceText;
 
     (long Amount, ItemType Type, int Id)? cost;
+    bool isMoney;
+
+    /// <summary>Not where it only shows an amount.</summary>
+    public bool IsPrecious => isMoney || (cost is { Amount: > 0, Type: var type, Id: var id } && type.IsPrecious(id));
 
     /// <summary>What something costs, judged against what the player holds.</summary>
     /// <returns>Whether it can be paid.</returns>
@@ -48,12 +52,16 @@ public sealed class Price : Component
 
     public void SetRealMoneyPrice(string price)
     {
-        Show(price, isPaid: false);
+        SetupFree();
+        (priceValue.Value, isMoney) = (price, true);
+    }
+
+    public void SetupFree()
+    {
+        Show(LocalizationText.Get("free"), isPaid: false);
         SetPriceColor(isShortage: false);
         miniThumbnailLoader?.Node.SetActive(false);
     }
-
-    public void SetupFree() => SetRealMoneyPrice(LocalizationText.Get("free"));
 
     public void SetPriceColor(bool isShortage) => Node.SetState("short", isShortage);
 
@@ -82,7 +90,7 @@ public sealed class Price : Component
 
     void Show(string words, bool isPaid)
     {
-        cost = null;
+        (cost, isMoney) = (null, false);
         priceValue.Value = words;
         SetPaidActive(isPaid);
         balanceText?.Node.SetActive(false);

@@ -82,7 +82,7 @@ public sealed class AvatarThumbnail : InfiniteGridCell
         if (playerProfile is null)
             Broker.Default.Publish(new AvatarThumbnailClickMessage(subUnitId, playerSubUnitId, this));
         else
-            PlayerProfileUtility.PushProfile(playerProfile.PlayerId, playerProfile.WorldId, gameMode, isFromChat: false);
+            this.PushProfile(playerProfile.PlayerId, playerProfile.WorldId, gameMode, isFromChat: false);
     }
 
     void ShowSelection(SelectInfo? selection)

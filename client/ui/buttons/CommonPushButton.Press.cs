@@ -35,7 +35,7 @@ public sealed partial class CommonPushButton : IPressHandler, IHoverHandler
 
     public void OnPointerDown(Pointer pointer)
     {
-        if (!IsInteractable || IsWorking)
+        if (!IsInteractable || IsWorking || (once && DoubleClick.GoesOn(pointer.Position)))
             return;
         (workingInstance, wasPressedAtRest) = (this, !AreViewsChanging);
         ShowPointer();
@@ -60,7 +60,10 @@ public sealed partial class CommonPushButton : IPressHandler, IHoverHandler
         // An answer may have opened a view since the press, and the click would act on a screen that is being left.
         var isOvertaken = wasPressedAtRest && AreViewsChanging;
         if (!pointer.IsCancelled && !isOvertaken && (isInside || Contains(pointer)))
+        {
+            DoubleClick.Begin(pointer.PressPosition, pointer.PressTime);
             Click();
+        }
         else
             Raise(onClickCancel);
     }

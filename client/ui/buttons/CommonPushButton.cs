@@ -24,6 +24,9 @@ public sealed partial class CommonPushButton : Component
     /// <summary>While it is held, nothing else can be touched.</summary>
     public bool isExclusiveTouch = true;
 
+    /// <summary>A double click counts once, as suits what pays, uses up, keeps or gives away.</summary>
+    public bool once;
+
     public readonly LayoutEvent onClickDown = new();
     public readonly LayoutEvent onClickUp = new();
     public readonly LayoutEvent onClickCancel = new();

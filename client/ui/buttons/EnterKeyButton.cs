@@ -1,6 +1,8 @@
 namespace Pellox.Common;
 
-/// <summary>Lets Enter click the button on its object, whenever a pointer could.</summary>
+/// <summary>
+/// Lets Enter click the button on its object, whenever a pointer could, unless it spends something precious.
+/// </summary>
 public sealed class EnterKeyButton : Component
 {
     static long lastFrame = -1;
@@ -16,9 +18,12 @@ public sealed class EnterKeyButton : Component
     {
         if (!Input.WasPressed(Key.Enter) || lastFrame == Time.Frame || CommonPushButton.IsWorking || !button.IsReachable)
             return;
-        if (whenAlone && Node.Parent!.Children.Any(other => other != Node && other.ActiveSelf))
+        if ((whenAlone && Node.Parent!.Children.Any(other => other != Node && other.ActiveSelf)) || ICost.IsPreciousFor(button))
             return;
         lastFrame = Time.Frame;
+        if (button.once && DoubleClick.GoesOn(DoubleClick.EnterKey))
+            return;
+        DoubleClick.Begin(DoubleClick.EnterKey, Time.Unscaled);
 
         // A lock that lies on the button takes the key, as it would a click.
         var pressed = PointerEvents.HandlerOf<CommonPushButton>(PointerEvents.Pick(button.Node.Rect.CanvasBounds.Center));

@@ -83,7 +83,7 @@ public sealed class ProfileThumbnail : Component
         if (IsEmptyPlayer)
             OnClickEmpty?.Invoke();
         else
-            PlayerProfileUtility.PushProfile(player!.PlayerId, player.WorldId, gameMode, IsFromChat);
+            this.PushProfile(player!.PlayerId, player.WorldId, gameMode, IsFromChat);
     }
 
     static string PathOf(ProfileIconData icon, bool isEnableSkinMode) =>

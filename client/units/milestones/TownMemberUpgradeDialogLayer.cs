@@ -111,8 +111,9 @@ public sealed class TownMemberUpgradeDialogLayer : ViewLayer<TownMemberUpgradeDi
         else
         {
             const string messageKey = "TownMemberUpgradeDialogLayer-UseItemConfirmMessage";
-            this.Ask(UnitUtility.Question("UpgradeUseItemConfirmView", "dialog_title_confirm", messageKey, avatarUpgradeItem!.Name),
-                ToUpgrade);
+            var question = UnitUtility.Question("UpgradeUseItemConfirmView", "dialog_title_confirm", messageKey, avatarUpgradeItem!.Name);
+            question.IsFinal = true;
+            this.Ask(question, ToUpgrade);
         }
     }
 

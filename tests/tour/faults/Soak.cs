@@ -56,6 +56,10 @@ public sealed class Soak
     {
         switch (random.Next(100))
         {
+            // A price is where leaning on the key could cost something.
+            case < 25 when player.SeesPrecious:
+                player.LeanOnEnter();
+                break;
             case < 58:
                 player.Click(times: 1);
                 break;
@@ -65,8 +69,11 @@ public sealed class Soak
             case < 78:
                 player.Press(Key.Escape);
                 break;
-            case < 83:
+            case < 81:
                 player.Press(Key.Enter);
+                break;
+            case < 83:
+                player.LeanOnEnter();
                 break;
             case < 90:
                 player.Note("drag");

@@ -17,17 +17,26 @@ sealed class StrayPlayer(GameSession game, Random random)
 
     static readonly string[] ToldOfEachFailure = ["CommonDialog", "CommonMaintenanceDialog"];
 
+    static readonly ItemType[] Precious =
+        [ItemType.free_hime, ItemType.common_hime, ItemType.paid_hime, ItemType.free_oshi, ItemType.common_oshi, ItemType.paid_oshi];
+
     readonly RandomPlayer player = new(random);
+    readonly Dictionary<string, long> purses = [];
     readonly List<string> moves = [];
     string place = "";
     int movesHere;
+    bool hasAgreedToPay;
 
     bool IsHome => Scenes.Active.Name == Names.Scenes.Town && game.Views is { Views.Count: 1, IsCurrentHome: true }
         && CanPress("present");
 
+    /// <summary>Whether something on the screen costs Sea Glass or Amber.</summary>
+    public bool SeesPrecious => Scenes.FindAll<Component>().Exists(one => one.Node.ActiveInHierarchy && one is ICost { IsPrecious: true });
+
     /// <summary>Adds the last moves to whatever goes wrong in <paramref name="play"/>.</summary>
     public void Witness(Action play)
     {
+        CommonPushButton.Raising += WatchClick;
         try
         {
             play();
@@ -35,6 +44,10 @@ sealed class StrayPlayer(GameSession game, Random random)
         catch (Exception exception)
         {
             throw new InvalidOperationException($"The last moves:\n  {string.Join("\n  ", moves.TakeLast(16))}\n", exception);
+        }
+        finally
+        {
+            CommonPushButton.Raising -= WatchClick;
         }
     }
 
@@ -46,6 +59,7 @@ sealed class StrayPlayer(GameSession game, Random random)
             .Concat(OpenedTwice().Select(view => $"{view} lies on itself."));
         if (string.Join('\n', problems) is [_, ..] report)
             throw game.Stuck(report);
+        WatchPurses();
     }
 
     /// <summary>With the services well again, and with patience.</summary>
@@ -98,6 +112,16 @@ sealed class StrayPlayer(GameSession game, Random random)
         PointerScript.Press(key);
     }
 
+    public void LeanOnEnter()
+    {
+        Note("Enter, again and again");
+        for (var i = 0; i < 8; i++)
+        {
+            PointerScript.Press(Key.Enter);
+            Headless.Run(Pick([0.1f, 0.6f]));
+        }
+    }
+
     public void StartAgainIfQuit()
     {
         if (!Application.IsQuitRequested)
@@ -119,6 +143,35 @@ sealed class StrayPlayer(GameSession game, Random random)
         if (movesHere > 6)
             moves.RemoveAt(moves.Count - 3);
         moves.Add($"{Time.Unscaled:0.00} [{views}] {move}");
+    }
+
+    void WatchClick(CommonPushButton button, LayoutEvent raised)
+    {
+        if (raised == button.OnClickUp && !Input.WasPressed(Key.Enter))
+            hasAgreedToPay |= ICost.IsPreciousFor(button) || NamesCurrency(button);
+    }
+
+    // A question may say the price in words alone.
+    static bool NamesCurrency(CommonPushButton button) => Scenes.Active.Name == Names.Scenes.Town
+        && button.Node.GetAbove<CommonDialogBase>()?.Node.GetAllBelow<Text>()
+            .Exists(text => text.Value.Contains(ItemType.hime.ToName(0), StringComparison.Ordinal)) == true;
+
+    // Sea Glass and Amber go only by a click beside their price.
+    void WatchPurses()
+    {
+        var isLighter = false;
+        game.Services.Game.Edit(saved =>
+        {
+            foreach (var owner in saved.Players)
+            {
+                var held = Precious.Sum(type => owner.Quantity(type, 0));
+                isLighter |= held < purses.GetValueOrDefault(owner.Id);
+                purses[owner.Id] = held;
+            }
+        });
+        if (isLighter && !hasAgreedToPay)
+            throw game.Stuck("Sea Glass or Amber is gone, and nobody has clicked on its price");
+        hasAgreedToPay &= GameSession.IsBusy;
     }
 
     // A view may come again further up, since shops, cards and guilds lead to each other in rings.

@@ -72,7 +72,7 @@ public static class EventHand
         public void CloseEventResult()
         {
             game.WaitLongFor(() => !game.Views.IsShowingItemToast(), "the prizes' toast going");
-            game.Click("@events.next");
+            game.DoubleClick("@events.next");
         }
 
         /// <summary>Townsfolk take their time.</summary>

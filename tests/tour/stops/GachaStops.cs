@@ -62,8 +62,10 @@ static class GachaStops
         game.GoToAudition(StepUp);
         for (var step = 1; step < 5; step++)
             game.CallAndReturn("rightGachaButton");
+        game.ExpectNothingOfEnter();
         game.Click("rightGachaButton");
         game.Picture("question");
+        game.ExpectNothingOfEnter();
         game.Press(game.Layer<CommonConsumptionConfirmDialogLayer>().dialog.GetCommonDialogButton(ButtonType.Normal1)!.Node);
 
         var result = game.Layer<TownGachaResultLayer>();

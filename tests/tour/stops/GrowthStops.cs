@@ -142,8 +142,10 @@ static class GrowthStops
         }
         var glass = ItemType.hime.ToPossession();
         game.Expect(items.SelectedItem.ItemType.IsHime(), "the choice has moved to what costs Sea Glass");
+        game.ExpectNothingOfEnter();
         game.Click("@drills.start");
         game.Picture();
+        game.ExpectNothingOfEnter();
         game.Expect(ItemType.hime.ToPossession() == glass && game.TopViewName == "CommonCoinConfirmDialog", "the player is asked again");
     }
 
@@ -300,7 +302,7 @@ static class GrowthStops
     {
         for (var drills = 1; ; drills++)
         {
-            game.Click("@drills.start");
+            game.DoubleClick("@drills.start");
             if (game.TopViewName == "CommonDialog")
                 game.Click("@dialog_button_ok");
             if (game.Layer<TownMemberTrainingDialogLayer>().columns.Node.HasState("good"))

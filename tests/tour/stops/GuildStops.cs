@@ -131,7 +131,8 @@ static class GuildStops
         game.Click("@dialog_button_decision");
         game.Click("@guild.terms.check");
         game.Picture("form");
-        game.Click("@guild.found.do");
+        game.ExpectNothingOfEnter();
+        game.DoubleClick("@guild.found.do");
         game.Expect(MyGuild.GuildInfo is { icon_id: 3, interaction_policy_id: 1 } && glass - ItemType.hime.ToPossession() == 300,
             "founded");
         game.Picture("founded");
@@ -140,8 +141,8 @@ static class GuildStops
         game.Click("@guild.office");
         game.Click("requestListButton");
         game.Picture("requests");
-        game.Click("@guild.accept");
-        game.Click("@guild.decline");
+        game.DoubleClick("@guild.accept");
+        game.DoubleClick("@guild.decline");
         game.Back();
         game.Back();
         game.Expect(MyGuild is { GuildInfo.current_member_number: 2, JoinRequestCount: 1 }, "one is in, one was declined, one waits");

@@ -1,5 +1,6 @@
 using Korvane.Common.Item;
 using Korvane.Network.Entities;
+using Korvane.Services;
 using Pellox.Development;
 using Thandry.Services.Network;
 using static Korvane.Tour.SpendingStops;
@@ -49,7 +50,15 @@ static class ItemSheetStops
         game.Click("minusButton");
         var count = game.Layer<CommonItemDialogSliderLayer>().amount.Value;
         game.Picture("cloth");
-        game.Click(LocalizationText.Format("item.make", count));
+        // The line is slow, and the player goes on clicking until something happens.
+        game.Services.Faults.Add(new Fault("/api/equipment/*", FaultKind.Slow) { Delay = TimeSpan.FromSeconds(2) });
+        var make = PointerScript.CenterOf(game.Find(LocalizationText.Format("item.make", count)));
+        for (var click = 0; click < 10; click++)
+        {
+            PointerScript.Click(make);
+            Headless.Run(0.25f);
+        }
+        game.Settle();
         game.WaitFor(() => Held(SheenCloth) == cloth - count && Props == props + count, "props of cloth");
         game.Back();
 

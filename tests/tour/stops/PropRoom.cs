@@ -49,7 +49,7 @@ static class PropRoom
 
         public void PutItemToastAway() => Scenes.Find<CommonItemToast>()!.Skip();
 
-        /// <summary>The red button of the sheet on top.</summary>
-        public void Confirm() => game.Click("MainAnswer");
+        /// <summary>The red button of the sheet on top, by a double click.</summary>
+        public void Confirm() => game.DoubleClick("MainAnswer");
     }
 }

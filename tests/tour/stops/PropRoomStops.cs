@@ -74,6 +74,7 @@ static class PropRoomStops
         game.Click("@equipment_s_grade");
         game.Picture();
         var promised = game.Layer<TownInventorySellBundleDialogLayer>().totalGetMoneyText.Value;
+        game.ExpectNothingOfEnter();
         game.Confirm();
         game.Expect((Coins - coins).ToDigitSeparatorString() == promised && Owned.Equipments.Contains(safe), "the promise was kept");
         game.PutItemToastAway();
@@ -118,7 +119,8 @@ static class PropRoomStops
         var promised = game.Layer<TownInventoryRemakeDialogLayer>().proceeds.acquireRemakePt.Value;
         game.Confirm();
         game.Picture("asked");
-        game.Click("@RemakeTab-ConfirmRemakeButton");
+        game.ExpectNothingOfEnter();
+        game.DoubleClick("@RemakeTab-ConfirmRemakeButton");
         game.Expect($"{Offcuts - offcuts}" == promised && Owned.InventoryCount == count - 9, "nine props became the promised Offcuts");
         game.Picture("received");
         game.Back();
@@ -143,7 +145,9 @@ static class PropRoomStops
         game.Picture("choice");
         for (var offer = 0; offer < 5; offer++)
             game.Click("updateEquipmentButton");
+        game.ExpectNothingOfEnter();
         game.Click("@designs.refresh.go");
+        game.ExpectNothingOfEnter();
         game.Confirm();
         game.Expect(ItemType.hime.ToPossession() == glass - 30 && Owned.InventoryCount == count + 1, "four free offers");
         game.Picture("made");

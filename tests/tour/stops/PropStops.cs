@@ -46,7 +46,7 @@ static class PropStops
         game.Click("specialCustomizeButton");
         game.Picture("asked");
         game.Confirm();
-        game.Click("specialCustomizeButton");
+        game.DoubleClick("specialCustomizeButton");
         game.Expect((Now(prop).strength, Now(prop).intelligence) == (tuned.strength, tuned.intelligence), "the held extras stay");
         game.Click("@props.tune.hold");
         game.Expect(ItemType.hime.ToPossession() == glass - 2 * prop.NecessaryCustomizeCoin(2), "both tunings were paid");

@@ -233,8 +233,8 @@ static class RewardsStops
         var (seaGlass, coins) = (ItemType.hime.ToPossession(), ItemType.money.ToPossession());
         game.Click("purchaseButton");
         game.Picture("question");
-        PointerScript.Press(Key.Enter);
-        game.Settle();
+        game.ExpectNothingOfEnter();
+        game.DoubleClick("buy");
         game.Picture("bought");
         game.PutAwayUntil("TownStageUpPass");
         game.Click("receiveDailyBonusButton");

@@ -80,7 +80,8 @@ static class SocialStops
         game.Expect(ItemType.hime.ToPossession(0) == seaGlass, "looking costs nothing");
         game.ClickCell(borders.scroll, offered);
         game.Picture("offer");
-        game.Click("@dialog_button_buy");
+        game.ExpectNothingOfEnter();
+        game.DoubleClick("@dialog_button_buy");
         game.Click("@dialog_button_decision");
         game.Picture();
         game.Click("back");

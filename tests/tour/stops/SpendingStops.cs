@@ -61,7 +61,8 @@ static class SpendingStops
         var most = (int)game.Layer<CommonAddCountUsingBankDialogLayer>().amount.slider.slider.Maximum;
         for (var count = 1; count < most; count++)
             game.Click("plusButton");
-        game.Click("buy");
+        game.ExpectNothingOfEnter();
+        game.DoubleClick("buy");
         var price = MasterDataManager.Current.ProduceBossChallengeRequiredCoin.Take(most).Sum(row => row.RequiredCoin);
         game.WaitFor(() => Tries == tries + most && Glass == glass - price, "the tries, at their price");
         game.Click("@devsheets.tries");
@@ -89,7 +90,8 @@ static class SpendingStops
         game.Click("addCountButton");
         game.Click("plusButton");
         game.Picture();
-        game.Click("use");
+        game.ExpectNothingOfEnter();
+        game.DoubleClick("use");
         game.WaitFor(() => Tries == tries + 2 && ItemType.consumable_item.ToPossession(FinaleTicket) == tickets - 2, "two more tries");
         game.WaitFor(() => game.Layer<CommonBattleSkipDialogLayer>().amount.Value == tries + 2, "two more skips");
         game.Click("addCountButton");

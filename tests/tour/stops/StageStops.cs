@@ -170,9 +170,7 @@ public static class StageStops
         Run(game, "@marathon.play", "report");
         var glass = ItemType.hime.ToPossession();
         game.Picture("priced");
-        PointerScript.Press(Key.Enter);
-        game.Settle();
-        game.Expect(ItemType.hime.ToPossession() == glass, "Enter pays for nothing");
+        game.ExpectNothingOfEnter();
         game.Click("@marathon.prices");
         game.Back();
         Run(game, "@marathon.play");

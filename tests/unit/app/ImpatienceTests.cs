@@ -1,6 +1,8 @@
+using Korvane.Services;
 using Korvane.Tour;
 using Korvane.Town.Present;
 using Pellox.Common;
+using Pellox.Common.Chat;
 
 namespace Korvane.Tests;
 
@@ -22,6 +24,34 @@ public sealed class ImpatienceTests : SessionTest
 
         Assert.Equal("TownHome", Game.TopViewName);
         Assert.True(Game.Shows(inPanel));
+    }
+
+    [Fact]
+    public void WhileMessagesAreFetchedAFaceOpensOneCardAndEscStillLeaves()
+    {
+        Game.GoToTown(Preset.Mid);
+        Game.Click("chat");
+        Game.Click("universalChatTab");
+        var chat = Game.Layer<CommonChatLayer>();
+        var face = Game.Find("profileButton");
+        FetchSlowly();
+        for (var click = 0; click < 3; click++)
+            PointerScript.Click(face);
+        Game.Settle();
+        Assert.Equal(["TownHome", "TownOtherPlayerProfile"], Game.Views.Views.Select(view => view.Name));
+
+        Game.Back();
+        FetchSlowly();
+        PointerScript.Press(Key.Escape);
+        Headless.Run(1);
+        Assert.False(chat.IsOpen);
+
+        void FetchSlowly()
+        {
+            Game.Services.Faults.Add(new Fault("/api/chat/*", FaultKind.Slow) { Delay = TimeSpan.FromSeconds(3) });
+            chat.CheckNewMassages();
+            Headless.Step(3);
+        }
     }
 
     [Fact]

@@ -122,7 +122,7 @@ public sealed class ButtonTests : WidgetTest
         PressBoth();
         RunUntil(() => dialog.DialogState == DialogState.Closed);
         screen.GetBelow<Veil>()!.Node.SetActive(false);
-        Headless.Step(2);
+        Headless.Run(0.5f);
         PressBoth();
         AssertHeard("Normal1 Back main back");
 
@@ -139,6 +139,67 @@ public sealed class ButtonTests : WidgetTest
         }
     }
 
+    [Theory]
+    [InlineData("Button", 0.2f, 0, "first")]
+    [InlineData("Button", 0.2f, 60, "first second")]
+    [InlineData("Button", 0.6f, 0, "first second")]
+    [InlineData("PaperButton", 0.2f, 0, "first second")]
+    [InlineData("Tool", 0.2f, 0, "first second")]
+    public void ADoubleClickCountsOnceWhateverStandsThereByThen(string next, float seconds, float aside, string heard)
+    {
+        var (first, second) = TakeTurns($"{next} 200x");
+        PointerScript.Click(At(first));
+        Headless.Run(seconds - 0.1f);
+        PointerScript.Click(At(second) + new Vector2(aside, 0));
+        AssertHeard(heard);
+    }
+
+    [Fact]
+    public void WhoClicksSteadilyIsNotLeftWithADeadButton()
+    {
+        var button = Show<CommonPushButton>("Button @button.on");
+        Hear(button.OnClickUp, "up");
+        for (var click = 0; click < 6; click++)
+        {
+            PointerScript.Click(button.Node);
+            Headless.Run(0.2f);
+        }
+        AssertHeard("up up up");
+    }
+
+    [Theory]
+    [InlineData(0.3f, false)]
+    [InlineData(0.8f, false)]
+    [InlineData(0.8f, true)]
+    public void WhoGoesOnClickingThroughAWaitPressesNothingThatComesOfIt(float every, bool withEnter)
+    {
+        var (first, second) = TakeTurns("MainAnswer @button.off");
+        Press(first);
+        var holder = new Node("Holder").Add<ClickArea>();
+        ComponentLocator.Get<TapBlocker>().Block(holder);
+        for (var waited = 0f; waited < 2; waited += every)
+        {
+            Headless.Run(every);
+            Press(second);
+        }
+        ComponentLocator.Get<TapBlocker>().Unblock(holder);
+        Headless.Run(0.2f);
+        Press(second);
+        AssertHeard("first");
+
+        Headless.Run(0.5f);
+        Press(second);
+        AssertHeard("second");
+
+        void Press(CommonPushButton button)
+        {
+            if (withEnter)
+                PointerScript.Press(Key.Enter);
+            else
+                PointerScript.Click(button.Node);
+        }
+    }
+
     [Fact]
     public void EnterDoesNotPassALock()
     {
@@ -148,6 +209,21 @@ public sealed class ButtonTests : WidgetTest
         Hear(buttons[1].OnClickUp, "lock");
         PointerScript.Press(Key.Enter);
         AssertHeard("lock");
+    }
+
+    /// <summary>The second button comes to the place of the first when that is clicked.</summary>
+    (CommonPushButton First, CommonPushButton Second) TakeTurns(string second)
+    {
+        var buttons = Show($"Box\n  MainAnswer @button.on\n  Box hidden\n    {second}")
+            .GetAllBelow<CommonPushButton>(includeInactive: true);
+        Hear(buttons[0].OnClickUp, "first");
+        Hear(buttons[1].OnClickUp, "second");
+        buttons[0].OnClickUp.AddListener(() =>
+        {
+            buttons[0].Node.SetActive(false);
+            buttons[1].Node.Parent!.SetActive(true);
+        });
+        return (buttons[0], buttons[1]);
     }
 
     CommonPushButton Listen(CommonPushButton button)

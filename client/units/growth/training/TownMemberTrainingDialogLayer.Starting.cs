@@ -96,7 +96,9 @@ public sealed partial class TownMemberTrainingDialogLayer
         var message = SelectedType == UnitTrainingType.skip
             ? Words("41", count, item.ItemType.ToName(item.Id), item.UseQuantity * count)
             : Words("30");
-        ViewDirector.Push("CommonDialog", Question(Constants.AutoConfirmationDialog, Words("34"), message));
+        var question = Question(Constants.AutoConfirmationDialog, Words("34"), message);
+        question.IsFinal = itemButtons.IsPrecious;
+        ViewDirector.Push("CommonDialog", question);
     }
 
     void Begin()
