@@ -18,8 +18,10 @@ static class DoubleClick
     static double began;
     static double until;
     static bool outlastsWait;
+    static long lastWaitingFrame;
+    static bool followsClick;
 
-    static DoubleClick() => MainLoop.Resetting += () => (until, outlastsWait) = (0, false);
+    static DoubleClick() => MainLoop.Resetting += () => (until, outlastsWait, lastWaitingFrame, followsClick) = (0, false, 0, false);
 
     /// <summary>A button has taken a click.</summary>
     public static void Begin(Vector2 at, double pressTime) =>
@@ -39,7 +41,7 @@ static class DoubleClick
     /// <summary>A press has met nothing but the wait that the last click has led to.</summary>
     public static void PressInWait(Vector2 at)
     {
-        if (!IsThere(at))
+        if (!followsClick || !IsThere(at))
             return;
         // The second half of a mere double click doesn't make anybody wait who then presses what has come.
         outlastsWait |= Time.Unscaled - began >= Seconds;
@@ -49,6 +51,9 @@ static class DoubleClick
     /// <summary>To be called in every frame of a wait.</summary>
     public static void Wait()
     {
+        // A click that lies longer back has led to another wait, and nobody goes on with it.
+        followsClick = Time.Unscaled < until || (followsClick && lastWaitingFrame == Time.Frame - 1);
+        lastWaitingFrame = Time.Frame;
         if (outlastsWait && Time.Unscaled < until)
             until = Time.Unscaled + Seconds;
     }

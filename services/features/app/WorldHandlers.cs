@@ -8,8 +8,11 @@ static class WorldHandlers
 
     static int LimitationDays => CommonSettingType.world_limitation_days.ToValue();
 
+    /// <summary>Somebody whose answer to a deletion was lost learns here what has become of the account, and can begin again.</summary>
     public static PlayerUnsignedWorldListResponse List(PlayerUnsignedWorldListRequest request, Call call)
     {
+        if (PlayersOf(call).Any(player => player.AskedForDeletion))
+            throw new Refusal("Korvane.Player.PlayerDeleteRequestedError");
         var worlds = Tables.World.Where(world => world.ReleasedAt <= call.Now).Select(world => Describe(world, call)).ToArray();
         var recent = PlayersOf(call).Where(player => player.SignedInAt.AddDays(LimitationDays) > call.Now).ToList();
         return new()
