@@ -74,6 +74,7 @@ public sealed class CommonCheckAgeDialogLayer : ViewLayer<CheckAgeProperties>
             PrimaryButton = LocalizationText.Get("dialog_button_ok"),
             IsFrontTop = Properties.IsFrontTop,
             Icon = "calendar",
+            IsFinal = true,
         });
     }
 }

@@ -15,6 +15,7 @@ public static class ProduceEarnUtility
             return false;
         var isClickPrimary = false;
         var question = Questions.Confirm(OverLimitConfirmationViewName, LocalizationText.Get("TownProduceEarn-OverLimitDialogMessage"));
+        question.IsFinal = true;
         question.PrimaryButton = LocalizationText.Get("ClaimShort");
         question.PrimaryButtonAction = () => isClickPrimary = true;
         question.OnClosed = () =>
@@ -36,7 +37,9 @@ public static class ProduceEarnUtility
             <= CommonSettingType.earn_produce_total_seconds_accumulation_limit.ToValue())
             return false;
         var message = LocalizationText.Get("TownProduceEarn-BulkProduceConfirmationDialogMessage");
-        Questions.Confirm(BulkProduceConfirmationViewName, message).Push();
+        var question = Questions.Confirm(BulkProduceConfirmationViewName, message);
+        question.IsFinal = true;
+        question.Push();
         return true;
     }
 
