@@ -20,6 +20,9 @@ public sealed class TownGvgMemberSelectLayer : ViewLayer<TownGvgMemberSelectProp
     public Tween defenseAddCountEffect = null!;
     public GvgDirectionTimerUI directionTimerUI = null!;
 
+    /// <summary>Until then nobody is chosen, or a double click would take whoever appears under the pointer.</summary>
+    public float enterSeconds = .4f;
+
     readonly List<MemberSelectAvatarCellParameter> chosen = [];
     MemberSelectAvatarCellParameter[] cellParameters = [];
     GvgSite site = null!;
@@ -73,6 +76,7 @@ public sealed class TownGvgMemberSelectLayer : ViewLayer<TownGvgMemberSelectProp
         (Properties.OpenMessage, Properties.AttackGuildId, Properties.DefenseGuildId) = (message, site.AttackGuildId, site.DefenseGuildId);
         cellParameters = [.. (War.Player?.UnitInfos ?? []).Select(unit => new MemberSelectAvatarCellParameter(unit))];
         content.SetActive(true);
+        this.BlockTapsFor(enterSeconds);
         scroll.Setup(cellParameters.Length);
         scroll.ScrollToTop();
         commentText.Format(row.Name, minimum);
