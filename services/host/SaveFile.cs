@@ -61,7 +61,7 @@ sealed class SaveFile<T>(string path) where T : class, new()
         if (File.Exists(path) && File.Exists(SparePath))
             SafeFile.Patiently(() => File.Delete(SparePath));
         if (File.Exists(path) || File.Exists(SparePath))
-            Log.Info($"The saved game is kept as {MoveAside()}.");
+            Log.Info($"The saved game is kept as {MoveAside(path, SparePath)}.");
         (value, LastAnswers) = (null, []);
         committed.ResetWrittenCount();
     }
@@ -105,14 +105,15 @@ sealed class SaveFile<T>(string path) where T : class, new()
             return new();
 
         var spare = Read(SparePath);
-        var aside = isGone && spare is not null ? null : MoveAside();
+        // Of two damaged files either may hold what the other has lost.
+        var aside = spare is null ? MoveAside(path, SparePath) : MoveAside(path);
         if (spare is null)
         {
-            Log.Error($"{path} cannot be read and has no good spare. It is kept as {aside}.");
+            Log.Error($"{path} cannot be read and has no good spare. What there was is kept as {aside}.");
             WasLost = true;
             return new();
         }
-        Log.Warning($"{path} {(aside is null ? "is gone" : $"cannot be read, and is kept as {aside}")}. Its spare takes its place.");
+        Log.Warning($"{path} {(isGone ? "is gone" : $"cannot be read, and is kept as {aside}")}. Its spare takes its place.");
         return spare;
     }
 
@@ -134,12 +135,12 @@ sealed class SaveFile<T>(string path) where T : class, new()
         }
     }
 
-    /// <summary>The file, or else its spare.</summary>
-    string MoveAside()
+    /// <returns>The new names of those files that there are.</returns>
+    static string MoveAside(params string[] files)
     {
-        var aside = $"{path}.{DateTime.UtcNow:yyyyMMdd-HHmmss}.old";
-        if (new[] { path, SparePath }.FirstOrDefault(File.Exists) is { } old)
-            SafeFile.Replace(old, aside);
-        return aside;
+        var ending = $"{DateTime.UtcNow:yyyyMMdd-HHmmss}.old";
+        var found = Array.FindAll(files, File.Exists);
+        Array.ForEach(found, file => SafeFile.Replace(file, $"{file}.{ending}"));
+        return string.Join(" and ", found.Select(file => $"{file}.{ending}"));
     }
 }

@@ -45,7 +45,7 @@ public sealed class DamageTests : IDisposable
     public void ThePlayerIsToldOfASavedGameThatIsLostAndTheNewTroupeInheritsNothing(bool isBeforeAFirstDay)
     {
         var before = PlayOnce(() => HomeAdventures.Load().Add(999));
-        CutShort("services/player.json", 2000);
+        CutShort("services/player.json", 1000);
         CutShort("services/player.json.spare", 2000);
 
         using var game = new GameSession(folder: folder);
@@ -60,7 +60,8 @@ public sealed class DamageTests : IDisposable
 
         Assert.NotEqual(before, TroupeId);
         Assert.False(HomeAdventures.Load().Contains(999));
-        Assert.Single(Directory.GetFiles(Path.Combine(folder, "services"), "player.json.*.old"));
+        var kept = new DirectoryInfo(Path.Combine(folder, "services")).GetFiles("player.json.*.old");
+        Assert.Equal([1000, 2000], kept.Select(file => file.Length).Order());
     }
 
     [Fact]
