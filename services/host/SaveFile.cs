@@ -54,12 +54,10 @@ sealed class SaveFile<T>(string path) where T : class, new()
     /// <summary>Forgets what has changed since the last commit.</summary>
     public void RollBack() => value = null;
 
-    /// <summary>Begins anew. The old file is kept beside the new one.</summary>
+    /// <summary>Begins anew. The old file and its spare are kept beside the new ones.</summary>
     public void PutAside()
     {
-        // Whatever interrupts this, the old value comes back whole, or the new one has begun.
-        if (File.Exists(path) && File.Exists(SparePath))
-            SafeFile.Patiently(() => File.Delete(SparePath));
+        // The spare goes last: whatever interrupts this, the old value comes back whole, or the new one has begun.
         if (File.Exists(path) || File.Exists(SparePath))
             Log.Info($"The saved game is kept as {MoveAside(path, SparePath)}.");
         (value, LastAnswers) = (null, []);

@@ -68,6 +68,10 @@ public sealed class LocalServicesTests : ServicesTest
         File.WriteAllText(path, "{\"LastId\":");
         Assert.Equal(5, new SaveFile<SavedGame>(path).Value.LastId);
         Assert.Single(Directory.GetFiles(Folder, "game.json.*.old"));
+
+        File.WriteAllText(path, "{\"LastId\":");
+        new SaveFile<SavedGame>(path).PutAside();
+        Assert.Single(Directory.GetFiles(Folder, "game.json.spare.*.old"));
     }
 
     [Fact]
