@@ -18,6 +18,9 @@ public sealed class HomeUnitRouter : Component
     /// <summary>The unit whose hair carries a ship. In the state "tall" it is smaller, so that the ship stays in the picture.</summary>
     public int tallUnitId;
 
+    /// <summary>Nobody mentions the time of day, because the screen shows one of its own.</summary>
+    public bool isTimeless;
+
     SubUnitData? currentSubUnit;
     Action? completedCallback;
     int voiceChannel = -1;
@@ -121,8 +124,8 @@ public sealed class HomeUnitRouter : Component
         onLoaded?.Invoke();
     });
 
-    string HomeCue(bool isLogin) =>
-        MasterDataManager.Current.VoiceHome.ChooseLine(currentSubUnit?.Id ?? 0, isLogin)?.GetCueName() ?? "";
+    string HomeCue(bool isLogin) => MasterDataManager.Current.VoiceHome.Where(line => !isTimeless || !line.TimeExists)
+        .ChooseLine(currentSubUnit?.Id ?? 0, isLogin)?.GetCueName() ?? "";
 
     void Say(string cue)
     {
