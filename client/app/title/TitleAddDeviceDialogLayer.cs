@@ -24,12 +24,11 @@ public sealed class TitleAddDeviceDialogLayer : ViewLayer
     {
         foreach (var field in new[] { idField, passwordField })
         {
-            field.ValueChanged.AddListener(() => requestButton.IsInteractable = Complaint is null);
+            field.ValueChanged.AddListener(() => requestButton.SetColor(Complaint is null));
             field.EditEnded.AddListener(() => Complain(field));
         }
-        requestButton.IsInteractable = false;
-        requestButton.OnClickUp.AddListener(() =>
-            this.Send(new IdpwAddDeviceRequest(idField.Value, passwordField.Value), _ => OnAdded()));
+        requestButton.SetColor(false);
+        requestButton.OnClickUp.AddListener(Request);
         dialog.OnClosed.AddListener(() => CloseView());
     }
 
@@ -43,6 +42,14 @@ public sealed class TitleAddDeviceDialogLayer : ViewLayer
         var isPasswordStillToCome = passwordField.Value is "" && HasNonLetter(idField.Value);
         if (edited.Value is not "" && !isPasswordStillToCome && Complaint is { } key)
             this.ShowLocalizedToast(key);
+    }
+
+    void Request()
+    {
+        if (Complaint is { } key)
+            this.ShowLocalizedToast(key);
+        else
+            this.Send(new IdpwAddDeviceRequest(idField.Value, passwordField.Value), _ => OnAdded());
     }
 
     static void OnAdded()

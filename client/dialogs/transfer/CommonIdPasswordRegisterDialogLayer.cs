@@ -30,7 +30,7 @@ public sealed class CommonIdPasswordRegisterDialogLayer : ViewLayer
         passwordField.ValueChanged.AddListener(this.HideToast);
         passwordField.EditEnded.AddListener(Complain);
         unveiledPassButton.OnClickUp.AddListener(ToggleVeil);
-        dialog.OnClickButton.Where(type => type == ButtonType.Normal1).Subscribe(_ => Register(passwordField.Value)).AddTo(this);
+        dialog.OnClickButton.Where(type => type == ButtonType.Normal1).Subscribe(_ => Register()).AddTo(this);
         dialog.OnClosed.AddListener(() => CloseView());
         Refresh();
     }
@@ -57,7 +57,7 @@ public sealed class CommonIdPasswordRegisterDialogLayer : ViewLayer
     void Refresh()
     {
         Node.SetState("registered", IsRegisteredPassword);
-        requestButton.IsInteractable = IsRegisteredPassword || Complaint is null;
+        requestButton.SetColor(IsRegisteredPassword || Complaint is null);
     }
 
     void Complain()
@@ -78,11 +78,13 @@ public sealed class CommonIdPasswordRegisterDialogLayer : ViewLayer
         this.ShowLocalizedToast("CommonIdPasswordRegisterDialogLayer-InScripts01");
     }
 
-    static void Register(string password)
+    void Register()
     {
         if (IsRegisteredPassword)
             Conclude("CommonIdPasswordRegisterDialogLayer-InScripts07", "CommonIdPasswordRegisterDialogLayer-InScripts08");
-        else
+        else if (Complaint is { } key)
+            this.ShowLocalizedToast(key);
+        else if (passwordField.Value is var password)
             new IdpwRegisterRequest(password).ToTask().OnResponse(_ => Connect(password)).AddToTaskQueue();
     }
 

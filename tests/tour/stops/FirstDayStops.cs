@@ -89,7 +89,11 @@ public static class FirstDayStops
         game.BeginFirstDay();
         game.PlayFirstDay(until: () => game.Shows("@firstday.name.enter"));
         game.Settle();
-        Input.Type("Admin");
+        PointerScript.Press(Key.Enter);
+        game.Expect(game.Shows("@firstday.name.missing"), "the grey button says what is missing");
+        Input.Type("Adm");
+        PointerScript.Press(Key.Escape);
+        Input.Type("in");
         Headless.Step();
         PointerScript.Press(Key.Enter);
         game.Settle();

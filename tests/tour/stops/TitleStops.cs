@@ -106,6 +106,8 @@ static class TitleStops
         game.GoToTitle();
         game.Open("TitleAddDevice");
         game.Picture();
+        game.Click("requestButton");
+        game.Expect(game.Shows("@TitleAddDeviceDialogLayer-InScripts01"), "the grey button says what is missing");
         game.Type("idField", "720441853");
         game.Type("passwordField", "lantern");
         game.Type("idField", "");

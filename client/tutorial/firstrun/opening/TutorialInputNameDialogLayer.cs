@@ -27,6 +27,8 @@ public sealed class TutorialInputNameDialogLayer : ViewLayer<TutorialInputNamePr
 
     static TutorialManager Tutorial => TutorialManager.Current;
 
+    bool HasName => !string.IsNullOrWhiteSpace(textField.Value);
+
     /// <summary>Never between the halves of a surrogate pair.</summary>
     public static string Cut(string text, int length) =>
         text.Length <= length ? text : text[..(char.IsHighSurrogate(text[length - 1]) ? length - 1 : length)];
@@ -37,7 +39,8 @@ public sealed class TutorialInputNameDialogLayer : ViewLayer<TutorialInputNamePr
         if (IsRestoredView)
             return;
 
-        textField.ValueChanged.AddListener(() => enterButton.IsInteractable = !string.IsNullOrWhiteSpace(textField.Value));
+        textField.ValueChanged.AddListener(() => enterButton.SetColor(HasName));
+        textField.ValueChanged.AddListener(this.HideToast);
         textField.EditEnded.AddListener(() => Show(textField.Value));
         textField.Submitted.AddListener(RequestCheck);
         Show(Tutorial.CurrentTutorialPlayerName ?? "");
@@ -54,7 +57,14 @@ public sealed class TutorialInputNameDialogLayer : ViewLayer<TutorialInputNamePr
         dialog.Open();
     }
 
-    protected override void OnFinishEnterAnimation() => textField.Focus();
+    // There is nothing else to write in, so the keyboard comes back from wherever Esc, a click or a notice has sent it. A click has to be
+    // over, or an input method would not notice that its words have been taken.
+    protected override void OnUpdate()
+    {
+        if (Input.Focus is null && !Input.Primary.IsDown && dialog.DialogState == DialogState.Opened
+            && View is { IsTopView: true } && ViewDirector.IsIdle)
+            textField.Focus();
+    }
 
     protected override void OnLayerResumeFrom(string viewName, Properties? properties)
     {
@@ -75,20 +85,22 @@ public sealed class TutorialInputNameDialogLayer : ViewLayer<TutorialInputNamePr
     void Show(string name)
     {
         textField.Value = Cut(name, inputMaxQuantity);
-        enterButton.IsInteractable = !string.IsNullOrWhiteSpace(textField.Value);
+        enterButton.SetColor(HasName);
     }
 
     void RequestCheck()
     {
         Show(textField.Value);
-        if (!enterButton.IsInteractable || checking.Any)
-            return;
-
-        this.Send(new PlayerUnsignedNameCheckRequest { name = textField.Value }, response =>
+        if (!HasName)
+            this.ShowLocalizedToast("firstday.name.missing");
+        else if (!checking.Any)
         {
-            Tutorial.CurrentTutorialPlayerName = response.name;
-            dialog.Close();
-        }).Holding(checking.Hold(this));
+            this.Send(new PlayerUnsignedNameCheckRequest { name = textField.Value }, response =>
+            {
+                Tutorial.CurrentTutorialPlayerName = response.name;
+                dialog.Close();
+            }).Holding(checking.Hold(this));
+        }
     }
 
     void OnNamed()
