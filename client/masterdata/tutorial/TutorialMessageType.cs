@@ -23,4 +23,5 @@ public enum TutorialMessageType
     GuildRaidMessage2 = 32,
     GuildRaidMessage3 = 33,
     GuildRaidMessage4 = 34,
+    Home = 35,
 }
