@@ -25,6 +25,7 @@ public sealed class TitleAddDeviceDialogLayer : ViewLayer
         foreach (var field in new[] { idField, passwordField })
         {
             field.ValueChanged.AddListener(() => requestButton.SetColor(Complaint is null));
+            field.ValueChanged.AddListener(this.HideToast);
             field.EditEnded.AddListener(() => Complain(field));
         }
         requestButton.SetColor(false);

@@ -30,7 +30,7 @@ public sealed class CommonIdPasswordRegisterDialogLayer : ViewLayer
         passwordField.ValueChanged.AddListener(this.HideToast);
         passwordField.EditEnded.AddListener(Complain);
         unveiledPassButton.OnClickUp.AddListener(ToggleVeil);
-        dialog.OnClickButton.Where(type => type == ButtonType.Normal1).Subscribe(_ => Register()).AddTo(this);
+        dialog.OnClickButton.Where(type => type == ButtonType.Normal1).Subscribe(_ => Request()).AddTo(this);
         dialog.OnClosed.AddListener(() => CloseView());
         Refresh();
     }
@@ -78,15 +78,18 @@ public sealed class CommonIdPasswordRegisterDialogLayer : ViewLayer
         this.ShowLocalizedToast("CommonIdPasswordRegisterDialogLayer-InScripts01");
     }
 
-    void Register()
+    void Request()
     {
         if (IsRegisteredPassword)
             Conclude("CommonIdPasswordRegisterDialogLayer-InScripts07", "CommonIdPasswordRegisterDialogLayer-InScripts08");
         else if (Complaint is { } key)
             this.ShowLocalizedToast(key);
-        else if (passwordField.Value is var password)
-            new IdpwRegisterRequest(password).ToTask().OnResponse(_ => Connect(password)).AddToTaskQueue();
+        else
+            Register(passwordField.Value);
     }
+
+    static void Register(string password) =>
+        new IdpwRegisterRequest(password).ToTask().OnResponse(_ => Connect(password)).AddToTaskQueue();
 
     static void Connect(string password) => new IdpwConnectRequest(password).ToTask().OnResponse(_ =>
     {

@@ -91,6 +91,7 @@ public static class FirstDayStops
         game.Settle();
         PointerScript.Press(Key.Enter);
         game.Expect(game.Shows("@firstday.name.missing"), "the grey button says what is missing");
+        game.Settle();
         Input.Type("Adm");
         PointerScript.Press(Key.Escape);
         Input.Type("in");
@@ -98,7 +99,7 @@ public static class FirstDayStops
         PointerScript.Press(Key.Enter);
         game.Settle();
         game.Expect(game.Shows("Admin") && game.Views.IsShowingToast(), "the keyboard alone gives a name");
-        game.Expect(GameSession.FirstDayStep == InputName, "a reserved name is refused");
+        game.Expect(GameSession.FirstDayStep == InputName && !game.Shows("@firstday.name.missing"), "a reserved name is refused");
         game.Picture("reserved");
 
         game.PlayFirstDay("Dry Socks", until: () => GameSession.FirstDayStep == OpeningMovie);

@@ -61,7 +61,7 @@ public sealed class TutorialInputNameDialogLayer : ViewLayer<TutorialInputNamePr
     // over, or an input method would not notice that its words have been taken.
     protected override void OnUpdate()
     {
-        if (Input.Focus is null && !Input.Primary.IsDown && dialog.DialogState == DialogState.Opened
+        if (Input.Focus is null && !checking.Any && !Input.Primary.IsDown && dialog.DialogState == DialogState.Opened
             && View is { IsTopView: true } && ViewDirector.IsIdle)
             textField.Focus();
     }
@@ -95,6 +95,8 @@ public sealed class TutorialInputNameDialogLayer : ViewLayer<TutorialInputNamePr
             this.ShowLocalizedToast("firstday.name.missing");
         else if (!checking.Any)
         {
+            // What is written until the answer comes would be seen, and not be part of the name.
+            Input.Focus = null;
             this.Send(new PlayerUnsignedNameCheckRequest { name = textField.Value }, response =>
             {
                 Tutorial.CurrentTutorialPlayerName = response.name;
