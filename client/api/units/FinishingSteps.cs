@@ -76,13 +76,22 @@ public partial class UnitEarnLevelEnhanceResponse
     }
 }
 
+public partial class UnitEquipmentOverwriteRequest
+{
+    /// <summary>For a sender who shows the changes of several answers as one.</summary>
+    public bool IsShownBySender { get; init; }
+}
+
 public partial class UnitEquipmentOverwriteResponse
 {
     public override void OnFinishResponse()
     {
         sub_unit_mission.ToUpdateEntity();
         updated_equipments.UpdateEntity(this);
-        updated_sub_unit.UpdateWithParameterBox();
+        if (Request.IsShownBySender)
+            updated_sub_unit.ToUpdateEntity();
+        else
+            updated_sub_unit.UpdateWithParameterBox();
         Broker.Default.Publish(new UpdatedUnitMessage(IsAfterResponseUnitList: false));
     }
 }

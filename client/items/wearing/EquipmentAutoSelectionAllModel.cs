@@ -3,7 +3,9 @@ namespace Korvane.Common.Equipment;
 /// <summary>Finds the best free piece for each slot of a unit. It changes nothing: that is left to the server's answer.</summary>
 public sealed class EquipmentAutoSelectionAllModel(IReadOnlyCollection<TeamUnitEquipment> teamUnitEquipments, int targetSubUnitId)
 {
-    /// <summary>Only the slots that get another piece, in their order. What leaves one slot may go into a later one.</summary>
+    /// <summary>
+    /// Only the slots that get another piece, in their order. What leaves one slot may go into a later one, without what it has handed on.
+    /// </summary>
     public (int Index, int PlayerEquipmentId)[] Select()
     {
         var free = EntityRepository.Get<PlayerEquipmentEntity>().Equipments.InInventory().ToList();
@@ -17,7 +19,7 @@ public sealed class EquipmentAutoSelectionAllModel(IReadOnlyCollection<TeamUnitE
             chosen.Add((slot.Index, best.player_equipment_id));
             free.Remove(best);
             if (slot.Equipment is { } replaced)
-                free.Add(replaced.CopyUnworn());
+                free.Add(replaced.CopyMakingWayFor(best));
         }
         return [.. chosen];
     }

@@ -70,22 +70,45 @@ public sealed partial class TownMemberLayer
 
     void RequestOverwrite(bool isAutoSet)
     {
-        (int Index, int PlayerEquipmentId)[] changes = isAutoSet
-            ? new EquipmentAutoSelectionAllModel(Current.Equipments, CurrentUnit.character.unit_id).Select()
+        var changes = isAutoSet
+            ? BestFit()
             : [.. Current.Equipments.Where(slot => slot.Equipment is { IsLocked: false })
                 .Select(slot => (slot.Index, EquipmentConstants.EmptyEquipmentPlayerId))];
         if (changes is [])
-        {
             this.ShowLocalizedToast(isAutoSet ? "hub.fit.none" : "hub.off.none");
-            return;
-        }
+        else
+            Overwrite(changes, isAutoSet, CurrentUnit);
+    }
+
+    (int Index, int PlayerEquipmentId)[] BestFit() =>
+        new EquipmentAutoSelectionAllModel(Current.Equipments, CurrentUnit.character.unit_id).Select();
+
+    /// <summary>
+    /// Polish passes only to the prop that takes another's place. So a polished one may have to go on first, and then a better make that
+    /// gets its polish. Each step puts on better makes, so there is a last one.
+    /// </summary>
+    /// <param name="before">The performer as they were at the click: all steps are shown as one change.</param>
+    void Overwrite((int Index, int PlayerEquipmentId)[] changes, bool isAutoSet, UnitPlayerSubUnit before)
+    {
         var request = new UnitEquipmentOverwriteRequest
         {
-            player_sub_unit_id = CurrentUnit.id,
+            player_sub_unit_id = before.id,
             is_inheritance = true,
             equipped_equipments = [.. changes.Select(change =>
                 new EquipmentEquippedEquipment { equipped_index = change.Index, equipped_player_equipment_id = change.PlayerEquipmentId })],
+            IsShownBySender = true,
         };
-        this.Send(request, _ => SeType.EquipmentAttaching.Play());
+        this.Send(request, _ =>
+        {
+            if (isAutoSet && BestFit() is [_, ..] better)
+            {
+                Overwrite(better, isAutoSet, before);
+                return;
+            }
+            SeType.EquipmentAttaching.Play();
+            ShowChange();
+        }, onGivenUp: ShowChange);
+
+        void ShowChange() => new UnitUpdateDifference(before, CurrentUnit).ShowParameterBox();
     }
 }

@@ -152,6 +152,7 @@ static class TroupeStops
         game.Expect(Worn() == 1, "a coat");
         game.Click("fit");
         game.Expect(Worn() == game.Hub.Properties.CurrentModel!.Equipments.Count(slot => slot.IsOpened), "every slot to be filled");
+        game.Expect(!game.Hub.Properties.CurrentModel!.TeamUnit.IsEquipmentsBadge, "one click to lead to the best there is");
 
         int Worn() => game.Hub.Properties.CurrentModel!.Equipments.Count(slot => !slot.IsEmpty);
     }

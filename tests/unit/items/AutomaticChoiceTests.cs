@@ -43,25 +43,45 @@ public sealed class AutomaticChoiceTests : PropTest
     [Fact]
     public void BestFitMovesWhatItReplacesToALaterSlotAndChangesNothingYet()
     {
-        EquipmentEquipment Coat(int id, int level, int slot) => new()
+        EquipmentEquipment[] coats = [Coat(1, 15, slot: 2), Coat(2, 5, slot: 4), Coat(3, 1, slot: 5), Coat(4, 20), Coat(5, 35)];
+
+        // The best coat is beyond the rank, and the worst is kept safe.
+        Assert.Equal([(2, 4), (4, 1)], BestFitAmong(coats, keptSafeId: 3));
+        Assert.All(coats[..3], coat => Assert.True(coat.IsEquipped));
+    }
+
+    [Fact]
+    public void WhatBestFitReplacesLeavesItsPolishBehind()
+    {
+        // With the polish of its own slot, the first coat would do better than the second in the second's. Without it, it does worse.
+        EquipmentEquipment[] coats = [Coat(1, 5, slot: 2, polish: 30, might: 12), Coat(2, 10, slot: 4, polish: 10), Coat(3, 20)];
+        Assert.Equal([(2, 3)], BestFitAmong(coats));
+    }
+
+    static EquipmentEquipment Coat(int id, int level, int slot = 0, int polish = 0, int might = 0)
+    {
+        var coat = new EquipmentEquipment
         {
-            player_equipment_id = id, equipment_id = 22, equipment_level_id = 2200 + level,
+            player_equipment_id = id, equipment_id = 22, equipment_level_id = 2200 + level, grow_level = polish, strength = might,
             equipped_index = slot, player_sub_unit_id = slot,
         };
-        EquipmentEquipment[] coats = [Coat(1, 15, 2), Coat(2, 5, 4), Coat(3, 1, 5), Coat(4, 20, 0), Coat(5, 35, 0)];
+        coat.status_max = coat.GetMaxStatus(polish);
+        return coat;
+    }
+
+    static (int Index, int PropId)[] BestFitAmong(EquipmentEquipment[] coats, int? keptSafeId = null)
+    {
         Owned.Clear();
         Owned.AddEquipments(coats);
-        Owned.UpdateLock(3, isLock: true);
-        var slots = Array.ConvertAll(coats[..3], coat =>
+        if (keptSafeId is { } id)
+            Owned.UpdateLock(id, isLock: true);
+        var slots = coats.Where(coat => coat.IsEquipped).Select(coat =>
         {
             var slot = new TeamUnitEquipment(coat.equipped_index);
             slot.SetEquipmentType(EquipmentType.armor, EquipableUnitType.all);
             slot.SetEquipment(coat);
             return slot;
         });
-
-        // The best coat is beyond the rank, and the worst is kept safe.
-        Assert.Equal([(2, 4), (4, 1)], new EquipmentAutoSelectionAllModel(slots, 101).Select());
-        Assert.All(coats[..3], coat => Assert.True(coat.IsEquipped));
+        return new EquipmentAutoSelectionAllModel([.. slots], 101).Select();
     }
 }

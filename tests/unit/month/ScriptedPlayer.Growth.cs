@@ -115,15 +115,19 @@ public abstract partial class ScriptedPlayer
     void WearTheBest(int id)
     {
         var member = Cast.SubUnits.First(member => member.PlayerSubUnitId == id);
-        if (new EquipmentAutoSelectionAllModel(member.Equipments, member.SubUnit!.Id).Select() is not [_, ..] changes)
-            return;
-        Do(Feature.Props, new UnitEquipmentOverwriteRequest
+        while (new EquipmentAutoSelectionAllModel(member.Equipments, member.SubUnit!.Id).Select() is [_, ..] changes)
         {
-            player_sub_unit_id = id,
-            is_inheritance = true,
-            equipped_equipments = [.. changes.Select(change =>
-                new EquipmentEquippedEquipment { equipped_index = change.Index, equipped_player_equipment_id = change.PlayerEquipmentId })],
-        });
+            Do(Feature.Props, new UnitEquipmentOverwriteRequest
+            {
+                player_sub_unit_id = id,
+                is_inheritance = true,
+                equipped_equipments = [.. changes.Select(change => new EquipmentEquippedEquipment
+                {
+                    equipped_index = change.Index, equipped_player_equipment_id = change.PlayerEquipmentId,
+                })],
+            });
+            EntityRepository.Get<DeckEntity>().UpdateEquipments();
+        }
     }
 
     /// <summary>What nobody wanted is unpicked, as soon as there is a heap of it.</summary>
