@@ -128,6 +128,7 @@ public static class PlayerPrefsKeys
     public static string ProfileFrameBadge => WithWorldSuffix("ProfileFrameBadge");
     public static string SevenDaysChallengeTips => WithWorldSuffix("SevenDaysChallengeTips");
     public static string ProduceNextStage => WithWorldSuffix("produce_next_stage");
+    public static string ProduceLeftStage => WithWorldSuffix("produce_left_stage");
     public static string BossChallengeCounter => WithWorldSuffix("BossChallengeCounter");
     public static string LessonChallengeCounter => WithWorldSuffix("LessonChallengeCounter");
     public static string GameEventChallengeCounter => WithWorldSuffix("GameEventChallengeCounter");

@@ -22,11 +22,17 @@ public sealed class StateContext : StateContextBase
     public static int NextStageId
     {
         get => Settings.GetInt(PlayerPrefsKeys.ProduceNextStage, ProduceStageBase.EmptyStageId);
-        set
-        {
-            Settings.SetInt(PlayerPrefsKeys.ProduceNextStage, value);
-            Settings.Save();
-        }
+        set => Keep(PlayerPrefsKeys.ProduceNextStage, value);
+    }
+
+    /// <summary>
+    /// Where the shows were when a first clear led them on, until the player has been told. That outlasts the game, too: it may be closed
+    /// while the battle still plays.
+    /// </summary>
+    public static int LeftStageId
+    {
+        get => Settings.GetInt(PlayerPrefsKeys.ProduceLeftStage, ProduceStageBase.EmptyStageId);
+        set => Keep(PlayerPrefsKeys.ProduceLeftStage, value);
     }
 
     /// <summary>The server's time when the clocks were last moved.</summary>
@@ -46,4 +52,10 @@ public sealed class StateContext : StateContextBase
         ProduceStageStart is { } show ? MasterDataManager.Current.ProduceStage.FirstOrDefaultWithErrorLog(show.StageId) : null;
 
     public float EndWaitSeconds => ((ProduceStageStart?.EndMilliseconds ?? 0) - CurrentBattleMilliseconds) / 1000;
+
+    static void Keep(string key, int stageId)
+    {
+        Settings.SetInt(key, stageId);
+        Settings.Save();
+    }
 }

@@ -159,8 +159,7 @@ public sealed partial class TownResidentProduceLayer
 
     void ReserveProduceStage()
     {
-        var plannedId = nextStageId == ProduceStageBase.EmptyStageId ? currentStageId : nextStageId;
-        if (plannedId != selectStageId && StageOf(plannedId) is { } before && StageOf(selectStageId) is { } after)
+        if (PlannedStageId != selectStageId && StageOf(PlannedStageId) is { } before && StageOf(selectStageId) is { } after)
             stageChangeToast.RequestDisplay(new(before, after, isAddBossChallenge: false));
         Reserve(selectStageId);
         if (schedule.Node.ActiveSelf)
@@ -219,10 +218,21 @@ public sealed partial class TownResidentProduceLayer
         if (MasterDataManager.Current.ProduceStage.FirstWith(stage => stage.Number, Produce.ClearedMaxStageNumber + 1) is not { } next)
             return;
         isStageListTop = true;
-        if (!next.IsOpened || StageOf(currentStageId) is not { } current)
+        if (!next.IsOpened)
             return;
         Reserve(next.Id);
-        reservedStageChangeToastModel = new(current, next, isAddBossChallenge: true);
+        StateContext.LeftStageId = currentStageId;
+    }
+
+    // After a start, the first show may not have come yet.
+    void TellOfFirstClear()
+    {
+        var (leftId, plannedId) = (StateContext.LeftStageId, PlannedStageId);
+        if (leftId == ProduceStageBase.EmptyStageId || plannedId == ProduceStageBase.EmptyStageId)
+            return;
+        StateContext.LeftStageId = ProduceStageBase.EmptyStageId;
+        if (StageOf(leftId) is { } before && StageOf(plannedId) is { } after)
+            stageChangeToast.RequestDisplay(new(before, after, isAddBossChallenge: true));
     }
 
     void BossSkip(int stageId, int count)

@@ -27,7 +27,6 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
     int currentStageId;
     int nextStageId;
     bool isStageListTop;
-    StageChangeToastModel? reservedStageChangeToastModel;
     string? reserveBattleBgMoviePath;
     Hold? rankUpSuppression;
 
@@ -35,6 +34,7 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
     static bool IsStageOnTop => ViewDirector.TopView?.Name == TownProduceLayer.ViewName;
 
     bool IsVisible => Node.ActiveInHierarchy;
+    int PlannedStageId => nextStageId == ProduceStageBase.EmptyStageId ? currentStageId : nextStageId;
 
     public override string GetBgmCue() => StageOf(currentStageId)?.BgmCue ?? base.GetBgmCue();
 
@@ -154,9 +154,8 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
             schedule.Refresh(isStageListTop, isUpdateStageList: true);
         else
             AnnounceNext();
-        if (reservedStageChangeToastModel is { } change)
-            stageChangeToast.RequestDisplay(change);
-        (isStageListTop, reservedStageChangeToastModel) = (false, null);
+        isStageListTop = false;
+        TellOfFirstClear();
         purse.UpdateWallets(isActive: true, [new(ItemType.hime), new(ItemType.money)]);
         SetChallengeUI();
         SetBulkUI();

@@ -121,6 +121,20 @@ public static class StageStops
     }
 
     [Stop]
+    public static void AFinaleInWhichTheGameWasClosed(GameSession game)
+    {
+        GoToStage(game, Preset.New);
+        game.Click(Stage.challengeButton.Button);
+        game.Restart();
+        game.Click("produce");
+        game.Expect(!Stage.stageChangeToast.IsStandby, "the next scene is announced all the same");
+        game.Picture();
+        game.Back();
+        game.Click("produce");
+        game.Expect(Stage.stageChangeToast.IsStandby, "it is announced once");
+    }
+
+    [Stop]
     public static void ALuckyFindDoesNotGiveTheFinaleAway(GameSession game)
     {
         game.PlaysShows = true;
