@@ -42,6 +42,8 @@ public sealed class DownloadSpotView : Component
 
     IEnumerator Download(DownloadBatch batch, string messageKey, bool canSkip, Action? finishAction)
     {
+        // What they belong to is about to be shown on a sheet.
+        using var quiet = this.SuppressStillNotice();
         yield return Wait.While(() => bgImage.ActiveSelf);
         var asks = !canSkip || !DlcUtility.IsSkipDownloadConfirm(batch.TotalBytes);
         veil.SetActive(asks);

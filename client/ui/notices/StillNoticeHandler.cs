@@ -8,19 +8,20 @@ public sealed class StillNoticeHandler : Component
     [Below, Prototype] public StillNoticeElement template = null!;
     public float delayInterval = 0.1f;
 
+    /// <summary>They appear once no sheet is open, and none is about to come: they would lie over what it lists.</summary>
+    public bool waitsForSheets;
+
     readonly List<StillNoticeElement> elements = [];
     readonly Queue<int> stillIdQueue = [];
     readonly Holders suppressors = new();
+
+    static bool HasSheets => ViewDirector.Current.TopView is PopupView || ComponentLocator.GetOrNull<ViewLayerQueue>() is not null;
 
     protected override void OnCreated()
     {
         while (elements.Count < MaxElement)
             elements.Add(template.Copy(template.Node.Parent));
-        Broker.Default.Subscribe<GetStillMessage>(message =>
-        {
-            Array.ForEach(message.StillIds, stillIdQueue.Enqueue);
-            Play();
-        }).AddTo(this);
+        Broker.Default.Subscribe<GetStillMessage>(message => Array.ForEach(message.StillIds, stillIdQueue.Enqueue)).AddTo(this);
         Broker.Default.Subscribe<GetStillSuppressMessage>(message => suppressors.Set(message.Publisher, message.IsSuppress)).AddTo(this);
     }
 
@@ -32,7 +33,7 @@ public sealed class StillNoticeHandler : Component
 
     void Play()
     {
-        if (suppressors.Any)
+        if (suppressors.Any || (waitsForSheets && HasSheets))
             return;
         var started = 0;
         foreach (var element in elements)

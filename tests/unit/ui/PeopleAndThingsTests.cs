@@ -188,16 +188,21 @@ public sealed class PeopleAndThingsTests : DeliveredContentTest
     }
 
     [Fact]
-    public void StillsWaitForTheirSuppressorAndOutliveUnknownOnes()
+    public void StillsWaitForTheirSuppressorAndForSheetsAndOutliveUnknownOnes()
     {
-        var notices = Show<StillNoticeHandler>("StillNotices").Node.GetAllBelow<StillNoticeElement>();
+        var notices = Show<StillNoticeHandler>("StillNotices waitsForSheets").Node.GetAllBelow<StillNoticeElement>();
         var suppressor = new Node("Draw").Add<SmallState>();
+        var sheets = ComponentLocator.Get<ViewLayerQueue>();
         Broker.Default.Publish(new GetStillSuppressMessage(suppressor, true));
         Broker.Default.Publish(new GetStillMessage([901, 902, 903, 1, 2, 3, 4]));
         Headless.Step(2);
         Assert.DoesNotContain(notices, notice => notice.IsPlaying);
 
         suppressor.Node.Destroy();
+        Headless.Step(2);
+        Assert.DoesNotContain(notices, notice => notice.IsPlaying);
+
+        sheets.Node.Destroy();
         RunUntil(() => notices.Exists(notice => notice.nameText.Value == tables.Photo.FirstOrDefault(4)!.Name));
         RunUntil(() => notices.TrueForAll(notice => !notice.IsPlaying));
         Assert.Equal(3, TakeErrors().Count);
