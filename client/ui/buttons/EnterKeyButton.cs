@@ -18,7 +18,10 @@ public sealed class EnterKeyButton : Component
     {
         if (!Input.WasPressed(Key.Enter) || lastFrame == Time.Frame || CommonPushButton.IsWorking || !button.IsReachable)
             return;
-        if ((whenAlone && Node.Parent!.Children.Any(other => other != Node && other.ActiveSelf)) || ICost.IsPreciousFor(button))
+        if (whenAlone && Node.Parent!.Children.Any(other => other != Node && other.ActiveSelf))
+            return;
+        // One that may count twice only leads on, to where the price is asked.
+        if (button.once && ICost.IsPreciousFor(button))
             return;
         lastFrame = Time.Frame;
         if (button.once && DoubleClick.GoesOn(DoubleClick.EnterKey))

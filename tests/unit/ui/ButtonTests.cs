@@ -1,3 +1,4 @@
+using Korvane.Common.Shop;
 using Pellox.Common;
 
 namespace Korvane.Tests;
@@ -198,6 +199,21 @@ public sealed class ButtonTests : WidgetTest
             else
                 PointerScript.Click(button.Node);
         }
+    }
+
+    [Theory]
+    [InlineData("", "")]
+    [InlineData(" once=no", "Normal1")]
+    public void BesideAPreciousPriceEnterOnlyLeadsOn(string words, string heard)
+    {
+        var dialog = Show<CommonUniqueDialog>($"Question @button.on icon=gull\n  PriceTag\n  MainAnswer @button.on{words}");
+        dialog.Node.GetBelow<Price>()!.SetRealMoneyPrice("120");
+        dialog.OnClickButton.AddListener(type => Heard.Add($"{type}"));
+        dialog.Open();
+        RunUntil(() => dialog.DialogState == DialogState.Opened);
+        Headless.Step(2);
+        PointerScript.Press(Key.Enter);
+        AssertHeard(heard);
     }
 
     [Fact]
