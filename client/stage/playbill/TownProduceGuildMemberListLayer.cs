@@ -5,6 +5,8 @@ public sealed class TownProduceGuildMemberListLayer : ViewLayer<ProduceGuildMemb
     public CommonUniqueDialog dialog = null!;
     public InfiniteGridScroll gridScroll = null!;
 
+    GuildGuildMemberDetail[] members = [];
+
     /// <summary>The others of the player's guild who play that stage.</summary>
     public static IEnumerable<GuildGuildMemberDetail> MembersOn(int stageId) =>
         (EntityRepository.GetOrNull<GuildEntity>() is { IsGuildJoined: true } guild ? guild.Members : []).Where(member =>
@@ -12,9 +14,16 @@ public sealed class TownProduceGuildMemberListLayer : ViewLayer<ProduceGuildMemb
 
     protected override void OnLayerAppearOnce()
     {
-        var members = MembersOn(Properties.ProduceStageId).OrderBy(member => member.role).ToList();
         this.OpenUntilClosed(dialog);
         gridScroll.Fill<ProfileThumbnailDetailCell>(cell => cell.Setup(members[cell.Index]));
-        gridScroll.Setup(members.Count);
+        Refresh();
+        // When they were last here may have been heard hours ago.
+        this.Send(new GuildMembersRequest(), _ => Refresh());
+    }
+
+    void Refresh()
+    {
+        members = [.. MembersOn(Properties.ProduceStageId).OrderBy(member => member.role)];
+        gridScroll.Setup(members.Length);
     }
 }

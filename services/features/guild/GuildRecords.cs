@@ -43,8 +43,12 @@ static class GuildRecords
         };
 
         /// <summary>Of the player's guild, with the player; none without a guild.</summary>
-        public GuildGuildMemberDetail[] MemberDetails() => call.Player.Guild is not { } guild ? [] : [..
-            call.MembersOf(guild).Select((member, index) => new GuildGuildMemberDetail
+        public GuildGuildMemberDetail[] MemberDetails()
+        {
+            if (call.Player.Guild is not { } guild)
+                return [];
+            var sightings = new Sightings(call);
+            return [.. call.MembersOf(guild).Select((member, index) => new GuildGuildMemberDetail
             {
                 About = member,
                 id = index + 1,
@@ -54,8 +58,9 @@ static class GuildRecords
                 current_stage_id = Math.Max(1, member.ClearedScene),
                 deck_total_battle_point = member.Presence,
                 emblem_id = member.Profile.EmblemId,
-                last_loggedin_at = member.SignedInAt.ToISOString(),
+                last_loggedin_at = sightings.LastOf(member).ToISOString(),
             })];
+        }
 
         /// <summary>The Mate whom a request names, if they still are one.</summary>
         public Townsperson? Mate(string playerId, int worldId) =>

@@ -212,18 +212,23 @@ public sealed class GuildRulesTests : PlayerTest
     }
 
     [Fact]
-    public void WhoeverFishesHasSignedInWithinTheHourAndFishesForTheGuildOnceTheyHaveCome()
+    public void AMateWasLastSeenNoEarlierThanTheyHaveFishedOrTalkedAndFishesForTheGuildOnceTheyHaveCome()
     {
         SignIn(Preset.Veteran);
         Wait(TimeSpan.FromHours(8));
         var knock = Ask(new GuildJoinRequestListRequest()).join_requests[0];
         Ask(new GuildJoinRequestAcceptRequest { join_request_id = knock.join_request_id });
         var (log, mates) = (Ask(new GuildRaidStatusRequest()).damage_logs, Ask(new GuildMembersRequest()).guild_members);
+        var talk = new[] { ChatType.guild, ChatType.all }
+            .SelectMany(type => Ask(new ChatGetMessageRequest(type, count: 100)).messages);
 
         Assert.DoesNotContain(log, turn => turn.attack_player.player_id == knock.player_id);
-        Assert.All(log.Where(turn => turn.attack_player.player_id != PlayerEntity.PlayerId), turn =>
-            Assert.True(mates.Single(mate => mate.player_id == turn.attack_player.player_id).LastLoginAt.AddHours(1)
-                >= ServerDateTime.ParseOrDefault(turn.attacked_at)));
+        var deeds = log.Select(turn => (Who: turn.attack_player.player_id, At: turn.AttackedAt))
+            .Concat(talk.Select(message => (Who: message.PlayerId, At: message.PostDateTime))).ToLookup(deed => deed.Who, deed => deed.At);
+        Assert.True(mates.Count(mate => deeds[mate.player_id].Any()) > 2);
+        Assert.All(mates, mate => Assert.True(deeds[mate.player_id].All(at => at <= mate.LastLoginAt)));
+        var own = mates.Single(mate => mate.player_id == PlayerEntity.PlayerId);
+        Assert.Equal(ServerDateTime.Now, own.LastLoginAt, TimeSpan.FromSeconds(1));
     }
 
     [Theory]

@@ -42,6 +42,11 @@ sealed class ChatChannel
     public IEnumerable<ChatMessage> Messages => log.Conversations.Where(IsHeard).SelectMany(LinesOf)
         .Concat(log.Posts.Where(post => post.At <= now && (post.Who >= 0 || post.Who == -player.GuildId)).Select(Describe));
 
+    /// <summary>Who of the townsfolk has spoken, and when.</summary>
+    public IEnumerable<(int Who, DateTimeOffset At)> Voices => log.Conversations.Where(IsHeard)
+        .SelectMany(conversation => SaidIn(conversation).Select(said => (SpeakerOf(said.Line, SpeakersIn(conversation)).Number, said.At)))
+        .Concat(log.Posts.Where(post => post.Who > 0 && post.At <= now).Select(post => (post.Who, post.At)));
+
     bool IsGuilds => type is ChatType.guild or ChatType.guild_fixed;
 
     /// <summary>The silence between two conversations while the player is listening.</summary>
@@ -108,10 +113,15 @@ sealed class ChatChannel
         ? Array.ConvertAll(numbers, number => Townsfolk.People[number - 1])
         : speakers;
 
-    IEnumerable<ChatMessage> LinesOf(Conversation conversation) => TopicOf(conversation)
+    IEnumerable<(TalkLine Line, DateTimeOffset At)> SaidIn(Conversation conversation) => TopicOf(conversation)
         .Select((line, index) => (Line: line, At: conversation.BeganAt + LineInterval * index))
-        .Where(said => said.At <= now)
-        .Select(said => Describe(said.Line, said.At, SpeakersIn(conversation)));
+        .Where(said => said.At <= now);
+
+    static Townsperson SpeakerOf(TalkLine line, IReadOnlyList<Townsperson> present) =>
+        present[Math.Max(0, line.Who - 1) % present.Count];
+
+    IEnumerable<ChatMessage> LinesOf(Conversation conversation) =>
+        SaidIn(conversation).Select(said => Describe(said.Line, said.At, SpeakersIn(conversation)));
 
     ChatMessage Describe(ChatPost post)
     {
@@ -128,7 +138,7 @@ sealed class ChatChannel
 
     ChatMessage Describe(TalkLine line, DateTimeOffset at, IReadOnlyList<Townsperson> present)
     {
-        var (person, text) = (present[Math.Max(0, line.Who - 1) % present.Count], line.Text.In(player.Language));
+        var (person, text) = (SpeakerOf(line, present), line.Text.In(player.Language));
         var message = line.Kind switch
         {
             TalkKind.Stamp => Message(SenderOf(person), at, "", line.Number),
