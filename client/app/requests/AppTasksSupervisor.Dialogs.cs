@@ -121,7 +121,8 @@ public sealed partial class AppTasksSupervisor
         var dialog = new CommonDialogProperties
         {
             Title = error.Title is "" ? TextOf("dialog_title_error") : error.Title,
-            Message = error.Message,
+            // Where the player finds a file that a text speaks of.
+            Message = error.Message.Replace("{folder}", RichText.Escape(DataFolder.Root), StringComparison.Ordinal),
             IsRefresh = error.Logic == ErrorLogicType.BackAndRefresh,
         };
         switch (error.Logic)

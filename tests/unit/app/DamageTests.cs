@@ -53,7 +53,7 @@ public sealed class DamageTests : IDisposable
             game.BeginFirstDay();
         else
             game.SignIn(Preset.New);
-        game.WaitFor(() => game.Shows("player.json"));
+        game.WaitFor(() => game.Shows("player.json") && game.Shows(folder));
         game.Settle();
         game.Click("@dialog_button_back");
         game.GoToTown(Preset.New);
