@@ -14,7 +14,7 @@ sealed class Sightings
     public Sightings(Call call)
     {
         this.call = call;
-        deeds = Channels.SelectMany(type => new ChatChannel(type, call).Voices)
+        deeds = Channels.SelectMany(type => new ChatChannel(type, call, isListening: false).Voices)
             .Concat(new BigCatch(call.Player, call.Now).In(GuildRaidRankingPeriod.daily).Select(turn => (turn.Who, turn.At)))
             .Where(deed => deed.Who > 0)
             .GroupBy(deed => deed.Who, deed => deed.At)

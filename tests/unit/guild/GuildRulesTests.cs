@@ -218,9 +218,11 @@ public sealed class GuildRulesTests : PlayerTest
         Wait(TimeSpan.FromHours(8));
         var knock = Ask(new GuildJoinRequestListRequest()).join_requests[0];
         Ask(new GuildJoinRequestAcceptRequest { join_request_id = knock.join_request_id });
-        var (log, mates) = (Ask(new GuildRaidStatusRequest()).damage_logs, Ask(new GuildMembersRequest()).guild_members);
+        Ask(new GuildMembersRequest());
+        Services.Game.EditPlayer(ledger => Assert.All(ledger.Player.ChatLogs.Values, chat => Assert.Empty(chat.Conversations)));
         var talk = new[] { ChatType.guild, ChatType.all }
-            .SelectMany(type => Ask(new ChatGetMessageRequest(type, count: 100)).messages);
+            .SelectMany(type => Ask(new ChatGetMessageRequest(type, count: 100)).messages).ToList();
+        var (log, mates) = (Ask(new GuildRaidStatusRequest()).damage_logs, Ask(new GuildMembersRequest()).guild_members);
 
         Assert.DoesNotContain(log, turn => turn.attack_player.player_id == knock.player_id);
         var deeds = log.Select(turn => (Who: turn.attack_player.player_id, At: turn.AttackedAt))

@@ -20,7 +20,8 @@ sealed class ChatChannel
     readonly IReadOnlyList<List<TalkLine>> topics;
     readonly IReadOnlyList<Townsperson> speakers;
 
-    public ChatChannel(ChatType type, Call call)
+    /// <param name="isListening">Only then does somebody begin to talk.</param>
+    public ChatChannel(ChatType type, Call call, bool isListening = true)
     {
         (this.type, player, now, topics) = (type, call.Player, call.Now, Talk.In(type));
         if (topics is [])
@@ -32,7 +33,8 @@ sealed class ChatChannel
         if (player.ChatLogs.GetValueOrDefault(type)?.GuildId != guildId)
             player.ChatLogs[type] = new() { GuildId = guildId };
         log = player.ChatLogs[type];
-        CatchUp();
+        if (isListening)
+            CatchUp();
     }
 
     /// <summary>The channel of a message.</summary>
@@ -44,7 +46,8 @@ sealed class ChatChannel
 
     /// <summary>Who of the townsfolk has spoken, and when.</summary>
     public IEnumerable<(int Who, DateTimeOffset At)> Voices => log.Conversations.Where(IsHeard)
-        .SelectMany(conversation => SaidIn(conversation).Select(said => (SpeakerOf(said.Line, SpeakersIn(conversation)).Number, said.At)))
+        .SelectMany(conversation => SaidIn(conversation).Where(said => said.Line.Who > 0)
+            .Select(said => (SpeakerOf(said.Line, SpeakersIn(conversation)).Number, said.At)))
         .Concat(log.Posts.Where(post => post.Who > 0 && post.At <= now).Select(post => (post.Who, post.At)));
 
     bool IsGuilds => type is ChatType.guild or ChatType.guild_fixed;
