@@ -160,7 +160,10 @@ public sealed partial class TownResidentProduceLayer
     void ReserveProduceStage()
     {
         if (PlannedStageId != selectStageId && StageOf(PlannedStageId) is { } before && StageOf(selectStageId) is { } after)
+        {
             stageChangeToast.RequestDisplay(new(before, after, isAddBossChallenge: false));
+            StateContext.LeftStageId = ProduceStageBase.EmptyStageId;
+        }
         Reserve(selectStageId);
         if (schedule.Node.ActiveSelf)
             schedule.Close();

@@ -155,7 +155,6 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
         else
             AnnounceNext();
         isStageListTop = false;
-        TellOfFirstClear();
         purse.UpdateWallets(isActive: true, [new(ItemType.hime), new(ItemType.money)]);
         SetChallengeUI();
         SetBulkUI();
@@ -190,6 +189,7 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
     {
         nextChallenge.Node.IsConcealed = false;
         nextChallenge.Play();
+        TellOfFirstClear();
     }
 
     void OnStartProduce(int stageId)
