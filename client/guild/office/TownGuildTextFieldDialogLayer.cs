@@ -14,6 +14,7 @@ public sealed class TownGuildTextFieldDialogLayer : ViewLayer<TownGuildTextField
     public List<DialogParameter> dialogParameters = [];
 
     CommonTextField textField = null!;
+    bool hasNewText;
 
     string InputText => textField.InputText;
 
@@ -31,6 +32,7 @@ public sealed class TownGuildTextFieldDialogLayer : ViewLayer<TownGuildTextField
             _ => "",
         });
         textField.InputField.ValueChanged.AddListener(() => Refresh(isEdited: true));
+        textField.InputField.ValueChanged.AddListener(this.HideToast);
         dialogBody.SetLocalizationKey(parameter.bodyLocalizationKey);
         dialog.OnAnswer(ButtonType.Normal1, Execute);
         this.OpenUntilClosed(dialog, Properties);
@@ -42,11 +44,17 @@ public sealed class TownGuildTextFieldDialogLayer : ViewLayer<TownGuildTextField
     void Refresh(bool isEdited)
     {
         countText.Format(InputText.Length, textField.InputField.CharacterLimit);
-        dialog.GetCommonDialogButton(ButtonType.Normal1)?.IsInteractable = isEdited && !string.IsNullOrWhiteSpace(InputText);
+        hasNewText = isEdited && !string.IsNullOrWhiteSpace(InputText);
+        dialog.GetCommonDialogButton(ButtonType.Normal1)?.SetButtonInteractableColor(hasNewText);
     }
 
     void Execute()
     {
+        if (!hasNewText)
+        {
+            this.ShowLocalizedToast("guild.write.first");
+            return;
+        }
         switch (Properties.TextFieldType)
         {
             case GuildTextFieldType.ChangeInviteMessage:

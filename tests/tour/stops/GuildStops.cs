@@ -187,6 +187,8 @@ static class GuildStops
         const string Notice = "Oars are not for stirring.";
         game.GoToGuild(Preset.Veteran);
         game.Click("goPinButton");
+        game.Click("@guild.pin");
+        game.Expect(game.Shows("@guild.write.first"), "the grey button says what is missing");
         game.Type("lineField", Notice);
         game.Picture();
         game.Click("@guild.pin");
