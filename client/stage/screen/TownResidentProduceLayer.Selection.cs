@@ -135,6 +135,7 @@ public sealed partial class TownResidentProduceLayer
     {
         PlayReservedMovie();
         SetBulkUI();
+        TellOfFirstClear();
         if (answer is PopCommonDialogProperties { ViewName: EquipmentMaxDialog, ClickButtonType: ViewButtonType.Secondary }
             || answer.IsYesTo(ResetStatisticsDialog) || answer.IsYesTo(StageDialog))
             InvokeSelectProduceAction();
@@ -227,11 +228,12 @@ public sealed partial class TownResidentProduceLayer
         StateContext.LeftStageId = currentStageId;
     }
 
-    // After a start, the first show may not have come yet.
+    // After a start, the first show may not have come yet. The Playbill would cover it, as would the entrance of whoever is about to join.
     void TellOfFirstClear()
     {
         var (leftId, plannedId) = (StateContext.LeftStageId, PlannedStageId);
-        if (leftId == ProduceStageBase.EmptyStageId || plannedId == ProduceStageBase.EmptyStageId)
+        if (leftId == ProduceStageBase.EmptyStageId || plannedId == ProduceStageBase.EmptyStageId || schedule.Node.ActiveSelf
+            || ComponentLocator.GetOrNull<OpenUnitAvatar>() is { IsStandby: true })
             return;
         StateContext.LeftStageId = ProduceStageBase.EmptyStageId;
         if (StageOf(leftId) is { } before && StageOf(plannedId) is { } after)

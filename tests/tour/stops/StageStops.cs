@@ -135,6 +135,23 @@ public static class StageStops
     }
 
     [Stop]
+    public static void AFinaleFromThePlaybillThatBringsAPerformer(GameSession game)
+    {
+        GoToStage(game, Preset.New, player => player.ClearedScene = 1);
+        game.Click("@playbill.title");
+        game.Click(RowOf(2).challengeButton);
+        game.WaitFor(() => game.Layer<BattleLayer>().skipButton.Node.ActiveInHierarchy, "the Finale");
+        game.Click("@battle.skip");
+        game.Click("@battle.next");
+        game.Expect(game.TopViewName == "CommonOpenUnitAvatar", "somebody joins");
+        game.PutAwayUntil(TownProduceLayer.ViewName);
+        game.Expect(Stage.stageChangeToast.IsStandby, "the next scene isn't announced behind the Playbill");
+        game.Back();
+        game.Expect(!Stage.stageChangeToast.IsStandby, "it is announced once the stage can be seen");
+        game.Picture();
+    }
+
+    [Stop]
     public static void ALuckyFindDoesNotGiveTheFinaleAway(GameSession game)
     {
         game.PlaysShows = true;
