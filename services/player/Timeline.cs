@@ -80,9 +80,6 @@ static class Timeline
         foreach (var ahead in known.Append(left).Where(one => one.At > now && one.Played >= playedBefore))
             ahead.PlayedBefore = playedBefore;
         Standing.Restore(earlier, player, now);
-        // Unless a show has begun there, the absence before is yet to be paid.
-        if (player.Show?.StartedAt > now)
-            CountFrom(now, player);
         (player.SignedInAt, player.Busking.GatheredAt) = (earlier?.At ?? now, now);
         if (earlier is not null)
             player.Busking.GatheredSeconds =
@@ -90,13 +87,7 @@ static class Timeline
     }
 
     /// <summary>No hour pays twice: those before that moment have paid, and those after it have not.</summary>
-    static void CountFrom(DateTimeOffset moment, Player player)
-    {
-        player.SignedInAt = player.Busking.GatheredAt = moment;
-        player.Show = player.Show is { } show
-            ? show with { StartedAt = moment, DecidedAt = moment, EndsAt = moment, IsRewarded = true }
-            : null;
-    }
+    static void CountFrom(DateTimeOffset moment, Player player) => player.SignedInAt = player.Busking.GatheredAt = moment;
 }
 
 public sealed partial class Player

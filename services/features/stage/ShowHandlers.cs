@@ -3,8 +3,6 @@ namespace Korvane.Services;
 /// <summary>The shows run one after the other by the server's clock, whether or not the player is watching.</summary>
 static class ShowHandlers
 {
-    static readonly TimeSpan LongestAbsence = TimeSpan.FromHours(24);
-
     // The client's idea of the server's time is a little off.
     static readonly TimeSpan Slack = TimeSpan.FromSeconds(2);
 
@@ -81,11 +79,14 @@ static class ShowHandlers
     // A scene is chosen while a show runs, so whatever came after that show was played in the chosen one.
     static ProduceBatchBattleResult MakeUpFor(Show last, ProduceStageData chosen, Call call)
     {
-        var away = (int)Math.Clamp((call.Now - last.EndsAt).TotalSeconds, 0, LongestAbsence.TotalSeconds);
+        // A show that was never paid belongs to the absence.
         var unpaid = last.IsRewarded || call.Now < last.StartedAt ? null : last;
-        if (away == 0 && unpaid is null)
+        var due = new Visits(call.Player.Visits).Return(unpaid?.StartedAt ?? last.EndsAt, call.Now);
+        if (due == 0)
             return new();
-        var isOnlyThatShow = away < (last.EndsAt - last.StartedAt).TotalSeconds;
+        var length = (int)(last.EndsAt - last.StartedAt).TotalSeconds;
+        var away = unpaid is null ? due : Math.Max(0, due - length);
+        var isOnlyThatShow = away < length;
         // No show was played in a scene that a Finale has opened since.
         var wasOpen = chosen.Number <= call.Player.CurrentScene.Number || !(call.Player.ClearedAt > last.EndsAt);
         return new Scene(call.Ledger, call.Dice, wasOpen && !isOnlyThatShow ? chosen : call.Player.CurrentScene).MakeUpFor(away, unpaid);

@@ -16,7 +16,7 @@ public sealed class ClockLeapTests : PlayerTest
         "Standings", "Other", "Unseen", "Cup.Tries", "Cup.NextRefillAt", "Cup.CaughtUpTo", "Cup.Bouts", "Cup.RivalNumbers",
         "Duels.Bouts", "Duels.RivalNumbers", "Busking.GatheredAt", "RollCall", "Season.CampaignCards", "Season.Deeds.AnnouncedErrands",
         "Season.Deeds.Counts.RollCalls", "Season.Deeds.Counts.Shows", "SinceReturn.AnnouncedErrands", "SinceReturn.Counts.RollCalls",
-        "SinceReturn.Counts.Shows", "Today.Deeds.Counts.Shows", "Today.CupTries",
+        "SinceReturn.Counts.Shows", "Today.Deeds.Counts.Shows", "Today.CupTries", "Visits",
     ];
 
     /// <summary>After a start at each of those hours.</summary>
@@ -175,7 +175,9 @@ public sealed class ClockLeapTests : PlayerTest
     {
         SignIn(Preset.Mid);
         Wait(TimeSpan.FromHours(7.1));
-        GoRound();
+        // Each of the dates may pay for its own absence, but they come a day at a time.
+        for (var date = 0; date <= hours.Length; date++)
+            GoRound();
         var before = Wealth();
         GoRound();
         GoRound();
@@ -196,6 +198,50 @@ public sealed class ClockLeapTests : PlayerTest
                 while (Ask(new PvpExRequest()) is { opponent_players: [var rival, ..], pvp_ex_challenge.remaining_challenge_count: > 0 })
                     Ask(new PvpExBattleRequest { target_player_id = rival.player_id, target_world_id = rival.world_id });
             }
+        }
+    }
+
+    /// <summary>The player starts at each of those hours, though only some of them are true.</summary>
+    [Theory]
+    [InlineData(24, new[] { 480, 0, 456, 0, 432, 0 })]
+    [InlineData(48, new[] { 480, 24, 481, 48 })]
+    [InlineData(10, new[] { -480, 10 })]
+    [InlineData(10, new[] { -480, -456, -432, 10 })]
+    public void AnAbsenceIsPaidOnce(int hours, int[] starts)
+    {
+        SignIn(Preset.Mid);
+        Ask(new ProduceStageStartRequest());
+        Wait(TimeSpan.FromHours(10));
+        var (seconds, last) = (0, 0);
+        foreach (var hour in starts.Prepend(0))
+        {
+            Wait(TimeSpan.FromHours(hour - last));
+            last = hour;
+            SignIn();
+            seconds += Ask(new ProduceStageStartRequest()).start_result.batch_battle_result.total_seconds;
+        }
+        Assert.Equal(10 + hours, seconds / 3600.0, 0.2);
+    }
+
+    [Fact]
+    public void NoOrderOfVisitsPaysMoreThanThatOfTheirDates()
+    {
+        var (dice, start) = (new Random(7), DateTimeOffset.UnixEpoch);
+        for (var run = 0; run < 300; run++)
+        {
+            var dates = Enumerable.Range(0, dice.Next(2, 25)).Select(_ => start.AddHours(dice.Next(1, 1500))).ToList();
+            Assert.InRange(PaidFor(dates), 0, PaidFor(dates.Order()));
+        }
+
+        int PaidFor(IEnumerable<DateTimeOffset> dates)
+        {
+            var (visits, left, seconds) = (new Visits([]), start, 0);
+            foreach (var date in dates)
+            {
+                seconds += visits.Return(left, date);
+                left = date;
+            }
+            return seconds;
         }
     }
 
