@@ -79,12 +79,12 @@ static class ShowHandlers
     // A scene is chosen while a show runs, so whatever came after that show was played in the chosen one.
     static ProduceBatchBattleResult MakeUpFor(Show last, ProduceStageData chosen, Call call)
     {
-        // A show that was never paid belongs to the absence.
-        var unpaid = last.IsRewarded || call.Now < last.StartedAt ? null : last;
-        var due = new Visits(call.Player.Visits).Return(unpaid?.StartedAt ?? last.EndsAt, call.Now);
+        var due = new Visits(call.Player).Return(last.IsRewarded ? last.EndsAt : last.StartedAt, call.Now);
         if (due == 0)
             return new();
+        // A show that was never paid belongs to the absence.
         var length = (int)(last.EndsAt - last.StartedAt).TotalSeconds;
+        var unpaid = last.IsRewarded || due < length - Slack.TotalSeconds ? null : last;
         var away = unpaid is null ? due : Math.Max(0, due - length);
         var isOnlyThatShow = away < length;
         // No show was played in a scene that a Finale has opened since.

@@ -4,72 +4,68 @@ namespace Korvane.Services;
 /// Pays for absences. The computer's clock may be wrong for some visits, and later come to the same dates again. So all of them together
 /// pay no more than if they had been made in the order of their dates.
 /// </summary>
-sealed class Visits(List<Visit> known)
+sealed class Visits(Player player)
 {
-    const int MostKept = 30;
-    const int LongestAbsence = 24 * 60 * 60;
-    const int Everything = int.MaxValue;
-    static readonly TimeSpan LongestPause = TimeSpan.FromMinutes(5);
+    const int MostKept = 100;
 
-    /// <summary>Begins the next visit, or goes on with the one to which this moment belongs.</summary>
-    /// <returns>For so many seconds since the player left, shows are yet to be paid.</returns>
+    /// <summary>Whoever comes to a time so often in a row does not do so by mistake.</summary>
+    const int EnoughToBelieve = 5;
+
+    const int LongestAbsence = 24 * 60 * 60;
+    const int LongestPause = 5 * 60;
+
+    readonly List<Visit> known = player.Visits;
+
+    /// <summary>Goes on with the last visit, or begins the next one.</summary>
+    /// <returns>For so many seconds, shows are yet to be paid.</returns>
     public int Return(DateTimeOffset left, DateTimeOffset now)
     {
+        // All that was played before visits were noted counts as one.
         if (known is [])
-            known.Add(new() { At = left });
-        known[^1].StayUntil(left);
-
-        var due = 0;
-        var before = known.Where(visit => visit.At <= now).MaxBy(visit => visit.Until);
-        if (before is not null && now <= before.Until + LongestPause)
-        {
-            due = Math.Max(0, SecondsBetween(before, now));
-            before.StayUntil(now);
-            known.Remove(before);
-            known.Add(before);
-        }
-        else
-            known.Add(Begin(now, before));
-
-        // On the way lie the dates of visits with a wrong clock, and those that a wrong clock went back to.
-        before = null;
-        foreach (var visit in known.OrderBy(visit => visit.At).TakeWhile(visit => visit.At <= now))
-        {
-            if (before is not null && left < visit.At)
-            {
-                var open = Math.Clamp(SecondsBetween(before, visit.At) - visit.PaidSeconds, 0, LongestAbsence - due);
-                visit.PaidSeconds += open;
-                due += open;
-            }
-            if (before is null || before.Until < visit.Until)
-                before = visit;
-        }
-        known.RemoveRange(0, Math.Max(0, known.Count - MostKept));
-        return due;
+            known.Add(new() { At = player.StartedAt < left && left <= now ? player.StartedAt : left });
+        var last = known[^1];
+        last.StayUntil(left);
+        var pause = last.SecondsTo(now);
+        if (now < last.At || pause > LongestPause)
+            return Begin(new() { At = now, Until = now }, last.Until);
+        last.StayUntil(now);
+        return (int)pause;
     }
 
-    Visit Begin(DateTimeOffset now, Visit? before)
+    int Begin(Visit visit, DateTimeOffset left)
     {
-        var visit = new Visit { At = now, Until = now };
-        if (known.Where(other => other.At > now).MinBy(other => other.At) is not { } next)
-            return visit;
-        // Nothing was missed before the first date of all, unless it was wrong. In that case it is the only one, or the player soon plays
-        // more before it than since.
-        if (before is null)
+        var due = 0L;
+        var earlier = known.Where(one => one.At <= visit.At).OrderBy(one => one.At).ToList();
+        if (earlier is [.., var latest])
         {
-            next.PaidSeconds = known.Count > 1 ? Everything : 0;
-            return visit;
+            // So much is only set below. But if the player keeps coming to these dates, it was the first one that was wrong.
+            if (latest.PaidSeconds > LongestAbsence && known.TakeLast(EnoughToBelieve).All(one => one.At <= visit.At))
+                latest.PaidSeconds = 0;
+            // On the way lie the dates of visits with a wrong clock, and those that a wrong clock went back to.
+            var before = earlier.Where(one => one.At <= left).MaxBy(one => one.Until)!;
+            foreach (var next in earlier.Where(one => one.At > left).Append(visit))
+            {
+                due += Pay(before, next, LongestAbsence - due);
+                before = before.Until > next.Until ? before : next;
+            }
         }
-        if (next.PaidSeconds > LongestAbsence && known.Sum(other => other.At < next.At ? other.Minutes : -other.Minutes) > 0)
-            next.PaidSeconds = 0;
-        // What an absence until the next one has paid counts for its earlier part first.
-        visit.PaidSeconds = Math.Min(next.PaidSeconds, SecondsBetween(before, now));
-        next.PaidSeconds -= visit.PaidSeconds;
-        return visit;
+        // Nothing was missed before the first date of all. Only a newcomer's clock may well have been ahead until now.
+        else if (known.Min(one => one.At) is var first && first.AddDays(1) < known.Max(one => one.Until))
+            visit.PaidSeconds = visit.SecondsTo(first);
+        known.Add(visit);
+        known.RemoveRange(0, Math.Max(0, known.Count - MostKept));
+        return (int)due;
     }
 
-    static int SecondsBetween(Visit before, DateTimeOffset moment) =>
-        (int)Math.Min((moment - before.Until).TotalSeconds, LongestAbsence);
+    static long Pay(Visit before, Visit next, long most)
+    {
+        var away = before.SecondsTo(next.At);
+        // If more has been paid already, the rest counts for what follows.
+        next.PaidSeconds = Math.Max(next.PaidSeconds, before.PaidSeconds - away);
+        var open = Math.Clamp(Math.Min(away, LongestAbsence) - before.PaidSeconds, 0, most);
+        before.PaidSeconds += open;
+        return open;
+    }
 }
 
 /// <summary>One show after the other was played.</summary>
@@ -78,10 +74,10 @@ public sealed class Visit
     public DateTimeOffset At { get; init; }
     public DateTimeOffset Until { get; set; }
 
-    /// <summary>For the time since the visit before it by date.</summary>
-    public int PaidSeconds { get; set; }
+    /// <summary>Of the time that follows, so much is paid.</summary>
+    public long PaidSeconds { get; set; }
 
-    internal double Minutes => (Until - At).TotalMinutes;
+    internal long SecondsTo(DateTimeOffset moment) => Math.Max(0, (long)(moment - Until).TotalSeconds);
 
     internal void StayUntil(DateTimeOffset end) => Until = end > Until ? end : Until;
 }

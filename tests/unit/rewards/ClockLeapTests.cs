@@ -207,6 +207,7 @@ public sealed class ClockLeapTests : PlayerTest
     [InlineData(48, new[] { 480, 24, 481, 48 })]
     [InlineData(10, new[] { -480, 10 })]
     [InlineData(10, new[] { -480, -456, -432, 10 })]
+    [InlineData(10, new[] { -50000, 0, -49976, 0, -49952, 10 })]
     public void AnAbsenceIsPaidOnce(int hours, int[] starts)
     {
         SignIn(Preset.Mid);
@@ -226,22 +227,68 @@ public sealed class ClockLeapTests : PlayerTest
     [Fact]
     public void NoOrderOfVisitsPaysMoreThanThatOfTheirDates()
     {
-        var (dice, start) = (new Random(7), DateTimeOffset.UnixEpoch);
+        var dice = new Random(7);
         for (var run = 0; run < 300; run++)
         {
-            var dates = Enumerable.Range(0, dice.Next(2, 25)).Select(_ => start.AddHours(dice.Next(1, 1500))).ToList();
+            var dates = Enumerable.Range(0, dice.Next(2, 25)).Select(_ => dice.Next(1, 1500)).ToList();
             Assert.InRange(PaidFor(dates), 0, PaidFor(dates.Order()));
         }
 
-        int PaidFor(IEnumerable<DateTimeOffset> dates)
+        static double PaidFor(IEnumerable<int> dates)
         {
-            var (visits, left, seconds) = (new Visits([]), start, 0);
+            var diary = new Diary();
+            diary.Visit(0, length: 0);
             foreach (var date in dates)
+                diary.Visit(date, length: 0);
+            return diary.Paid;
+        }
+    }
+
+    /// <summary>From the sign-up on, at some of the starts or at nearly all.</summary>
+    [Theory]
+    [InlineData(0.2)]
+    [InlineData(0.9)]
+    public void AWrongFirstMinuteTakesNoHourAndPaysFewTwice(double share)
+    {
+        const double minute = 1 / 60.0, emptyBattery = -480_000, few = 4 * 24;
+        double[] errors = [-9, -1, -0.2, 0.2, 1, 9], lengths = [0.1, 1, 10], absences = [2, 8, 16, 23];
+        var dice = new Random(7);
+        for (var run = 0; run < 50; run++)
+        {
+            var (diary, now, due) = (new Diary(), 0.0, 0.0);
+            for (var start = 0; start < 100; start++)
             {
-                seconds += visits.Return(left, date);
-                left = date;
+                if (dice.NextDouble() < share)
+                {
+                    diary.Visit(dice.Next(7) == 0 ? emptyBattery : now + dice.Pick(errors), minute);
+                    now += minute;
+                }
+                var (length, absence) = (dice.Pick(lengths), dice.Pick(absences));
+                diary.Visit(now, length);
+                Assert.InRange(diary.Paid - due, -0.1, few);
+                now += length + absence;
+                due += absence;
             }
-            return seconds;
+        }
+    }
+
+    /// <summary>In hours.</summary>
+    sealed class Diary
+    {
+        static readonly DateTimeOffset Beginning = DateTimeOffset.UnixEpoch.AddYears(100);
+
+        Visits? visits;
+        DateTimeOffset left;
+
+        public double Paid { get; private set; }
+
+        public void Visit(double at, double length)
+        {
+            var now = Beginning.AddHours(at);
+            if (visits is null)
+                (visits, left) = (new(new() { StartedAt = now }), now);
+            Paid += visits.Return(left, now) / 3600.0;
+            left = now.AddHours(length);
         }
     }
 
