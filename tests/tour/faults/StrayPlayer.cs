@@ -9,8 +9,9 @@ sealed class StrayPlayer(GameSession game, Random random)
 {
     const int MovesToGetHome = 120;
 
-    // Esc several times, then Enter and a click. Those two may open two things, and Esc must get further than that.
-    const int MovesARound = 6;
+    // Esc several times, then Enter and a click. Those two may open two things, and Esc must get further than that. Where it goes to and
+    // fro between a choice and its question, an odd number leaves the question open for the click.
+    const int MovesARound = 5;
 
     // What the client rightly logs of the faults.
     static readonly string[] Provoked = ["could not be read", "Payload Broken", "failed to parse", "Session Failed", "ErrorLogicType"];
