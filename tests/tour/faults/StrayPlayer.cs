@@ -172,7 +172,8 @@ sealed class StrayPlayer(GameSession game, Random random)
         });
         if (isLighter && !hasAgreedToPay)
             throw game.Stuck("Sea Glass or Amber is gone, and nobody has clicked on its price");
-        hasAgreedToPay &= GameSession.IsBusy;
+        // What was agreed to may need another try.
+        hasAgreedToPay &= GameSession.IsBusy || game.Views.TopView is BaseView { IsInterruption: true };
     }
 
     // A view may come again further up, since shops, cards and guilds lead to each other in rings.
