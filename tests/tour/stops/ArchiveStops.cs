@@ -9,7 +9,7 @@ namespace Korvane.Tour;
 
 static class ArchiveStops
 {
-    const int Neri = 101, Odile = 103, Dot = 110, Presto = 140;
+    const int Neri = 101, Odile = 103, Dot = 110, Ruta = 139, Presto = 140;
 
     static ArchiveEntity Archive => EntityRepository.Get<ArchiveEntity>();
 
@@ -60,12 +60,12 @@ static class ArchiveStops
     [Stop]
     public static void ScrapbookOfABeginner(GameSession game)
     {
-        GoToScrapbook(game, Preset.New);
+        GoToScrapbook(game, Preset.New, ledger => ledger.Give(new Goods(ItemType.profile_icon, Ruta, 1)));
         game.Picture();
         game.Click("eventButton");
         game.Picture("no-plates");
         game.Back();
-        OpenPage(game, Neri);
+        OpenPage(game, Ruta);
         game.Click("rankUpButton");
         game.Click("alreadyButton");
         game.Expect(game.TopViewName == "CommonItemConvertDialog", "an icon that is owned already turns into Coins");

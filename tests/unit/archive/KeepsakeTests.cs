@@ -1,3 +1,5 @@
+using Korvane.Services;
+
 namespace Korvane.Tests;
 
 public sealed class KeepsakeTests : EngineTest
@@ -25,5 +27,14 @@ public sealed class KeepsakeTests : EngineTest
         ];
 
         Assert.Empty(listed.Except(given));
+    }
+
+    [Fact]
+    public void NoFriendshipRewardIsAKeepsakeThatEveryNewcomerHas()
+    {
+        var tables = GameData.UseReal();
+        var keepsakes = tables.InitialItems.Where(row => Ledger.IsOneOfAKind(row.ItemType)).Select(row => (row.ItemType, row.ItemId));
+
+        Assert.Empty(tables.CharacterRankReward.Select(row => (row.ItemType, row.ItemId)).Intersect(keepsakes));
     }
 }
