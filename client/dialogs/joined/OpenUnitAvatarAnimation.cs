@@ -36,7 +36,11 @@ public sealed class OpenUnitAvatarAnimation : Component
     /// <summary>Where the performer steps into the light.</summary>
     public float revealTime;
 
+    /// <summary>The line that everybody says, whatever the hour. Without one, the clock decides.</summary>
+    public string voiceCue = "";
+
     SubUnitAvatarData? avatar;
+    string spokenCue = "";
 
     public bool IsCompleted => timeline.State == PlayState.Stopped;
 
@@ -74,7 +78,7 @@ public sealed class OpenUnitAvatarAnimation : Component
     public void PlayVoice()
     {
         VoiceExtensions.Stop(-1);
-        VoicePlayType.OpenUnitAvatarEffect.Play(avatar!.WearableSubUnitId);
+        VoiceExtensions.Speak(avatar!.WearableSubUnitId, spokenCue);
         skeleton.StartAppeal(isPlayVoice: false);
     }
 
@@ -115,7 +119,8 @@ public sealed class OpenUnitAvatarAnimation : Component
         weaponIcon.Setup(weapon, shown.ElementType);
         weaponText.Set(weapon.ToName());
         catchPhraseText.Set(LocalizationText.Get(VoiceExtensions.WordsKey(characterId, VoiceExtensions.CatchPhrase)));
-        wordsText.Set(LocalizationText.Get(VoiceExtensions.WordsKey(characterId, VoicePlayType.OpenUnitAvatarEffect.GetVoiceCueName(id))));
+        spokenCue = voiceCue != "" ? voiceCue : VoicePlayType.OpenUnitAvatarEffect.GetVoiceCueName(id);
+        wordsText.Set(LocalizationText.Get(VoiceExtensions.WordsKey(characterId, spokenCue)));
     }
 
     void OnTimelineMessage(UITimelineMessage message)

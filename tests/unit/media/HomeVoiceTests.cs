@@ -31,6 +31,19 @@ public sealed class HomeVoiceTests : EngineTest
         Assert.Equal("night", Greet(Neri));
     }
 
+    [Fact]
+    public void WhoeverJoinsOrReportsGreetsByTheSameHoursAsAtHome()
+    {
+        var home = GameData.UseReal().VoiceHome.Where(line => line.TimeExists).ToList();
+        for (var hour = 0; hour < 24; hour++)
+        {
+            StoppedClock.At($"2024-06-01 {hour:00}:30");
+            var greeting = home.Where(line => line.IsWithinTime).Select(line => line.GetCueName()).ToArray();
+            Assert.Equal(greeting, VoicePlayType.OpenUnitAvatarEffect.GetVoiceCueNames(Neri));
+            Assert.Equal(greeting, VoicePlayType.ResumeResult.GetVoiceCueNames(Neri));
+        }
+    }
+
     static string Greet(int speaker, bool isLogin = false) =>
         MasterDataManager.Current.VoiceHome.ChooseLine(speaker, isLogin)!.GetCueName();
 }

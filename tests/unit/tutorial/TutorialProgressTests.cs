@@ -107,6 +107,21 @@ public sealed class TutorialProgressTests : SessionTest
     }
 
     [Fact]
+    public void WhoeverJoinsOnTheFirstEveningSaysSoAlsoWhenItIsPlayedInTheMorning()
+    {
+        Game.Services.Clock.Now = Game.Services.Clock.Now.AddHours(-9);
+        Game.GoToTitle();
+        Tutorial.SetStep(MemberFragment);
+        Game.BeginFirstDay();
+        foreach (var joiner in TutorialUtility.Joiners)
+        {
+            var words = LocalizationText.Get(VoiceExtensions.WordsKey(joiner.ItemId, "dusk"));
+            Game.PlayFirstDay(until: () => Game.Shows(words));
+            Assert.True(Game.Shows(words), words);
+        }
+    }
+
+    [Fact]
     public void AMissingFightLeadsToTheTitleAndCostsNoProgress()
     {
         Game.GoToTitle();
