@@ -108,12 +108,11 @@ public sealed class JoinedParts : Component
     /// <summary>In the yard stands the tree that the guild is growing.</summary>
     void SetupTree()
     {
-        var planted = Trees.FlowerStands.Where(stand => !stand.is_locked).ToList();
+        var planted = Trees.FlowerStands.Where(stand => !stand.is_locked && !Trees.IsLeft).ToList();
+        var growing = planted.Find(stand => !stand.IsMaxLevel) ?? planted.LastOrDefault();
         goTreeBadge.SetActive(Trees.IsBadge || Trees.IsLevelUp);
-        if ((planted.Find(stand => !stand.IsMaxLevel) ?? planted.LastOrDefault()) is not { } growing)
-            return;
-        tree.Show(growing.ThumbnailPath);
-        treeText.Format(growing.Name, growing.Level);
+        tree.Show(growing?.ThumbnailPath ?? "");
+        treeText.Value = growing is null ? "" : treeText.GetFormatText(growing.Name, growing.Level);
     }
 
     void SetupGalley()

@@ -57,6 +57,13 @@ public sealed class BackstageEntity : Entity<BackstageEntity>
     /// <summary>Forgets the gauge until the backstage is opened again.</summary>
     public void DropGauge() => Update(gauge: null);
 
+    /// <summary>Its seats stay behind. The pot is the player's own.</summary>
+    public void LeaveGuild()
+    {
+        (Slots, UpdatedUnits) = ([], []);
+        Update(Gauge);
+    }
+
     public void Update(BackstageResponse response)
     {
         FlowerStandStatusUpRate = response.parameter_up_rate_by_flower_stand;

@@ -136,8 +136,11 @@ public sealed partial class GuildEntity : Entity<GuildEntity>
         DisplayedFlowerStandFirstDayOfJoinGuildId = 0;
         (GuildInfo, HasGift) = (null, false);
         (IsNeedRequestGuildInfo, HasGuildDailyBonus, isOpenBackstage) = (false, false, false);
+        (JoinRequestCount, hasGuildJoinRequest) = (0, false);
         UpdateMembers([]);
         EntityRepository.Clear<GuildListEntity>();
+        EntityRepository.Get<GuildFlowerStandEntity>()?.LeaveGuild();
+        EntityRepository.Get<BackstageEntity>()?.LeaveGuild();
         EntityRepository.Get<GuildRaidEntity>()?.LeaveGuild();
         EntityRepository.Get<GvgEntity>()?.CancelParticipation();
         Broker.Default.Publish(new ShowBadgeForGuild(IsEnabled: false));

@@ -18,6 +18,10 @@ public sealed class GuildFlowerStandEntity : Entity<GuildFlowerStandEntity>
     public IReadOnlyList<FlowerStandEntity> FlowerStands => flowerStands;
     public int RemainingEnhanceCount { get; private set; }
     public DateTimeOffset ResetEnhanceCountAt { get; }
+
+    /// <summary>They stand in the yard of a guild that the player has left. Only a tree screen that is still open shows them.</summary>
+    public bool IsLeft { get; private set; }
+
     public bool IsLevelUp => flowerStands.Exists(stand => stand.is_level_up);
     public bool CanEnhance => RemainingEnhanceCount > 0;
     public bool IsBadge => EntityRepository.Get<GuildEntity>()?.IsGuildJoined == true && (CanEnhance || hasRemainingEnhance);
@@ -42,6 +46,12 @@ public sealed class GuildFlowerStandEntity : Entity<GuildFlowerStandEntity>
         flowerStands.ReplaceOrAdd(flowerStand, stand => stand.flower_stand_id);
         if (isNotifyMessage)
             Broker.Default.Publish(new AddFlowerStandMessage(flowerStand));
+    }
+
+    public void LeaveGuild()
+    {
+        IsLeft = true;
+        FinishLevelUp();
     }
 
     public void FinishLevelUp() => flowerStands.ForEach(stand => stand.is_level_up = false);

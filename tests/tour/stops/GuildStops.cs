@@ -47,7 +47,10 @@ static class GuildStops
     [Stop]
     public static void GuildLeaveAndJoin(GameSession game)
     {
-        game.GoToGuild();
+        game.GoToTown(Preset.Mid);
+        game.Services.Game.EditPlayer(ledger => ledger.Player.Guild!.Feed(1, 1_000_000));
+        game.Click("@menu.guild");
+        game.Click("@prompt.close");
         game.Click("@guildcard.mates");
         game.Picture("mates");
         game.Click("@guild.leave");
@@ -70,6 +73,10 @@ static class GuildStops
         game.Picture("joined");
         game.Click("@dialog_button_close");
         game.Expect(MyGuild.GuildInfo?.guild_id == 3, "the player is in the guild that they looked up");
+        game.Picture("yard");
+        game.Expect(
+            EntityRepository.Get<GuildFlowerStandEntity>().FlowerStands[0].exp == game.Saved(player => player.Guild!.TreeExp[1]),
+            "the tree in the yard is that guild's");
         game.Click("@game_mode_guild_raid");
         game.PassThePlaces();
         game.Click("runButton");

@@ -50,10 +50,16 @@ public sealed class GuildTests : EngineTest
     [Fact]
     public void ARankingWithoutOurGuildEndsAllThatHungOnIt()
     {
+        The<GuildEntity>().UpdateJoinRequestCount(1);
+        new FlowerStandOverviewResponse { flower_stands = [new() { flower_stand_id = 1, is_level_up = true }] }.OnFinishResponse();
+        new BackstageResponse { slots = [new() { sub_unit_id = 1, max_parameter_value = 9 }] }.OnFinishResponse();
+
         new GuildRankingResponse().OnFinishResponse();
 
         Assert.Equal((false, false), (The<GuildEntity>().IsGuildJoined, The<GuildEntity>().HasMembers));
         Assert.Equal((0, false), (The<GuildRaidEntity>().RemainingDailyCount, The<GvgEntity>().IsParticipant));
+        Assert.Equal((0, false), (The<GuildEntity>().JoinRequestCount, The<GuildFlowerStandEntity>().IsLevelUp));
+        Assert.False(The<BackstageEntity>().IsSlotAssigned);
     }
 
     [Theory]
