@@ -49,7 +49,7 @@ public sealed class GuildRaidBattleSkipProperties : Properties
     public int ScheduleId { get => Get<int>("KeyScheduleId"); set => Set("KeyScheduleId", value); }
     public long PreviousDamage { get => Get<long>("KeyPreviousDamage"); set => Set("KeyPreviousDamage", value); }
 
-    /// <summary>The skip uses one of the week's spare tries, for which the player wants to be asked each time.</summary>
+    /// <summary>The skip uses one of the week's spare tries.</summary>
     public bool IsSpare { get => Get<bool>("KeyIsSpare"); set => Set("KeyIsSpare", value); }
 }
 

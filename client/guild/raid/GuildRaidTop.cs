@@ -4,7 +4,7 @@ using static Korvane.Town.Guild.GuildUtility;
 namespace Korvane.Town.Guild.GuildRaid;
 
 /// <summary>The pages and buttons around the catch.</summary>
-public sealed class GuildRaidTop : Component
+public sealed class GuildRaidTop : Component, ICost
 {
     public Timeline inDirector = null!;
     public Timeline outDirector = null!;
@@ -26,13 +26,19 @@ public sealed class GuildRaidTop : Component
     /// <summary>While a turn or a prize is on its way, no button acts.</summary>
     public Holders Busy { get; } = new();
 
+    /// <summary>With the question switched off, the next turn takes a spare try at once, and the last of those are items.</summary>
+    public bool IsPrecious => HasChallengeCount && TakesSpare && !AsksForSpares;
+
     static int ScheduleId => GuildRaidUtility.GetCurrentGuildRaidSchedule()?.Id ?? 0;
 
     GuildRaidBossData? Boss => MasterDataManager.Current.GuildRaidBoss.FirstOrDefaultWithErrorLog(status.boss.boss_id);
     bool HasChallengeCount => status.info.remaining_challenge_count > 0 || status.info.remaining_weekly_challenge_count > 0;
 
-    /// <summary>Today's tries are used up, and the player wants to be asked before a spare one goes.</summary>
-    bool AsksForSpares => status.info.remaining_challenge_count <= 0 && !GuildRaidPrefs.IsSkipWeeklyCountCheckDialog;
+    /// <summary>Today's tries are used up.</summary>
+    bool TakesSpare => status.info.remaining_challenge_count <= 0;
+
+    /// <summary>The player wants to be asked before a spare one goes.</summary>
+    bool AsksForSpares => TakesSpare && !GuildRaidPrefs.IsSkipWeeklyCountCheckDialog;
 
     long PreviousDamage => status.last_owner_guild_raid_battle_history_damage;
 
@@ -88,7 +94,7 @@ public sealed class GuildRaidTop : Component
         {
             OpenView("TownGuildRaidBattleSkip", new GuildRaidBattleSkipProperties
             {
-                PreviousDamage = PreviousDamage, ScheduleId = ScheduleId, IsSpare = AsksForSpares,
+                PreviousDamage = PreviousDamage, ScheduleId = ScheduleId, IsSpare = TakesSpare,
             });
         }
     }

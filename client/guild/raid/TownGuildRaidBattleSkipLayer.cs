@@ -10,7 +10,8 @@ public sealed class TownGuildRaidBattleSkipLayer : ViewLayer<GuildRaidBattleSkip
     protected override void InitializeOnce()
     {
         var answer = new PopGuildRaidBattleSkipProperties();
-        Node.SetState("spare", Properties.IsSpare);
+        Node.SetState("spare", Properties.IsSpare && !GuildRaidPrefs.IsSkipWeeklyCountCheckDialog);
+        Node.SetState("priced", Properties.IsSpare);
         previousDamageText.Set(Properties.PreviousDamage);
         dialog.OnAnswer(ButtonType.Normal1, () =>
         {

@@ -24,14 +24,20 @@ static class BigCatchStops
         game.Click("skipButton");
         game.Picture("skip");
         game.Click("@catch.skip.quietly");
-        game.Click(game.Layer<TownGuildRaidBattleSkipLayer>().dialog.GetCommonDialogButton(ButtonType.Normal1)!);
+        PointerScript.Press(Key.Enter);
         SeeScore(game, "skip");
         game.Click("skipButton");
         game.Expect(game.Shows("@catch.skip.spare"), "a spare try is still asked for");
         game.Picture("skip-spare");
+        game.ExpectNothingOfEnter();
         game.Back();
-        game.Click("runButton");
+        game.Click("weeklyCountCheckBox");
+        game.ExpectNothingOfEnter();
+        game.Click("weeklyCountCheckBox");
+        PointerScript.Press(Key.Enter);
+        game.Settle();
         game.Picture("spare");
+        game.ExpectNothingOfEnter();
         game.Click(game.Layer<TownGuildRaidWeeklyCountConfirmDialogLayer>().dialog.GetCommonDialogButton(ButtonType.Normal1)!);
         SeeScore(game, null);
         game.Expect(game.Saved(player => player.Catches.TakeLast(3).Count(turn => turn.IsSpare) == 1 && player.Catches.Count == 4),
