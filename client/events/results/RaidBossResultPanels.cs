@@ -49,6 +49,7 @@ public sealed class GameEventRaidBossResultJackpot : Component
 public sealed class GameEventRaidBossDamageRanking : Component
 {
     [Below, Prototype] public GameEventRaidBossDamageRankingCell damageRankingCellTemplate = null!;
+    public Text coopText = null!;
     public List<Node> goCoops = [];
 
     readonly List<GameEventRaidBossDamageRankingCell> cells = [];
@@ -57,6 +58,7 @@ public sealed class GameEventRaidBossDamageRanking : Component
     public void Setup(IGameEventRaidBossBattleResponse response)
     {
         coopPoint = response.CoopPoint;
+        coopText.Node.SetActive(coopPoint > 0);
         foreach (var (index, player) in response.DamageRankingPlayers.OrderByDescending(player => player.damage).Index())
         {
             cells.Add(damageRankingCellTemplate.Copy(damageRankingCellTemplate.Node.Parent));
