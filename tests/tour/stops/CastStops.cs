@@ -81,6 +81,9 @@ static class CastStops
 
         game.Click("batchButton");
         game.Click("clearButton");
+        game.DoubleClick("holdButton");
+        game.Expect(game.Place(0).HasState("filled"), "a double click to count once");
+        game.Click("clearButton");
         game.Click("confirmButton");
         game.Picture("empty");
         int[] chosen = [game.ClickInGrid(20), game.ClickInGrid(3), game.ClickInGrid(30)];
