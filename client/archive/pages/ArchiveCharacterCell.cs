@@ -16,7 +16,7 @@ public sealed class ArchiveCharacterCell : InfiniteGridCell
     {
         characterId = model.CharacterId;
         nameText.SetPerformerName(model.Name);
-        relationValueText.Value = model.IsPossession ? model.Title : LocalizationText.Get("scrapbook.unmet");
+        relationValueText.Value = model.Title;
         avatarImage.Show(PathType.AvatarThumbnail, model.SubUnitId);
         archiveIcon.Setup(characterId);
         badge.SetActive(ArchiveBadgeManager.IsCharacterBadge(characterId));

@@ -5,17 +5,13 @@ namespace Korvane.Town.Archive;
 public sealed record ArchiveCharacterModel(int CharacterId, string Name, int SubUnitId, string Title, bool IsPossession)
 {
     /// <summary>By their numbers; empty until the ranks have arrived.</summary>
-    public static ArchiveCharacterModel[] All()
-    {
-        var (archive, tables) = (EntityRepository.Get<ArchiveEntity>(), MasterDataManager.Current);
-        return [..
-            from rank in archive.GetValidCharacterRanks()
-            let id = rank.CharacterId
-            let unit = UnitGalleryModel.GetSelectGallery(id)?.SubUnit
-            where unit is not null
-            let title = (rank.GetRank(unit.WeaponType) ?? tables.CharacterRank.FirstOrDefault())?.Name ?? ""
-            orderby id
-            select new ArchiveCharacterModel(
-                id, rank.Character!.Name, unit.Id, title, EntityRepository.Get<PlayerSubUnitFragmentEntity>().IsEverOpenedCharacter(id))];
-    }
+    public static ArchiveCharacterModel[] All() =>
+    [
+        .. from rank in EntityRepository.Get<ArchiveEntity>().GetValidCharacterRanks()
+        let id = rank.CharacterId
+        let unit = UnitGalleryModel.GetSelectGallery(id)?.SubUnit
+        where unit is not null
+        orderby id
+        select new ArchiveCharacterModel(id, rank.Character!.Name, unit.Id, rank.GetTitle(unit.WeaponType), rank.IsMet),
+    ];
 }

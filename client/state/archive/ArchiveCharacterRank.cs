@@ -16,6 +16,9 @@ public sealed class ArchiveCharacterRank
     public IReadOnlyList<CharacterPlayerCharacterRank> CharacterRankList => ranks;
     public bool HasRankUp => ranks.Exists(rank => rank.IsRankUp);
 
+    /// <summary>They have been in the troupe at some time.</summary>
+    public bool IsMet => EntityRepository.Get<PlayerSubUnitFragmentEntity>().IsEverOpenedCharacter(CharacterId);
+
     /// <summary>Whether the archive shows this character.</summary>
     public bool IsValid =>
         Character is { IsOpenArchive: true }
@@ -31,6 +34,11 @@ public sealed class ArchiveCharacterRank
 
     public CharacterRankData? GetRank(WeaponType weaponType) =>
         MasterDataManager.Current.CharacterRank.FirstOrDefault(GetCharacterRank(weaponType).character_rank_id);
+
+    /// <summary>How the player stands with them: the name of the rank, unless they have yet to meet.</summary>
+    public string GetTitle(WeaponType weaponType) => IsMet
+        ? (GetRank(weaponType) ?? MasterDataManager.Current.CharacterRank.FirstOrDefault())?.Name ?? ""
+        : LocalizationText.Get("scrapbook.unmet");
 
     /// <summary>Whether the condition has been unlocked.</summary>
     public bool IsActive(CharacterRankConditionData? condition) =>

@@ -26,7 +26,7 @@ public partial class CommonCharacterSlide
     public Node? UI => ui;
     public int SelectSubUnitId => selectGallery?.SubUnit?.Id ?? 0;
 
-    /// <summary>The name of the character's rank in the archive.</summary>
+    /// <summary>How the player stands with the character.</summary>
     public string Title { get; private set; } = "";
 
     static ArchiveEntity? Archive => EntityRepository.GetOrNull<ArchiveEntity>();
@@ -58,9 +58,7 @@ public partial class CommonCharacterSlide
     void ShowRank(SubUnitData subUnit)
     {
         var record = Archive?.GetCharacterRank(SelectCharacterId);
-        Title = record?.GetRank(subUnit.WeaponType)?.Name is { Length: > 0 } name
-            ? name
-            : MasterDataManager.Current.CharacterRank.FirstOrDefault()?.Name ?? "";
+        Title = record?.GetTitle(subUnit.WeaponType) ?? MasterDataManager.Current.CharacterRank.FirstOrDefault()?.Name ?? "";
         titleText?.Set(Title);
         rankUpBadge?.SetActive(record is { HasRankUp: true });
         specialBadge?.SetActive(ArchiveBadgeManager.IsNewStillBadgeInfoList(PhotoType.Unit, SelectCharacterId));

@@ -76,6 +76,7 @@ static class ArchiveStops
         game.Click("nextButton");
         WaitForPage(game);
         game.Click("specialButton");
+        game.Expect(game.Shows("@scrapbook.unmet"), "the page says so, as the index does");
         game.Picture("unmet");
         game.Click("profileButton");
         game.Picture("about");
