@@ -1,3 +1,5 @@
+using Korvane.Common;
+
 namespace Korvane.Town.Produce;
 
 public sealed class StageChangeToastModel(ProduceStageData beforeStage, ProduceStageData afterStage, bool isAddBossChallenge)
@@ -26,6 +28,13 @@ public sealed class StageChangeToast : BaseToast<StageChangeToastModel>
         base.OnCreated();
         Broker.Default.Subscribe<StartProduce>(_ => TellTime()).AddTo(this);
         skipButton.OnClickUp.AddListener(Skip);
+    }
+
+    // Its time doesn't run while a sheet lies over the stage, where nobody could read it.
+    protected override void OnUpdate()
+    {
+        if (TownResidentProduceLayer.IsStageOnTop && Presenter.OnScreen is null)
+            base.OnUpdate();
     }
 
     protected override void Setup(StageChangeToastModel item)

@@ -31,10 +31,12 @@ public sealed partial class TownResidentProduceLayer : BattleLayerBase
     Hold? rankUpSuppression;
 
     static ProduceEntity Produce => EntityRepository.Get<ProduceEntity>();
-    static bool IsStageOnTop => ViewDirector.TopView?.Name == TownProduceLayer.ViewName;
 
     bool IsVisible => Node.ActiveInHierarchy;
     int PlannedStageId => nextStageId == ProduceStageBase.EmptyStageId ? currentStageId : nextStageId;
+
+    /// <summary>No view covers it.</summary>
+    public static bool IsStageOnTop => ViewDirector.TopView?.Name == TownProduceLayer.ViewName;
 
     public override string GetBgmCue() => StageOf(currentStageId)?.BgmCue ?? base.GetBgmCue();
 

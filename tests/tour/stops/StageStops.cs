@@ -164,6 +164,12 @@ public static class StageStops
         WaitUntil(game, StateEventId.Result);
         game.Click("@dialog_button_ok");
         game.Expect(game.TopViewName == "Battle" && Scenes.Find<Hotdeal>() is { IsShowing: false, IsStandby: true }, "the offer waits");
+        SeeFinaleOut(game, "won");
+        game.Expect(game.WaitForPresenter() is Hotdeal, "the offer comes with the stage");
+        Headless.Run(Stage.stageChangeToast.waitSeconds + 1);
+        PutAwayPresenters(game);
+        game.Expect(!Stage.stageChangeToast.IsStandby, "the next scene is still announced after it");
+        game.Picture();
     }
 
     [Stop]
