@@ -8,6 +8,9 @@ public sealed class OpenUnitAvatar : Component
     readonly List<SubUnitAvatarData> waiting = [];
     int[] seenIds = [];
 
+    /// <summary>Those who waited when the game was closed. The server has let them in since, but nobody has seen them enter.</summary>
+    int[] letInIds = [];
+
     /// <summary>The screens that must not be interrupted.</summary>
     public Holders Pausers { get; } = new();
 
@@ -26,15 +29,25 @@ public sealed class OpenUnitAvatar : Component
         foreach (var avatar in fragments?.GetStandbyOpenSubUnitAvatars() ?? [])
         {
             fragments!.EndStandbyOpen(avatar.WearableSubUnitId);
-            if (!waiting.Contains(avatar))
-                waiting.Add(avatar);
+            if (waiting.Contains(avatar))
+                continue;
+            waiting.Add(avatar);
+            KeepWaiting();
         }
     }
 
     /// <summary>For the next entrance: these have just been shown at the door.</summary>
     public void SkipDoorFor(int[] subUnitIds) => seenIds = subUnitIds;
 
-    protected override void OnCreated() => Broker.Default.Subscribe<OpenUnitAvatarEffectStartMessage>(_ => StartEffect()).AddTo(this);
+    protected override void OnCreated()
+    {
+        Broker.Default.Subscribe<OpenUnitAvatarEffectStartMessage>(_ => StartEffect()).AddTo(this);
+        if (EntityRepository.GetOrNull<PlayerSubUnitFragmentEntity>() is not { } fragments)
+            return;
+        letInIds = [.. PlayerPrefsJson.GetPrefsList<int>(PlayerPrefsKeys.WaitingSubUnitIds).Where(fragments.IsEverOpenedSubUnit)];
+        var units = MasterDataManager.Current.SubUnit;
+        waiting.AddRange(letInIds.Select(id => units.FirstOrDefault(id)?.FirstAvatar).OfType<SubUnitAvatarData>());
+    }
 
     protected override void OnUpdate()
     {
@@ -48,13 +61,24 @@ public sealed class OpenUnitAvatar : Component
         var fragments = EntityRepository.Get<PlayerSubUnitFragmentEntity>();
         SubUnitAvatarData[] avatars =
         [
-            .. waiting.Where(avatar => fragments.GetFragmentInfo(avatar.WearableSubUnitId) is { IsEverOpened: false, IsOpenable: true })
+            .. waiting.Where(avatar => letInIds.Contains(avatar.WearableSubUnitId)
+                    || fragments.GetFragmentInfo(avatar.WearableSubUnitId) is { IsEverOpened: false, IsOpenable: true })
                 .OrderBy(avatar => avatar.WearableSubUnitId),
         ];
         if (avatars is [_, ..])
-            ViewDirector.Current.Push(ViewName, new OpenUnitAvatarProperties { SubUnitAvatars = avatars, SeenIds = seenIds });
+        {
+            ViewDirector.Current.Push(ViewName,
+                new OpenUnitAvatarProperties { SubUnitAvatars = avatars, SeenIds = seenIds, LetInIds = letInIds });
+        }
         waiting.Clear();
-        seenIds = [];
+        seenIds = letInIds = [];
+        KeepWaiting();
+    }
+
+    void KeepWaiting()
+    {
+        PlayerPrefsJson.SetPrefsList(PlayerPrefsKeys.WaitingSubUnitIds, waiting.ConvertAll(avatar => avatar.WearableSubUnitId));
+        Settings.Save();
     }
 
     static bool IsCalm() => ViewDirector.Current is { IsIdle: true, AreViewsLoading: false } director

@@ -24,6 +24,7 @@ public sealed class RankUp : Presenter
     public void StandbyShow(int beforeRank, int afterRank)
     {
         waiting = (IsStandbyShow ? waiting.Before : beforeRank, afterRank);
+        KeepBeforeRank(waiting.Before);
         if (!IsStandbyShow)
             standbyRunner.Start(this, StandbyShowRoutine());
     }
@@ -62,6 +63,17 @@ public sealed class RankUp : Presenter
         On<PlayerRankUpMessage>(message => SendAttributionEvent(message.AfterRank));
         On<PlayerRankUpSuppressMessage>(message => suppressors.Set(message.Publisher, message.IsSuppress));
         gridScroll.Fill<RankUpRewardCell>(cell => cell.Setup(rewardModels[cell.Index]));
+
+        // The game may have been closed before its moment came.
+        if (Settings.GetInt(PlayerPrefsKeys.RankBeforeRise) is > 0 and var before
+            && EntityRepository.GetOrNull<PlayerEntity>()?.Player.rank is { } rank && rank > before)
+            StandbyShow(before, rank);
+    }
+
+    static void KeepBeforeRank(int rank)
+    {
+        Settings.SetInt(PlayerPrefsKeys.RankBeforeRise, rank);
+        Settings.Save();
     }
 
     IEnumerator StandbyShowRoutine()
@@ -69,6 +81,7 @@ public sealed class RankUp : Presenter
         // The answer that brought the rise may bring more, and its sender may yet ask for a wait.
         yield return null;
         yield return Wait.Until(() => IsStandbyView && OnScreen is null && !IsSuppress && !IsBattleScene);
+        KeepBeforeRank(0);
         Appear(VoicePlayType.PlayerRankup);
         SetupUI(waiting.Before, waiting.After);
         Broker.Default.Publish(new ShowPlayerRankUpMessage());

@@ -123,15 +123,26 @@ public static class StageStops
     [Stop]
     public static void AFinaleInWhichTheGameWasClosed(GameSession game)
     {
-        GoToStage(game, Preset.New);
+        GoToStage(game, Preset.New, player =>
+        {
+            player.ClearedScene = 1;
+            player.Exp = MasterDataManager.Current.PlayerRank[1].DiffFromPrevExp - 200;
+        });
         game.Click(Stage.challengeButton.Button);
-        game.Restart();
+        game.Click("@dialog_button_ok");
+        game.Start();
+        game.SignIn();
+        game.CloseGreetings();
+        game.Expect(game.WaitForPresenter() is RankUp, "the new rank is celebrated all the same");
+        PutAwayPresenters(game);
         game.Click("produce");
+        game.Expect(game.TopViewName == OpenUnitAvatar.ViewName, "whoever has joined enters all the same");
+        game.PutAwayUntil(TownProduceLayer.ViewName);
         game.Expect(!Stage.stageChangeToast.IsStandby, "the next scene is announced all the same");
         game.Picture();
         game.Back();
         game.Click("produce");
-        game.Expect(Stage.stageChangeToast.IsStandby, "it is announced once");
+        game.Expect(Stage.stageChangeToast.IsStandby && game.TopViewName == TownProduceLayer.ViewName, "everything is told once");
     }
 
     [Stop]
