@@ -25,15 +25,13 @@ public sealed class OpenUnitAvatar : Component
     /// <summary>Adds the newcomers to those who wait already.</summary>
     public void StartEffect()
     {
-        var fragments = EntityRepository.GetOrNull<PlayerSubUnitFragmentEntity>();
-        foreach (var avatar in fragments?.GetStandbyOpenSubUnitAvatars() ?? [])
-        {
-            fragments!.EndStandbyOpen(avatar.WearableSubUnitId);
-            if (waiting.Contains(avatar))
-                continue;
-            waiting.Add(avatar);
-            KeepWaiting();
-        }
+        if (EntityRepository.GetOrNull<PlayerSubUnitFragmentEntity>() is not { } fragments
+            || fragments.GetStandbyOpenSubUnitAvatars() is not [_, ..] newcomers)
+            return;
+        foreach (var avatar in newcomers)
+            fragments.EndStandbyOpen(avatar.WearableSubUnitId);
+        waiting.AddRange(newcomers.Except(waiting));
+        KeepWaiting();
     }
 
     /// <summary>For the next entrance: these have just been shown at the door.</summary>
@@ -44,9 +42,10 @@ public sealed class OpenUnitAvatar : Component
         Broker.Default.Subscribe<OpenUnitAvatarEffectStartMessage>(_ => StartEffect()).AddTo(this);
         if (EntityRepository.GetOrNull<PlayerSubUnitFragmentEntity>() is not { } fragments)
             return;
-        letInIds = [.. PlayerPrefsJson.GetPrefsList<int>(PlayerPrefsKeys.WaitingSubUnitIds).Where(fragments.IsEverOpenedSubUnit)];
-        var units = MasterDataManager.Current.SubUnit;
-        waiting.AddRange(letInIds.Select(id => units.FirstOrDefault(id)?.FirstAvatar).OfType<SubUnitAvatarData>());
+        var (ids, units) = (PlayerPrefsJson.GetPrefsList<int>(PlayerPrefsKeys.WaitingSubUnitIds), MasterDataManager.Current.SubUnit);
+        waiting.AddRange(ids.Select(id => units.FirstOrDefault(id)?.FirstAvatar).OfType<SubUnitAvatarData>());
+        // A full troupe has kept the others outside.
+        letInIds = [.. ids.Where(fragments.IsEverOpenedSubUnit)];
     }
 
     protected override void OnUpdate()

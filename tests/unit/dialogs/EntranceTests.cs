@@ -43,6 +43,23 @@ public sealed class EntranceTests : SessionTest
         Assert.True(Stubs.IsOpenable(stranger) && !Stubs.IsEverOpenedSubUnit(stranger));
     }
 
+    [Fact]
+    public void WhomAFullTroupeKeptOutsideKnocksAgainAfterARestart()
+    {
+        var stranger = GoToTownAndFindStrangers()[0];
+        Bring(stranger);
+        Game.Services.Game.EditPlayer(ledger =>
+        {
+            while (!ledger.Player.IsTroupeFull)
+                ledger.Player.Welcome(101, ledger.Now);
+        });
+        Game.Start();
+        Game.GoToTown();
+        new Node("Screen").Add<ColorAmount>().AllowUnitEntrance();
+        Game.WaitFor(() => Game.TopViewName == OpenUnitAvatar.ViewName);
+        Assert.False(Stubs.IsEverOpenedSubUnit(stranger));
+    }
+
     int[] GoToTownAndFindStrangers()
     {
         Game.GoToTown(Preset.Mid);
