@@ -14,9 +14,6 @@ public sealed class Standing
     /// <inheritdoc cref="Player.Played"/>
     public TimeSpan Played { get; init; }
 
-    /// <summary>The part of it that lies before the time to which the clock then went back.</summary>
-    public TimeSpan PlayedBefore { get; set; }
-
     public int HatSeconds { get; init; }
     public byte[] Packed { get; init; } = [];
 

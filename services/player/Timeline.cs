@@ -40,9 +40,12 @@ static class Timeline
             GoBack(player, left, now);
         else if (known.Where(one => last < one.At && one.At <= now).MaxBy(one => one.At) is { } met)
         {
-            // The clock has been there before. Of what was played then, and since it went back, the longer goes on.
-            if (met.Played - met.PlayedBefore >= player.Played - met.Played)
+            // The clock has been there before. Of what was played up to then, and since it went back, the longer goes on.
+            if (met.Played >= player.Played)
+            {
                 Standing.Restore(met, player, now);
+                player.Played = met.Played;
+            }
             else
                 known.Remove(met);
             CountFrom(met.At, player);
@@ -68,7 +71,6 @@ static class Timeline
         // The game was already running at that time, and simply goes on.
         if (player.ArrivedAt <= now && left.At.WeekStart == now.WeekStart)
         {
-            left.PlayedBefore = TimeSpan.MaxValue;
             Standing.Restore(null, player, now);
             CountFrom(now, player);
             return;
@@ -76,10 +78,8 @@ static class Timeline
         // What is known of a time long before is no better than the present.
         var known = player.Standings;
         var earlier = known.Where(one => one.At <= now && (one == known[^1] || now - one.At <= left.At - now)).MaxBy(one => one.At);
-        var playedBefore = earlier?.Played ?? default;
-        foreach (var ahead in known.Append(left).Where(one => one.At > now && one.Played >= playedBefore))
-            ahead.PlayedBefore = playedBefore;
         Standing.Restore(earlier, player, now);
+        player.Played = earlier?.Played ?? default;
         (player.SignedInAt, player.Busking.GatheredAt) = (earlier?.At ?? now, now);
         if (earlier is not null)
             player.Busking.GatheredSeconds =
@@ -101,7 +101,7 @@ public sealed partial class Player
     /// <summary>The first call since the time leapt.</summary>
     public DateTimeOffset ArrivedAt { get; set; }
 
-    /// <summary>In all, whatever the clock said.</summary>
+    /// <summary>In all that led to how things stand. While the clock was wrong, something else did.</summary>
     public TimeSpan Played { get; set; }
 
     /// <summary>The last that was left, the latest, and those which no other is near.</summary>

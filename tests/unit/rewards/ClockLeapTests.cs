@@ -94,11 +94,25 @@ public sealed class ClockLeapTests : PlayerTest
         GoOn(minutes: 12);
         LookAround();
         Services.Game.EditPlayer(ledger => Assert.True(ledger.Player.Cup.LastWeek.PointsOf(Contest.Own, ledger.Now) >= points));
+    }
 
-        void GoOn(int minutes)
+    /// <summary>By an empty battery, again and again, and for longer than the clock is right in between.</summary>
+    [Theory]
+    [InlineData(-40)]
+    [InlineData(40)]
+    public void LongVisitsWithAWrongClockTakeNothingFromShortOnes(int days)
+    {
+        const int points = 1000;
+        SignIn(Preset.Mid);
+        GoOn(minutes: 60);
+        Services.Game.EditPlayer(ledger => ledger.Player.Cup.Week.Add(Contest.Own, points));
+        for (var day = 0; day < 3; day++)
         {
-            for (; minutes > 0; minutes -= 4, Wait(TimeSpan.FromMinutes(4)))
-                SignIn();
+            Wait(TimeSpan.FromDays(days));
+            GoOn(minutes: 12);
+            Wait(TimeSpan.FromDays(-days));
+            GoOn(minutes: 4);
+            Services.Game.EditPlayer(ledger => Assert.True(ledger.Player.Cup.Week.PointsOf(Contest.Own, ledger.Now) >= points));
         }
     }
 
@@ -290,6 +304,12 @@ public sealed class ClockLeapTests : PlayerTest
             Paid += visits.Return(left, now) / 3600.0;
             left = now.AddHours(length);
         }
+    }
+
+    void GoOn(int minutes)
+    {
+        for (; minutes > 0; minutes -= 4, Wait(TimeSpan.FromMinutes(4)))
+            SignIn();
     }
 
     void PlayAContest()
