@@ -73,6 +73,8 @@ static class Timeline
         {
             Standing.Restore(null, player, now);
             CountFrom(now, player);
+            // What was left must not come back, even if the game ends within the minute.
+            player.Played += Tick;
             return;
         }
         // What is known of a time long before is no better than the present.

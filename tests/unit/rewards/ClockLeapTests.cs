@@ -96,6 +96,20 @@ public sealed class ClockLeapTests : PlayerTest
         Services.Game.EditPlayer(ledger => Assert.True(ledger.Player.Cup.LastWeek.PointsOf(Contest.Own, ledger.Now) >= points));
     }
 
+    [Fact]
+    public void WhatIsPlayedInTheMinuteAfterTheClockWasSetBackStays()
+    {
+        const int points = 1000;
+        SignIn(Preset.Mid);
+        GoOn(minutes: 40);
+        Wait(TimeSpan.FromMinutes(-20));
+        SignIn();
+        Services.Game.EditPlayer(ledger => ledger.Player.Cup.Week.Add(Contest.Own, points));
+        Wait(TimeSpan.FromHours(5));
+        SignIn();
+        Services.Game.EditPlayer(ledger => Assert.True(ledger.Player.Cup.Week.PointsOf(Contest.Own, ledger.Now) >= points));
+    }
+
     /// <summary>By an empty battery, again and again, and for longer than the clock is right in between.</summary>
     [Theory]
     [InlineData(-40)]
