@@ -36,18 +36,18 @@ static class Timeline
         if (player.Busking.GatheredAt < last)
             player.Busking.Gather(last);
         var (left, known) = (Standing.Of(player, last), player.Standings);
+        var origin = left;
         if (now < last)
             GoBack(player, left, now);
         else if (known.Where(one => last < one.At && one.At <= now).MaxBy(one => one.At) is { } met)
         {
             // The clock has been there before. Of what was played up to then, and since it went back, the longer goes on.
+            known.Remove(met);
             if (met.Played >= player.Played)
             {
                 Standing.Restore(met, player, now);
-                player.Played = met.Played;
+                (player.Played, origin) = (met.Played, met);
             }
-            else
-                known.Remove(met);
             CountFrom(met.At, player);
             player.Busking.GatheredSeconds = Math.Max(player.Busking.GatheredSeconds, met.HatSeconds);
         }
@@ -59,6 +59,8 @@ static class Timeline
         player.ArrivedAt = now;
 
         known.Add(left);
+        if (origin != left)
+            known.Add(origin);
         if (known.Count > MostStandings)
             known.Remove(known.SkipLast(1).MinBy(TimeToNext)!);
 
@@ -106,6 +108,6 @@ public sealed partial class Player
     /// <summary>In all that led to how things stand. While the clock was wrong, something else did.</summary>
     public TimeSpan Played { get; set; }
 
-    /// <summary>The last that was left, the latest, and those which no other is near.</summary>
+    /// <summary>The latest, those which no other is near, and last the one that was just left, or found again.</summary>
     public List<Standing> Standings { get; init; } = [];
 }

@@ -41,6 +41,7 @@ public sealed class ClockLeapTests : PlayerTest
     [InlineData(61 * 24, 62 * 24, 63 * 24, 64 * 24, 65 * 24, 66 * 24)]
     [InlineData(-24, -48, -72, -96, -120, -144)]
     [InlineData(24, 48, 72, 96, 120, 144)]
+    [InlineData(-43 * 24, 1, -12)]
     public void EverythingIsThereAgain(params int[] hours)
     {
         SignIn(Preset.Mid);
