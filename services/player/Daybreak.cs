@@ -8,8 +8,9 @@ static class Daybreak
 
     public static Ledger CatchUp(Player player, DateTimeOffset now)
     {
-        Timeline.Follow(player, now);
+        // First, as what was left is paid at once if the clock has leapt.
         player.Today = player.OtherDays.TurnTo(MostDays, now.GameDate, player.Today, day => day.Date, () => new() { Date = now.GameDate });
+        Timeline.Follow(player, now);
         AllHands.DeliverWhatIsDue(player, now);
         var start = Season.CurrentStart;
         player.Season =

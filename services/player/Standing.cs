@@ -33,7 +33,7 @@ public sealed class Standing
         var (deckIds, linkedIds, wantsFirstHalf) = (player.Round.DeckIds, player.Round.LinkedIds, player.Round.WantsFirstHalf);
         new Notes(standing is null ? [] : SavedJson.Unpack<Dictionary<string, JsonElement>>(standing.Packed), now).Pass(player);
         (player.Round.DeckIds, player.Round.LinkedIds, player.Round.WantsFirstHalf) = (deckIds, linkedIds, wantsFirstHalf);
-        new TwilightCup(player, now).TurnBack();
+        new TwilightCup(player, now).Resume();
         new LampRound(player, now).TurnBack();
     }
 
@@ -51,10 +51,7 @@ public sealed class Standing
             duels.Ladder = Note(duels.Ladder);
             duels.PaidOn = Mark(duels.PaidOn);
             duels.CaughtUpTo = Mark(duels.CaughtUpTo);
-            cup.Week = Note(cup.Week);
-            cup.LastWeek = Note(cup.LastWeek);
             cup.CaughtUpTo = Mark(cup.CaughtUpTo);
-            player.HookedCatch = Note(player.HookedCatch);
             player.CatchesSettledUntil = Mark(player.CatchesSettledUntil.AddDays(1), "catches").AddDays(-1);
             membership.BasketDay = Mark(membership.BasketDay);
             membership.LastKnockAt = Mark(membership.LastKnockAt);

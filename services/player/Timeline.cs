@@ -45,7 +45,7 @@ static class Timeline
             known.Remove(met);
             if (met.Played >= player.Played)
             {
-                Standing.Restore(met, player, now);
+                GoOnWith(met, left, player, now);
                 (player.Played, origin) = (met.Played, met);
             }
             CountFrom(met.At, player);
@@ -88,6 +88,32 @@ static class Timeline
         if (earlier is not null)
             player.Busking.GatheredSeconds =
                 (int)Math.Min(player.Busking.GatheredSeconds, earlier.HatSeconds + (now - earlier.At).TotalSeconds);
+    }
+
+    /// <summary>What the player has left is over. Of what has ended since, it pays whatever the other one has not.</summary>
+    static void GoOnWith(Standing met, Standing left, Player player, DateTimeOffset now)
+    {
+        Standing.Restore(met, player, now);
+        SettleUp();
+        var present = Standing.Of(player, now);
+        Standing.Restore(left, player, now);
+        SettleUp();
+        var (round, festival) = (player.Round, player.Festival);
+        Standing.Restore(present, player, now);
+
+        // This week's contests go on for whoever has taken part in them only there.
+        if (player.Round.Map is null && round.Map is not null)
+            player.Round = round;
+        if (!player.Festival.HasPlayedThisWeek && festival.HasPlayedThisWeek)
+            player.Festival = festival;
+
+        void SettleUp()
+        {
+            new TwilightCup(player, now).CatchUp();
+            new LampRound(player, now).CatchUp();
+            new Festival(player, now, []).CatchUp();
+            CatchPrizes.DeliverWhatIsDue(player, now);
+        }
     }
 
     /// <summary>No hour pays twice: those before that moment have paid, and those after it have not.</summary>

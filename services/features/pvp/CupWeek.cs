@@ -12,6 +12,9 @@ public sealed class CupWeek
 
     public int Run { get; set; }
 
+    /// <summary>Whoever was to come until then has come. If the clock goes back behind it, they don't come again.</summary>
+    public DateTimeOffset VisitedUntil { get; set; }
+
     public bool HasPlayed => Points.ContainsKey(Contest.Own);
     public DateTimeOffset EndsAt => StartsAt.AddDays(7);
 
@@ -43,6 +46,9 @@ public sealed class CupRecord : ContestRecord
 {
     public CupWeek Week { get; set; } = new();
     public CupWeek LastWeek { get; set; } = new();
+
+    /// <inheritdoc cref="Calendar"/>
+    public List<CupWeek> OtherWeeks { get; init; } = [];
 
     /// <summary>As of the last day.</summary>
     public int Tries { get; set; }

@@ -8,6 +8,7 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
 {
     const int TriesARefill = 5;
     const int HoursToSecondRefill = 2;
+    const int MostWeeks = 8;
 
     public override List<int> Order => Record.Week.Order(Now);
 
@@ -66,7 +67,10 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
         CatchUp();
         var peer = Townsfolk.People.MinBy(person => Math.Abs(person.Rank - Player.Rank))!.Number;
         foreach (var week in new[] { Record.LastWeek, Record.Week })
+        {
             week.Add(Own, week.PointsOf(peer, Now) + 1);
+            week.VisitedUntil = Now;
+        }
     }
 
     public TwilightCup CatchUp()
@@ -75,24 +79,21 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
         {
             TurnWeek(hour);
             var (opens, closes) = TermOf(hour);
-            if (Record.Week.HasPlayed && opens < hour && hour <= closes)
+            if (Record.Week.HasPlayed && opens < hour && hour <= closes && hour > Record.Week.VisitedUntil)
                 Receive(hour);
             if (Record.Week.HasPlayed && hour == closes)
                 PayPlace(Tables.PvpExDailyReward.InForce(row => row.StartPvpExScheduleId, hour), hour, "evening", "その日");
         }
         TurnWeek(Now);
+        Record.Week.VisitedUntil = new[] { Record.Week.VisitedUntil, Now }.Max();
         if (Record.CaughtUpTo == default && IsEntered)
             (Record.CaughtUpTo, Record.SyncedAt) = (Now, Record.SyncedAt ?? JustNow);
         Left = Now < Left.NextRefillAt ? Left : new(Math.Max(Left.Tries, TriesARefill), NextRefill);
         return this;
     }
 
-    /// <summary>The clock has gone back to an earlier week, of which nothing is known.</summary>
-    public void TurnBack()
-    {
-        if (Record.Week.StartsAt > Now)
-            (Record.Week, Record.LastWeek) = (new() { StartsAt = Now.WeekStart }, new() { StartsAt = Now.WeekStart.AddDays(-7) });
-    }
+    /// <summary>The clock has leapt. That week goes on whose hours were dealt with last.</summary>
+    public void Resume() => TurnTo((Record.CaughtUpTo == default ? Now : Record.CaughtUpTo).WeekStart);
 
     public void AddTries(int count) => Left = Left with { Tries = Left.Tries + count };
 
@@ -143,17 +144,25 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
 
     void TurnWeek(DateTimeOffset at)
     {
-        var start = at.WeekStart;
-        if (start <= Record.Week.StartsAt)
-            return;
-        if (Record.Week is { HasPlayed: true, EndsAt: var end })
+        if (Record.Week is { HasPlayed: true, EndsAt: var end } && end <= at)
             PayPlace(Tables.PvpExWeeklyReward.InForce(row => row.StartPvpExScheduleId, end), end, "week", "その週");
-        Record.LastWeek = Record.Week.StartsAt == start.AddDays(-7) ? Record.Week : new() { StartsAt = start.AddDays(-7) };
-        Record.Week = new() { StartsAt = start };
+        TurnTo(at.WeekStart);
+    }
+
+    void TurnTo(DateTimeOffset start)
+    {
+        if (start == Record.Week.StartsAt)
+            return;
+        var (others, last) = (Record.OtherWeeks, start.AddDays(-7));
+        others.Add(Record.LastWeek);
+        Record.Week = others.TurnTo(MostWeeks, start, Record.Week, week => week.StartsAt, () => new() { StartsAt = start });
+        Record.LastWeek = others.Find(week => week.StartsAt == last) ?? new() { StartsAt = last };
+        others.RemoveAll(week => week == Record.LastWeek || !week.HasPlayed);
     }
 
     void Receive(DateTimeOffset hour)
     {
+        Record.Week.VisitedUntil = hour;
         var dice = DiceAt(hour);
         var visitor = dice.Pick(Townsfolk.People.OrderBy(person => Math.Abs(person.Rank - Player.Rank)).Take(8).ToArray());
         var bout = Play(visitor.Number, isAway: false, hour.AddMinutes(-dice.Next(50)), dice);

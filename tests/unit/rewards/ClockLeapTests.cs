@@ -14,6 +14,7 @@ public sealed class ClockLeapTests : PlayerTest
         "Holdings", "Parcels", "Props", "LastId", "Exp", "Ever", "ShowsByUnitId", "PrizesSent", "ParcelRounds", "LuckyFinds", "Guilds",
         "GuildDays", "Membership.Baskets", "Membership.KnackIds", "Membership.SeenLevel", "Show", "SeenAt", "ArrivedAt", "SignedInAt",
         "Standings", "Other", "Unseen", "Cup.Tries", "Cup.NextRefillAt", "Cup.CaughtUpTo", "Cup.Bouts", "Cup.RivalNumbers",
+        "Cup.Week.Points", "Cup.Week.VisitedUntil", "Cup.OtherWeeks", "LampScore",
         "Duels.Bouts", "Duels.RivalNumbers", "Busking.GatheredAt", "RollCall", "Season.CampaignCards", "Season.Deeds.AnnouncedErrands",
         "Season.Deeds.Counts.RollCalls", "Season.Deeds.Counts.Shows", "SinceReturn.AnnouncedErrands", "SinceReturn.Counts.RollCalls",
         "SinceReturn.Counts.Shows", "Today.Deeds.Counts.Shows", "Today.CupTries", "Visits",
@@ -68,17 +69,20 @@ public sealed class ClockLeapTests : PlayerTest
     [Fact]
     public void WhatWasPlayedSinceTheClockWasRightGoesOnWhenItsDateComes()
     {
-        const int points = 1_000_000;
         SignIn(Preset.Mid);
-        Wait(TimeSpan.FromDays(5));
+        Wait(TimeSpan.FromHours(12));
         SignIn();
-        Wait(TimeSpan.FromDays(-5));
+        Wait(TimeSpan.FromHours(-12));
         for (var look = 0; look < 3; look++, Wait(TimeSpan.FromMinutes(4)))
             SignIn();
-        Services.Game.EditPlayer(ledger => ledger.Player.Round.SeasonPoints = points);
-        Wait(TimeSpan.FromDays(6));
+        Services.Game.EditPlayer(ledger =>
+        {
+            ledger.Player.Duels.Ladder.Remove(Contest.Own);
+            ledger.Player.Duels.Ladder.Insert(0, Contest.Own);
+        });
+        Wait(TimeSpan.FromHours(13));
         SignIn();
-        Services.Game.EditPlayer(ledger => Assert.True(ledger.Player.Round.SeasonPoints >= points));
+        Services.Game.EditPlayer(ledger => Assert.InRange(ledger.Player.Duels.Ladder.IndexOf(Contest.Own), 0, 9));
     }
 
     /// <summary>By the computer's time service, a moment after a week has begun in a running game.</summary>
@@ -128,6 +132,46 @@ public sealed class ClockLeapTests : PlayerTest
             Wait(TimeSpan.FromDays(-days));
             GoOn(minutes: 4);
             Services.Game.EditPlayer(ledger => Assert.True(ledger.Player.Cup.Week.PointsOf(Contest.Own, ledger.Now) >= points));
+        }
+    }
+
+    /// <summary>The clock is wrong at half of the starts, and mostly for longer than it is right.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void NoPointsAreLostHoweverOftenTheClockIsWrong(int seed)
+    {
+        int[] errors = [-1000 * 24, -43 * 24, -12 * 24, -36, -9, -1, 1, 9, 36, 12 * 24, 43 * 24];
+        var dice = new Random(seed);
+        var (week, won, lamps) = (default(DateTimeOffset), 0, 0);
+        SignIn(Preset.Mid);
+        Wait(TimeSpan.FromHours(7.1));
+        for (var evening = 0; evening < 12; evening++, Wait(TimeSpan.FromHours(24)))
+        {
+            if (dice.Next(2) == 0)
+            {
+                var error = dice.Pick(errors);
+                Wait(TimeSpan.FromHours(error));
+                GoOn(minutes: dice.Next(20));
+                LookAround();
+                Wait(TimeSpan.FromHours(-error));
+            }
+            SignIn();
+            LookAround();
+            var rival = Ask(new PvpExRequest()).opponent_players[0];
+            var bout = Ask(new PvpExBattleRequest { target_player_id = rival.player_id, target_world_id = rival.world_id });
+            Services.Game.EditPlayer(ledger =>
+            {
+                var (player, now) = (ledger.Player, ledger.Now);
+                if (week != now.WeekStart)
+                    (week, won, lamps) = (now.WeekStart, 0, 0);
+                won += bout.battle_result.change_point;
+                Assert.True(player.Cup.Week.PointsOf(Contest.Own, now) >= won);
+                var points = new Korvane.Services.LampRound(player, now).Points;
+                Assert.True(points >= lamps);
+                lamps = points;
+            });
         }
     }
 

@@ -36,7 +36,8 @@ static class BigCatchHandlers
                 remaining_weekly_challenge_count = bigCatch.SpareTriesLeft,
                 max_damage = player.BestCatch,
                 is_show_ranking_reward_dialog = (player.UnseenDailyPlaces ?? player.UnseenWeeklyPlaces) is not null,
-                is_show_reward_dialog = player.HookedCatch?.GuildId == guild.Id && CatchPrizes.PayIfLanded(player, call.Now),
+                is_show_reward_dialog =
+                    player.Today.HookedCatch?.GuildId == guild.Id && CatchPrizes.PayIfLanded(player, player.Today, call.Now),
             },
             daily_max_damage_rankings = best,
             my_daily_max_damage_ranking = Array.Find(best, line => line.attack_player.player_id == player.Id) ?? new(),
@@ -111,7 +112,7 @@ static class BigCatchHandlers
         if (isSpare && bigCatch.FreeSparesLeft == 0)
             call.Ledger.Pay(Goods.Item(BigCatch.LineId, 1));
         if (!player.Catches.Exists(one => one.At.GameDate == call.Now.GameDate))
-            player.HookedCatch = new(call.Now.DayStart, player.GuildId, bigCatch.Boss!.Id, bigCatch.Size);
+            player.Today.HookedCatch = new(call.Now.DayStart, player.GuildId, bigCatch.Boss!.Id, bigCatch.Size);
         player.Catches.RemoveAll(one => one.At.GameDate.AddDays(DaysKept) < player.EarliestDay);
         player.Catches.Add(new(call.Now, player.GuildId, damage, IsSpare: isSpare));
         player.BestCatch = Math.Max(player.BestCatch, damage);

@@ -4,9 +4,6 @@ namespace Korvane.Services;
 
 public sealed partial class Player
 {
-    /// <summary>The catch that the player has pulled at, until it is landed or its day is over.</summary>
-    public HookedCatch? HookedCatch { get; set; }
-
     /// <summary>The last day whose ranking prizes have been posted.</summary>
     public DateOnly CatchesSettledUntil { get; set; }
 
@@ -15,6 +12,12 @@ public sealed partial class Player
 
     /// <inheritdoc cref="UnseenDailyPlaces"/>
     public CatchPlaces? UnseenWeeklyPlaces { get; set; }
+}
+
+public sealed partial class Today
+{
+    /// <summary>The catch that the player has pulled at, until it is landed.</summary>
+    public HookedCatch? HookedCatch { get; set; }
 }
 
 public sealed record HookedCatch(DateTimeOffset DayStart, int GuildId, int BossId, long Size);
@@ -37,8 +40,8 @@ static class CatchPrizes
         if (settled >= yesterday)
             return;
         player.CatchesSettledUntil = yesterday;
-        PayIfLanded(player, now);
-        player.HookedCatch = null;
+        foreach (var day in player.OtherDays.Where(day => settled < day.Date && day.Date <= yesterday))
+            PayIfLanded(player, day, now);
 
         foreach (var day in JustEnded(turn => turn.At.DayStart, days: 1))
             player.UnseenDailyPlaces = PayPlaces(day, 1, Tables.GuildRaidPlayerDailyRanking, Tables.GuildRaidGuildDailyRanking);
@@ -64,14 +67,14 @@ static class CatchPrizes
     }
 
     /// <returns>Whether the share was posted just now.</returns>
-    public static bool PayIfLanded(Player player, DateTimeOffset now)
+    public static bool PayIfLanded(Player player, Today day, DateTimeOffset now)
     {
-        if (player.HookedCatch is not { } hooked)
+        if (day.HookedCatch is not { } hooked)
             return false;
         var turns = new BigCatch(player, now).Of(hooked.DayStart, days: 1);
         if (turns.Where(turn => turn.GuildId == hooked.GuildId).Sum(turn => turn.Damage) < hooked.Size)
             return false;
-        player.HookedCatch = null;
+        day.HookedCatch = null;
         player.Guilds.Find(guild => guild.Id == hooked.GuildId)?.Exp += Tables.GuildRaidBoss.Row(hooked.BossId).Experience;
         Post.SendOnce(player, $"{nameof(HookedCatch)} {hooked.DayStart:s}", now, LandedNote,
             Tables.GuildRaidBossReward.AllWith(row => row.GuildRaidBossId, hooked.BossId)

@@ -14,7 +14,7 @@ sealed partial class Festival
         get
         {
             var sets = Tables.GvgAchievementReward.Where(row => row.StartSeasonId <= SeasonId).GroupBy(row => row.StartSeasonId);
-            return sets.MaxBy(set => set.Key)?.Where(row => row.AchievementPoint <= State.OwnPoints) ?? [];
+            return sets.MaxBy(set => set.Key)?.Where(row => row.AchievementPoint <= OwnPoints) ?? [];
         }
     }
 

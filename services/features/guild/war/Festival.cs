@@ -13,6 +13,7 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
     public FestivalState State => player.Festival;
     public List<Notice> News => news;
     public FestivalHours Hours => new(State.Day, State.QuickStart);
+    public int OwnPoints => PointsIn(Hours.Season);
     public BattleGroup? OwnGroup => GroupOf(player.GuildId);
 
     /// <summary>For a handler. While the player is connected the broker moves the festival on, so that they miss no notice.</summary>
@@ -45,10 +46,10 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
             current_week_number = hours.WeekNumber,
             schedule = hours.ToRecord(call.Now),
             current_season_ranking = festival.Standing(season.Id),
-            current_season_total_tour_point = state.OwnPoints,
+            current_season_total_tour_point = festival.OwnPoints,
             current_season_player_reward_ids = [.. state.PrizeIds],
             previous_season_ranking = hours.IsResultsDay ? festival.Standing(season.Id) : state.LastSeason,
-            previous_season_total_tour_point = hours.IsResultsDay ? state.OwnPoints : state.OwnPointsLastSeason,
+            previous_season_total_tour_point = festival.PointsIn(hours.IsResultsDay ? season : SeasonBefore(season)),
         };
     }
 
@@ -58,13 +59,19 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
         CatchUp();
         if (Hours.Season is not { } season)
             return;
-        State.OwnPointsLastSeason = pointsAnEvening * season.TotalWeekNumber * (DaysAWeek - 1);
-        State.OwnPoints = pointsAnEvening * Math.Max(1, State.Day.DaysSince(season.StartAt) - (Hours.WeekNumber - 1));
+        var evenings = Math.Max(1, State.Day.DaysSince(season.StartAt) - (Hours.WeekNumber - 1));
+        player.FestivalScore.Note(season.StartAt, pointsAnEvening * evenings);
+        if (SeasonBefore(season) is { } last)
+            player.FestivalScore.Note(last.StartAt, pointsAnEvening * last.TotalWeekNumber * (DaysAWeek - 1));
         State.PrizeIds.UnionWith(EarnedPrizes.Select(row => row.Id));
     }
 
     public void CatchUp()
     {
+        if (State.OwnPoints > 0)
+            player.FestivalScore.Note(State.SeasonStart, State.OwnPoints);
+        State.OwnPoints = 0;
+
         // A clock that has been set back brings the day again.
         if (State.Day > now.DayStart || State.Groups.Exists(group => new Evening(this, group).IsAheadOfTheClock))
             BeginDay(now.DayStart);
@@ -106,6 +113,10 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
         return ordered.Select(item => (item, 1 + ordered.Count(other => points(other) > points(item))));
     }
 
+    int PointsIn(GvgSeasonData? season) => season is null ? 0 : player.FestivalScore.Between(season.StartAt, season.EndAt);
+
+    static GvgSeasonData? SeasonBefore(GvgSeasonData season) => Tables.GvgSeason.LastOrDefault(row => row.EndAt < season.StartAt);
+
     GvgRankingInfo Standing(int seasonId) => State.Leagues.TryGetValue(player.GuildId, out var league)
         ? new()
         {
@@ -139,6 +150,7 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
         if (State.GuildId != player.GuildId)
             State.Chat.Clear();
         State.GuildId = player.GuildId;
+        State.OwnPointsToday = 0;
         State.Entries.Clear();
         State.Casts.Clear();
         State.Groups.ForEach(group => new Evening(this, group).Sweep());
@@ -148,10 +160,6 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
     void BeginSeason(GvgSeasonData season)
     {
         State.LastSeason = player.StartedAt < season.StartAt ? Standing(season.Id - 1) : new();
-        var past = State.OwnPointsPast;
-        past[State.SeasonStart] = State.OwnPoints;
-        State.OwnPointsLastSeason = past.LastOrDefault(one => one.Key < season.StartAt).Value;
-        State.OwnPoints = past.GetValueOrDefault(season.StartAt);
         State.PrizeIds.Clear();
         State.PrizeIds.UnionWith(EarnedPrizes.Select(row => row.Id));
         foreach (var guildId in season.StartAt > State.SeasonStart ? State.Points.Keys.ToList() : [])

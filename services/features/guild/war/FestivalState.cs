@@ -3,6 +3,9 @@ namespace Korvane.Services;
 public sealed partial class Player
 {
     public FestivalState Festival { get; set; } = new();
+
+    /// <summary>What each evening of the Square Festival has brought.</summary>
+    public Score FestivalScore { get; init; } = new();
 }
 
 /// <summary>The Square Festival as this player's town has lived it.</summary>
@@ -23,11 +26,12 @@ public sealed class FestivalState
 
     public Dictionary<int, GvgClassType> Leagues { get; init; } = [];
     public GvgRankingInfo LastSeason { get; set; } = new();
-    public int OwnPointsLastSeason { get; set; }
+
+    /// <summary>The player's own of this season, in a game that was saved before each evening was noted.</summary>
     public int OwnPoints { get; set; }
 
-    /// <summary>The player's own of the seasons that are over, by their start. If the clock was ahead, one of them comes again.</summary>
-    public SortedDictionary<DateTimeOffset, int> OwnPointsPast { get; init; } = [];
+    /// <summary>The player's own of today.</summary>
+    public int OwnPointsToday { get; set; }
 
     public HashSet<int> PrizeIds { get; init; } = [];
 

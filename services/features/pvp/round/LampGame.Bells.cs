@@ -45,15 +45,19 @@ sealed partial class LampGame
 
     void AddSeasonPoints(int points, DateTimeOffset at)
     {
-        var round = player.Round;
-        var reached = Tables.MultiPvpTotalPoint.LatestUpTo(row => row.StartSeasonId, round.SeasonId)
-            .Where(row => round.SeasonPoints < row.TotalPoint && row.TotalPoint <= round.SeasonPoints + points);
-        var season = Tables.MultiPvpSeason.LastOrDefault(row => row.IsDateTimeWithinPeriod(at))?.StartDate;
+        // Until then, the game has begun with all points of the season.
+        if (at < player.Round.PlaysItselfUntil)
+            return;
+        var score = player.LampScore;
+        score.Note(at, points);
+        var season = Tables.MultiPvpSeason.LastOrDefault(row => row.IsDateTimeWithinPeriod(at))?.StartDate ?? default;
+        var total = score.Between(season, at);
+        var reached = Tables.MultiPvpTotalPoint.LatestUpTo(row => row.StartSeasonId, player.Round.SeasonId)
+            .Where(row => total - score.Points[at] < row.TotalPoint && row.TotalPoint <= total);
         foreach (var row in reached)
             PostPrize($"lamps' points {season:s} {row.TotalPoint}", at,
                 row.Rewards.Select(prize => new Goods(prize.ItemType, prize.ItemId, prize.Quantity)),
                 new("For your points in this season's Lamp Round.", "今回の灯りめぐりの、累計点のごほうびです。"));
-        round.SeasonPoints += points;
     }
 
     void PayPlace(DateTimeOffset at)

@@ -10,6 +10,8 @@ public sealed record RoundRecord
     public int ErrandPoints { get; set; }
     public int ErrandPointsLastWeek { get; set; }
     public int SeasonId { get; set; }
+
+    /// <summary>Of a game that was saved before each count was noted.</summary>
     public int SeasonPoints { get; set; }
 
     /// <summary>0 in a week in which the player was not drawn.</summary>
@@ -29,6 +31,9 @@ public sealed record RoundRecord
 public sealed partial class Player
 {
     public RoundRecord Round { get; set; } = new();
+
+    /// <summary>What each count of the lamps has brought.</summary>
+    public Score LampScore { get; init; } = new();
 }
 
 /// <summary>The player's weeks and seasons: who is drawn, for which days, and in which league.</summary>
@@ -45,10 +50,13 @@ sealed class LampRound(Player player, DateTimeOffset now)
     public bool IsDeckLocked => Record.GroupId != 0
         && now < Days[^1] - GameDay.ChangeDayClock + MultiPvpTimeSettingType.game_end_phase_time.ToTimeOfDay();
 
+    /// <summary>The player's own of the season.</summary>
+    public int Points => Season is { } season ? player.LampScore.Between(season.StartDate, season.MoveToServerTimeEndDate) : 0;
+
     /// <summary>Everybody with points, from the first place down.</summary>
     public List<(int Number, int Points)> Standings => [.. Townsfolk.People
         .Select(person => (person.Number, Points: (person.Rank * PointsARankADay + person.Number % 7) * DaysOfSeason))
-        .Prepend((Number: Contest.Own, Points: Record.SeasonPoints))
+        .Prepend((Number: Contest.Own, Points))
         .Where(entry => entry.Points > 0)
         .OrderByDescending(entry => entry.Points)];
 
@@ -73,11 +81,15 @@ sealed class LampRound(Player player, DateTimeOffset now)
         Record.WantsFirstHalf = now.GameDate.DayOfWeek is >= DayOfWeek.Monday and <= DayOfWeek.Thursday;
         (Record.ErrandPoints, Record.PlaysItselfUntil) = (MultiPvpSettingType.mission_achieved_count_threshold.ToValue(), now);
         TurnWeek();
-        Record.SeasonPoints = player.Rank * PointsARankADay * DaysOfSeason;
+        if (Season is { } season)
+            player.LampScore.Note(season.StartDate, player.Rank * PointsARankADay * DaysOfSeason);
     }
 
     public LampRound CatchUp()
     {
+        if (Record.SeasonPoints > 0 && Tables.MultiPvpSeason.LastOrDefault(season => season.StartDate <= Record.WeekStart) is { } former)
+            player.LampScore.Note(former.StartDate, Record.SeasonPoints);
+        Record.SeasonPoints = 0;
         if (Record.Map is { } map)
             new LampGame(player, map, now).CatchUp();
         if (now.WeekStart > Record.WeekStart)
@@ -109,9 +121,9 @@ sealed class LampRound(Player player, DateTimeOffset now)
         return new()
         {
             multi_pvp_battle_group_id = Record.GroupId,
-            league = (int)(Record.Map?.League ?? LeagueOf(Record.SeasonPoints)),
+            league = (int)(Record.Map?.League ?? LeagueOf(Points)),
             league_ranking = PlaceOf(Contest.Own),
-            season_ranking_point = Record.SeasonPoints,
+            season_ranking_point = Points,
             earn_bonus_rate = EarnBonusRate,
             exists_usable_unit = Record.GroupId != 0 && Record.Map?.Own.Members.Values.Any(member => member.Oil > 0) != false,
             is_played_last_week = Record.PlayedLastWeek,
@@ -128,7 +140,7 @@ sealed class LampRound(Player player, DateTimeOffset now)
         if (groupId == 0 || groupId != Record.GroupId || Season is not { } season)
             throw new Refusal("Korvane.MultiPvp.UnavailableTimeError");
         var week = Tables.MultiPvpWeekSetting.First(row => row.SeasonId == season.Id && row.WeekNumber == DaysOfSeason / 7 + 1);
-        Record.Map ??= LampGame.Draw(player, groupId, LeagueOf(Record.SeasonPoints), week.MapId, Days, now);
+        Record.Map ??= LampGame.Draw(player, groupId, LeagueOf(Points), week.MapId, Days, now);
         return new LampGame(player, Record.Map, now).CatchUp();
     }
 
@@ -150,9 +162,7 @@ sealed class LampRound(Player player, DateTimeOffset now)
     {
         Record.PlayedLastWeek = Record.Map is not null;
         Record.ErrandPointsLastWeek = Math.Max(Record.ErrandPoints, ErrandPointsOfWeek());
-        // Every season comes under the same id, so its date tells that it is a new one.
-        if (Season is { } season && season.StartDate > Record.WeekStart)
-            (Record.SeasonId, Record.SeasonPoints) = (season.Id, 0);
+        Record.SeasonId = Season?.Id ?? Record.SeasonId;
         (Record.WeekStart, Record.IsFirstHalf, Record.GroupId, Record.Map) = (now.WeekStart, Record.WantsFirstHalf, 0, null);
     }
 }

@@ -1,0 +1,22 @@
+namespace Korvane.Services;
+
+/// <summary>
+/// The player's own points, by the moment that brought them. A clock that goes back takes none away. When it comes to the same moment
+/// again, the better result counts.
+/// </summary>
+public sealed class Score
+{
+    const int MostKept = 200;
+
+    public SortedDictionary<DateTimeOffset, int> Points { get; init; } = [];
+
+    public int Between(DateTimeOffset start, DateTimeOffset end) =>
+        Points.Where(one => start <= one.Key && one.Key < end).Sum(one => one.Value);
+
+    public void Note(DateTimeOffset moment, int points)
+    {
+        Points[moment] = Math.Max(Points.GetValueOrDefault(moment), points);
+        if (Points.Count > MostKept)
+            Points.Remove(Points.First().Key);
+    }
+}
