@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Korvane.Services;
 using Korvane.Town.MultiPvp;
+using static Korvane.Services.GameTables;
 using static Korvane.Town.MultiPvp.LampRound;
 
 namespace Korvane.Tests;
@@ -78,6 +79,21 @@ public sealed class LampRoundTests : PlayerTest
         SignIn();
         Services.Game.EditPlayer(ledger => Assert.Contains(ledger.Player.Parcels, parcel =>
             parcel.IsWaiting(ledger.Now) && parcel.Message.English.Contains("this week", StringComparison.Ordinal)));
+    }
+
+    [Fact]
+    public void TheCountThatReachesAPrizeOfTheSeasonBringsIt()
+    {
+        OpenMap();
+        Services.Game.EditPlayer(ledger =>
+        {
+            ledger.Player.LampScore.Points.Clear();
+            ledger.Player.LampScore.Note(ledger.Now, Tables.MultiPvpTotalPoint[0].TotalPoint - 1);
+        });
+        Wait(Round.EndBattlePhaseAt - ServerDateTime.Now + TimeSpan.FromMinutes(5));
+        Poll();
+        Services.Game.EditPlayer(ledger => Assert.Contains(
+            ledger.Player.Parcels, parcel => parcel.Message.English.Contains("this season's Lamp Round", StringComparison.Ordinal)));
     }
 
     [Fact]

@@ -48,12 +48,13 @@ sealed partial class LampGame
         // Until then, the game has begun with all points of the season.
         if (at < player.Round.PlaysItselfUntil)
             return;
-        var score = player.LampScore;
-        score.Note(at, points);
-        var season = Tables.MultiPvpSeason.LastOrDefault(row => row.IsDateTimeWithinPeriod(at))?.StartDate ?? default;
-        var total = score.Between(season, at);
+        var round = new LampRound(player, at);
+        var before = round.Points;
+        player.LampScore.Note(at, points);
+        var total = round.Points;
         var reached = Tables.MultiPvpTotalPoint.LatestUpTo(row => row.StartSeasonId, player.Round.SeasonId)
-            .Where(row => total - score.Points[at] < row.TotalPoint && row.TotalPoint <= total);
+            .Where(row => before < row.TotalPoint && row.TotalPoint <= total);
+        var season = Tables.MultiPvpSeason.LastOrDefault(row => row.IsDateTimeWithinPeriod(at))?.StartDate;
         foreach (var row in reached)
             PostPrize($"lamps' points {season:s} {row.TotalPoint}", at,
                 row.Rewards.Select(prize => new Goods(prize.ItemType, prize.ItemId, prize.Quantity)),
