@@ -8,7 +8,8 @@ public sealed class Score
 {
     const int MostKept = 200;
 
-    public SortedDictionary<DateTimeOffset, int> Points { get; init; } = [];
+    /// <summary>In the order in which they came, whatever the clock said.</summary>
+    public OrderedDictionary<DateTimeOffset, int> Points { get; init; } = [];
 
     public int Between(DateTimeOffset start, DateTimeOffset end) =>
         Points.Where(one => start <= one.Key && one.Key < end).Sum(one => one.Value);
@@ -17,6 +18,6 @@ public sealed class Score
     {
         Points[moment] = Math.Max(Points.GetValueOrDefault(moment), points);
         if (Points.Count > MostKept)
-            Points.Remove(Points.First().Key);
+            Points.RemoveAt(0);
     }
 }
