@@ -62,7 +62,7 @@ static class Timeline
         if (origin != left)
             known.Add(origin);
         if (known.Count > MostStandings)
-            known.Remove(known.SkipLast(1).MinBy(TimeToNext)!);
+            known.Remove(known.SkipLast(2).MinBy(TimeToNext)!);
 
         TimeSpan TimeToNext(Standing one) =>
             known.Where(other => other.At > one.At).MinBy(other => other.At) is { } next ? next.At - one.At : TimeSpan.MaxValue;
@@ -134,6 +134,6 @@ public sealed partial class Player
     /// <summary>In all that led to how things stand. While the clock was wrong, something else did.</summary>
     public TimeSpan Played { get; set; }
 
-    /// <summary>The latest, those which no other is near, and last the one that was just left, or found again.</summary>
+    /// <summary>The latest, those which no other is near, and last the two that were just left, or found again.</summary>
     public List<Standing> Standings { get; init; } = [];
 }

@@ -75,12 +75,27 @@ public sealed class ClockLeapTests : PlayerTest
         Wait(TimeSpan.FromHours(-12));
         for (var look = 0; look < 3; look++, Wait(TimeSpan.FromMinutes(4)))
             SignIn();
-        Services.Game.EditPlayer(ledger =>
-        {
-            ledger.Player.Duels.Ladder.Remove(Contest.Own);
-            ledger.Player.Duels.Ladder.Insert(0, Contest.Own);
-        });
+        ClimbTheLadder();
         Wait(TimeSpan.FromHours(13));
+        SignIn();
+        Services.Game.EditPlayer(ledger => Assert.InRange(ledger.Player.Duels.Ladder.IndexOf(Contest.Own), 0, 9));
+    }
+
+    [Fact]
+    public void TwoWrongStartsAfterEachOtherTakeNothingFromTheLastRightOne()
+    {
+        SignIn(Preset.Mid);
+        for (var start = 0; start < 3; start++)
+        {
+            Wait(TimeSpan.FromDays(3));
+            SignIn();
+        }
+        ClimbTheLadder();
+        Wait(TimeSpan.FromDays(2));
+        SignIn();
+        Wait(TimeSpan.FromDays(12));
+        SignIn();
+        Wait(TimeSpan.FromDays(-13));
         SignIn();
         Services.Game.EditPlayer(ledger => Assert.InRange(ledger.Player.Duels.Ladder.IndexOf(Contest.Own), 0, 9));
     }
@@ -370,6 +385,12 @@ public sealed class ClockLeapTests : PlayerTest
         for (; minutes > 0; minutes -= 4, Wait(TimeSpan.FromMinutes(4)))
             SignIn();
     }
+
+    void ClimbTheLadder() => Services.Game.EditPlayer(ledger =>
+    {
+        ledger.Player.Duels.Ladder.Remove(Contest.Own);
+        ledger.Player.Duels.Ladder.Insert(0, Contest.Own);
+    });
 
     void PlayAContest()
     {
