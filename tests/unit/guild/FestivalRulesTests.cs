@@ -127,6 +127,23 @@ public sealed class FestivalRulesTests : PlayerTest
         });
     }
 
+    /// <summary>By then the season has left the game data.</summary>
+    [Fact]
+    public void TheLastEveningsPointsPayAfterMonths()
+    {
+        Services.Game.EditPlayer(ledger => ledger.Player.Festival.PrizeIds.Clear());
+        Host(Own.Id, Strongest[..6]);
+        caller.Client.ForceDisconnect();
+        caller.Run();
+        Wait(TimeSpan.FromDays(90));
+        SignIn();
+        Services.Game.EditPlayer(ledger =>
+        {
+            new Festival(ledger.Player, ledger.Now, []).CatchUp();
+            Assert.Contains(ledger.Player.Parcels, parcel => parcel.Message.English == "For your Festival Points.");
+        });
+    }
+
     [Fact]
     public void WhoeverHasChangedGuildsIsPaidForTheWeekOfTheOneTheyPlayedFor()
     {

@@ -13,7 +13,12 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
     public FestivalState State => player.Festival;
     public List<Notice> News => news;
     public FestivalHours Hours => new(State.Day, State.QuickStart);
-    public int OwnPoints => PointsIn(Hours.Season);
+
+    /// <summary>The player's own of the season, which may have left the game data before its last evening is made up for.</summary>
+    public int OwnPoints => Hours.Season is { } season
+        ? player.FestivalScore.Between(State.SeasonStart, State.SeasonStart + (season.EndAt - season.StartAt))
+        : 0;
+
     public BattleGroup? OwnGroup => GroupOf(player.GuildId);
 
     /// <summary>For a handler. While the player is connected the broker moves the festival on, so that they miss no notice.</summary>
@@ -160,11 +165,11 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
     void BeginSeason(GvgSeasonData season)
     {
         State.LastSeason = player.StartedAt < season.StartAt ? Standing(season.Id - 1) : new();
-        State.PrizeIds.Clear();
-        State.PrizeIds.UnionWith(EarnedPrizes.Select(row => row.Id));
         foreach (var guildId in season.StartAt > State.SeasonStart ? State.Points.Keys.ToList() : [])
             State.Points[guildId] /= 2;
         State.SeasonStart = season.StartAt;
+        State.PrizeIds.Clear();
+        State.PrizeIds.UnionWith(EarnedPrizes.Select(row => row.Id));
     }
 
     void BeginWeek(DateTimeOffset weekStart)
