@@ -1,8 +1,8 @@
 namespace Korvane.Services;
 
 /// <summary>
-/// The days, months and seasons that the player has left. If the clock was wrong for a while, the right one goes on as it was, and none
-/// that has paid begins anew.
+/// The days, weeks, months and seasons that the player has left. If the clock was wrong for a while, the right one goes on as it was, and
+/// none that has paid begins anew.
 /// </summary>
 static class Calendar
 {

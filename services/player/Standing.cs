@@ -4,8 +4,8 @@ using System.Text.Json;
 namespace Korvane.Services;
 
 /// <summary>
-/// How everything stood that the clock moves by itself. What the player owns is not among it, nor what is counted for a certain day, month
-/// or season (see <see cref="Calendar"/>): that is never put back.
+/// How everything stood that the clock moves by itself. What the player owns is not among it, nor what is counted for a certain day, week,
+/// month or season (see <see cref="Calendar"/>): that is never put back.
 /// </summary>
 public sealed class Standing
 {
