@@ -36,20 +36,18 @@ static class Timeline
         if (player.Busking.GatheredAt < last)
             player.Busking.Gather(last);
         var (left, known) = (Standing.Of(player, last), player.Standings);
-        var origin = left;
+        List<Standing> latest = [left];
         if (now < last)
             GoBack(player, left, now);
-        else if (known.Where(one => last < one.At && one.At <= now).MaxBy(one => one.At) is { } met)
+        else if (known.FindAll(one => last < one.At && one.At <= now) is [_, ..] passed)
         {
-            // The clock has been there before. Of what was played up to then, and since it went back, the longer goes on.
+            // The clock has been there before. Of what was played up to then, and since it went back, the longest goes on.
+            var (visit, met) = (passed.MaxBy(one => one.At)!, passed.MaxBy(one => (one.Played, one.At))!);
             known.Remove(met);
-            if (met.Played >= player.Played)
-            {
-                GoOnWith(met, left, player, now);
-                (player.Played, origin) = (met.Played, met);
-            }
-            CountFrom(met.At, player);
-            player.Busking.GatheredSeconds = Math.Max(player.Busking.GatheredSeconds, met.HatSeconds);
+            latest = met.Played >= left.Played ? [left, met] : [met, left];
+            GoOnWith(latest[^1], latest[0], player, now);
+            CountFrom(visit.At, player);
+            player.Busking.GatheredSeconds = Math.Max(player.Busking.GatheredSeconds, visit.HatSeconds);
         }
         if (player.StartedAt > now)
             (player.SignedUpAt, player.StartedAt) = (player.SignedUpAt ?? player.StartedAt, now);
@@ -58,9 +56,7 @@ static class Timeline
         player.TurnToReturn(now);
         player.ArrivedAt = now;
 
-        known.Add(left);
-        if (origin != left)
-            known.Add(origin);
+        known.AddRange(latest);
         if (known.Count > MostStandings)
             known.Remove(known.SkipLast(2).MinBy(TimeToNext)!);
 
@@ -90,19 +86,20 @@ static class Timeline
                 (int)Math.Min(player.Busking.GatheredSeconds, earlier.HatSeconds + (now - earlier.At).TotalSeconds);
     }
 
-    /// <summary>What the player has left is over. Of what has ended since, it pays whatever the other one has not.</summary>
-    static void GoOnWith(Standing met, Standing left, Player player, DateTimeOffset now)
+    /// <summary>The other one is over. Of what has ended since, it pays whatever the first has not.</summary>
+    static void GoOnWith(Standing standing, Standing other, Player player, DateTimeOffset now)
     {
-        Standing.Restore(met, player, now);
+        player.Played = standing.Played;
+        Standing.Restore(standing, player, now);
         SettleUp();
         var present = Standing.Of(player, now);
-        Standing.Restore(left, player, now);
+        Standing.Restore(other, player, now);
         SettleUp();
         var (round, festival) = (player.Round, player.Festival);
         Standing.Restore(present, player, now);
 
         // This week's contests go on for whoever has taken part in them only there.
-        if (player.Round.Map is null && round.Map is not null)
+        if (player.Round.Map is null && round.GroupId != 0)
             player.Round = round;
         if (!player.Festival.HasPlayedThisWeek && festival.HasPlayedThisWeek)
             player.Festival = festival;

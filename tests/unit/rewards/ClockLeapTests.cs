@@ -168,7 +168,7 @@ public sealed class ClockLeapTests : PlayerTest
             {
                 var error = dice.Pick(errors);
                 Wait(TimeSpan.FromHours(error));
-                GoOn(minutes: dice.Next(20));
+                GoOn(minutes: dice.Next(1, 20));
                 LookAround();
                 Wait(TimeSpan.FromHours(-error));
             }
@@ -186,6 +186,7 @@ public sealed class ClockLeapTests : PlayerTest
                 var points = new Korvane.Services.LampRound(player, now).Points;
                 Assert.True(points >= lamps);
                 lamps = points;
+                Assert.Equal(now.WeekStart.GameDate.DayNumber, player.Round.GroupId);
             });
         }
     }
