@@ -4,6 +4,9 @@ namespace Korvane.Services;
 
 public sealed partial class Player
 {
+    /// <summary>In a game that was saved before it stood in its day.</summary>
+    public HookedCatch? HookedCatch { get; set; }
+
     /// <summary>The last day whose ranking prizes have been posted.</summary>
     public DateOnly CatchesSettledUntil { get; set; }
 
@@ -36,6 +39,10 @@ static class CatchPrizes
     /// <summary>For the days and weeks that have ended with a turn of the player's in them.</summary>
     public static void DeliverWhatIsDue(Player player, DateTimeOffset now)
     {
+        if (player.HookedCatch is { } hooked)
+            player.OtherDays.Append(player.Today).FirstOrDefault(day => day.Date == hooked.DayStart.GameDate)?.HookedCatch = hooked;
+        player.HookedCatch = null;
+
         var (settled, yesterday) = (player.CatchesSettledUntil, now.GameDate.AddDays(-1));
         if (settled >= yesterday)
             return;

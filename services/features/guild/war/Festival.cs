@@ -75,7 +75,9 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
     {
         if (State.OwnPoints > 0)
             player.FestivalScore.Note(State.SeasonStart, State.OwnPoints);
-        State.OwnPoints = 0;
+        if (State.OwnPointsLastSeason > 0)
+            player.FestivalScore.Note(State.SeasonStart.AddDays(-DaysAWeek), State.OwnPointsLastSeason);
+        (State.OwnPoints, State.OwnPointsLastSeason) = (0, 0);
 
         // A clock that has been set back brings the day again.
         if (State.Day > now.DayStart || State.Groups.Exists(group => new Evening(this, group).IsAheadOfTheClock))

@@ -30,6 +30,9 @@ public sealed class FestivalState
     /// <summary>The player's own of this season, in a game that was saved before each evening was noted.</summary>
     public int OwnPoints { get; set; }
 
+    /// <inheritdoc cref="OwnPoints"/>
+    public int OwnPointsLastSeason { get; set; }
+
     /// <summary>The player's own of today.</summary>
     public int OwnPointsToday { get; set; }
 
