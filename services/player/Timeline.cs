@@ -44,8 +44,14 @@ static class Timeline
             // The clock has been there before. Of what was played up to then, and since it went back, the longest goes on.
             var (visit, met) = (passed.MaxBy(one => one.At)!, passed.MaxBy(one => (one.Played, one.At))!);
             known.Remove(met);
-            latest = met.Played >= left.Played ? [left, met] : [met, left];
-            GoOnWith(latest[^1], latest[0], player, now);
+            if (met.Played >= left.Played)
+            {
+                Standing.Restore(met, player, now);
+                (player.Played, latest) = (met.Played, [left, met]);
+            }
+            else
+                latest = [met, left];
+            TakeOver(latest[0], player, now);
             CountFrom(visit.At, player);
             player.Busking.GatheredSeconds = Math.Max(player.Busking.GatheredSeconds, visit.HatSeconds);
         }
@@ -86,23 +92,19 @@ static class Timeline
                 (int)Math.Min(player.Busking.GatheredSeconds, earlier.HatSeconds + (now - earlier.At).TotalSeconds);
     }
 
-    /// <summary>The other one is over. Of what has ended since, it pays whatever the first has not.</summary>
-    static void GoOnWith(Standing standing, Standing other, Player player, DateTimeOffset now)
+    /// <summary>What was played otherwise is over. Of what has ended since, it pays whatever the present has not.</summary>
+    static void TakeOver(Standing other, Player player, DateTimeOffset now)
     {
-        player.Played = standing.Played;
-        Standing.Restore(standing, player, now);
         SettleUp();
-        var present = Standing.Of(player, now);
+        var (present, round, festival) = (Standing.Of(player, now), player.Round, player.Festival);
         Standing.Restore(other, player, now);
         SettleUp();
-        var (round, festival) = (player.Round, player.Festival);
+        var (otherRound, otherFestival) = (player.Round, player.Festival);
         Standing.Restore(present, player, now);
 
         // This week's contests go on for whoever has taken part in them only there.
-        if (player.Round.Map is null && round.GroupId != 0)
-            player.Round = round;
-        if (!player.Festival.HasPlayedThisWeek && festival.HasPlayedThisWeek)
-            player.Festival = festival;
+        player.Round = round.Map is null && otherRound.GroupId != 0 ? otherRound : round;
+        player.Festival = !festival.HasPlayedThisWeek && otherFestival.HasPlayedThisWeek ? otherFestival : festival;
 
         void SettleUp()
         {

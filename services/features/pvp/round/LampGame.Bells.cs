@@ -54,9 +54,8 @@ sealed partial class LampGame
         var total = round.Points;
         var reached = Tables.MultiPvpTotalPoint.LatestUpTo(row => row.StartSeasonId, player.Round.SeasonId)
             .Where(row => before < row.TotalPoint && row.TotalPoint <= total);
-        var season = Tables.MultiPvpSeason.LastOrDefault(row => row.IsDateTimeWithinPeriod(at))?.StartDate;
         foreach (var row in reached)
-            PostPrize($"lamps' points {season:s} {row.TotalPoint}", at,
+            PostPrize($"lamps' points {round.Term.Start:s} {row.TotalPoint}", at,
                 row.Rewards.Select(prize => new Goods(prize.ItemType, prize.ItemId, prize.Quantity)),
                 new("For your points in this season's Lamp Round.", "今回の灯りめぐりの、累計点のごほうびです。"));
     }

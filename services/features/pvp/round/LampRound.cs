@@ -50,8 +50,21 @@ sealed class LampRound(Player player, DateTimeOffset now)
     public bool IsDeckLocked => Record.GroupId != 0
         && now < Days[^1] - GameDay.ChangeDayClock + MultiPvpTimeSettingType.game_end_phase_time.ToTimeOfDay();
 
+    /// <summary>After months away it has left the game data. But one season follows the other, and all are as long.</summary>
+    public (DateTimeOffset Start, DateTimeOffset End) Term
+    {
+        get
+        {
+            var season = Season ?? Tables.MultiPvpSeason[0];
+            var (start, length) = (season.StartDate, TimeSpan.FromDays(7 * season.TotalWeekNumber));
+            while (start > now)
+                start -= length;
+            return (start, start + length);
+        }
+    }
+
     /// <summary>The player's own of the season.</summary>
-    public int Points => Season is { } season ? player.LampScore.Between(season.StartDate, season.MoveToServerTimeEndDate) : 0;
+    public int Points => player.LampScore.Between(Term.Start, Term.End);
 
     /// <summary>Everybody with points, from the first place down.</summary>
     public List<(int Number, int Points)> Standings => [.. Townsfolk.People
