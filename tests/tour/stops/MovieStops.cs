@@ -44,7 +44,7 @@ public static class MovieStops
         game.Click("@movie.more");
         game.Back();
         game.Expect(SoundManager.Current.BgmVolume > 0, "music after the article too");
-        game.Back();
+        PointerScript.Press(Key.Enter);
         game.WaitForTown();
     }
 
