@@ -189,6 +189,30 @@ public sealed class FestivalRulesTests : PlayerTest
         });
     }
 
+    [Fact]
+    public void AnEveningThatIsYetToComeAgainHasBroughtNothing()
+    {
+        caller.Client.ForceDisconnect();
+        caller.Run();
+        var before = Points();
+        Wait(TimeSpan.FromHours(10));
+        Assert.True(Points().Week > before.Week);
+        Wait(TimeSpan.FromHours(-10));
+        Assert.Equal(before, Points());
+
+        (int Week, int Season) Points()
+        {
+            var points = (0, 0);
+            Services.Game.EditPlayer(ledger =>
+            {
+                var festival = new Festival(ledger.Player, ledger.Now, []);
+                festival.CatchUp();
+                points = (festival.OwnGroup!.Guilds.Sum(guild => guild.WeekPoints), festival.State.Points.Values.Sum());
+            });
+            return points;
+        }
+    }
+
     void Enter()
     {
         caller = new();

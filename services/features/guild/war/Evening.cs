@@ -66,11 +66,14 @@ sealed partial class Evening(Festival festival, BattleGroup group)
         }
     }
 
+    /// <summary>The day comes again.</summary>
+    public void TakeBackPoints() => group.Guilds.ForEach(guild => Add(guild, -guild.PointsToday));
+
     /// <summary>Overnight only the colours stay.</summary>
     public void Sweep()
     {
         (group.Step, group.Status) = (0, hours.IsOn ? pre_declare_war : post_conquer);
-        group.Guilds.ForEach(guild => (guild.Dares, guild.NextDareAt) = (0, default));
+        group.Guilds.ForEach(guild => (guild.Dares, guild.NextDareAt, guild.PointsToday) = (0, default, 0));
         foreach (var (index, square) in group.Squares.ToArray().Index())
             group.Squares[index] = new() { Id = square.Id, HostId = square.HostId };
     }
@@ -155,14 +158,20 @@ sealed partial class Evening(Festival festival, BattleGroup group)
             guild.SiteIds = [.. group.Squares.Where(square => square.HostId == guild.Id).Select(square => square.Id)];
             var points = guild.SiteIds.Select(id => Tables.GvgSite.Row(id).SiteType).Sum(size =>
                 Tables.GvgSiteTypeGainPointSetting.Where(row => row.SiteType == size && row.Direction == when).Sum(row => row.Point));
-            guild.WeekPoints += points;
-            guild.SeasonPoints = State.Points[guild.Id] += points;
+            Add(guild, points);
             var topic = topics.ServerGuild(guild.Id);
             if (when == GvgGainPointDirectionType.head_from)
                 Tell(topic, GvgSectionType.notice_preoccupied_point, new GvgNoticePreoccupiedPoint { Point = (uint)points });
             else
                 Tell(topic, GvgSectionType.notice_occupied_point, new GvgNoticeOccupiedPoint { Point = (uint)points });
         }
+    }
+
+    void Add(Contender guild, int points)
+    {
+        guild.PointsToday += points;
+        guild.WeekPoints += points;
+        guild.SeasonPoints = State.Points[guild.Id] += points;
     }
 
     void Close()

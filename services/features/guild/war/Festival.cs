@@ -81,7 +81,10 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
 
         // A clock that has been set back brings the day again.
         if (State.Day > now.DayStart || State.Groups.Exists(group => new Evening(this, group).IsAheadOfTheClock))
+        {
+            State.Groups.ForEach(group => new Evening(this, group).TakeBackPoints());
             BeginDay(now.DayStart);
+        }
 
         // The town has a past: its festival began a week before this season, whenever the player first looks.
         var earliest = (new FestivalHours(now.DayStart).Season?.StartAt ?? now.DayStart).AddDays(-DaysAWeek);

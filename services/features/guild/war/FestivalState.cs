@@ -83,6 +83,10 @@ public sealed class Contender
     public GvgClassType League { get; init; }
     public int WeekPoints { get; set; }
     public int SeasonPoints { get; set; }
+
+    /// <summary>What today has added to both.</summary>
+    public int PointsToday { get; set; }
+
     public int Dares { get; set; }
     public DateTimeOffset NextDareAt { get; set; }
 
