@@ -17,7 +17,8 @@ public sealed class MultiPvpMapUpdateHandler : Component
     DateTimeOffset notBefore;
     bool isEndBattleOnce;
 
-    static TimeSpan CountingTime => TimeSpan.FromSeconds(MultiPvpSettingType.give_ranking_point_seconds.ToValue());
+    /// <summary>The lamps are counted so long after the bell.</summary>
+    public static TimeSpan CountingTime => TimeSpan.FromSeconds(MultiPvpSettingType.give_ranking_point_seconds.ToValue());
 
     /// <summary>Each time that the map is shown.</summary>
     public void Initialize(IView? mapView)

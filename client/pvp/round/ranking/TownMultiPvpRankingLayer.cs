@@ -30,12 +30,14 @@ public sealed class TownMultiPvpRankingLayer : ViewLayer
     static MultiPvpLeagueData[] Leagues => [.. Tables.MultiPvpLeague.OrderBy(row => row.PointRangeFrom)];
 
     /// <summary>None follows the last evening, though the map stays open until the next round.</summary>
-    static bool HasNextCount => Entry.Today is { } today && (today != Entry.LastDay || ServerDateTime.Now < Round.EndBattlePhaseAt);
+    static bool HasNextCount => Entry.Today is { } today && (today != Entry.LastDay || !IsCounted(Round.EndBattlePhaseAt));
 
-    static bool IsNextAtNoon => ServerDateTime.Now < Round.StartMiddlePointPhaseAt || ServerDateTime.Now >= Round.EndBattlePhaseAt;
+    static bool IsNextAtNoon => !IsCounted(Round.StartMiddlePointPhaseAt) || IsCounted(Round.EndBattlePhaseAt);
 
     static MultiPvpTotalPointData[] Totals =>
         [.. Tables.MultiPvpTotalPoint.LatestUpTo(row => row.StartSeasonId, SeasonId).OrderByDescending(row => row.TotalPoint)];
+
+    static bool IsCounted(DateTimeOffset bell) => bell + MultiPvpMapUpdateHandler.CountingTime <= ServerDateTime.Now;
 
     protected override void OnLayerAppearOnce()
     {
@@ -70,7 +72,7 @@ public sealed class TownMultiPvpRankingLayer : ViewLayer
             Player = player,
             IsMine = player.IsMySelf,
             Note = LocalizationText.Format(
-                !HasNextCount ? "round.weekly.over" : unseen > 0 ? "round.weekly.at_least" : "round.weekly",
+                !HasNextCount || next == 0 ? "round.weekly.over" : unseen > 0 ? "round.weekly.at_least" : "round.weekly",
                 player.rank, string.Concat(levels), next),
         };
     }
