@@ -28,6 +28,9 @@ public static class MovieStops
     {
         game.GoToTown();
         PlayList(game);
+        PointerScript.Press(Key.Enter);
+        game.Settle();
+        game.Expect(game.TopViewName == MovieUtility.PlayerViewName, "Enter closes no film that was asked for");
         game.Picture();
     }
 
