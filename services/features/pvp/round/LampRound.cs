@@ -100,8 +100,8 @@ sealed class LampRound(Player player, DateTimeOffset now)
 
     public LampRound CatchUp()
     {
-        if (Record.SeasonPoints > 0 && Tables.MultiPvpSeason.LastOrDefault(season => season.StartDate <= Record.WeekStart) is { } former)
-            player.LampScore.Note(former.StartDate, Record.SeasonPoints);
+        if (Record.SeasonPoints > 0)
+            player.LampScore.Note(new LampRound(player, Record.WeekStart).Term.Start, Record.SeasonPoints);
         Record.SeasonPoints = 0;
         if (Record.Map is { } map)
             new LampGame(player, map, now).CatchUp();
