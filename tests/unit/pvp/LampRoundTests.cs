@@ -81,8 +81,10 @@ public sealed class LampRoundTests : PlayerTest
             parcel.IsWaiting(ledger.Now) && parcel.Message.English.Contains("this week", StringComparison.Ordinal)));
     }
 
-    [Fact]
-    public void TheCountThatReachesAPrizeOfTheSeasonBringsIt()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(200)]
+    public void TheCountThatReachesAPrizeOfTheSeasonBringsIt(int daysAway)
     {
         OpenMap();
         Services.Game.EditPlayer(ledger =>
@@ -90,8 +92,8 @@ public sealed class LampRoundTests : PlayerTest
             ledger.Player.LampScore.Points.Clear();
             ledger.Player.LampScore.Note(ledger.Now, Tables.MultiPvpTotalPoint[0].TotalPoint - 1);
         });
-        Wait(Round.EndBattlePhaseAt - ServerDateTime.Now + TimeSpan.FromMinutes(5));
-        Poll();
+        Wait(Round.EndBattlePhaseAt - ServerDateTime.Now + TimeSpan.FromMinutes(5) + TimeSpan.FromDays(daysAway));
+        SignIn();
         Services.Game.EditPlayer(ledger => Assert.Contains(
             ledger.Player.Parcels, parcel => parcel.Message.English.Contains("this season's Lamp Round", StringComparison.Ordinal)));
     }
