@@ -13,8 +13,9 @@ sealed partial class Festival
     {
         get
         {
-            var sets = Tables.GvgAchievementReward.Where(row => row.StartSeasonId <= SeasonId).GroupBy(row => row.StartSeasonId);
-            return sets.MaxBy(set => set.Key)?.Where(row => row.AchievementPoint <= OwnPoints) ?? [];
+            var (season, points) = (SeasonId, OwnPoints);
+            var sets = Tables.GvgAchievementReward.Where(row => row.StartSeasonId <= season).GroupBy(row => row.StartSeasonId);
+            return sets.MaxBy(set => set.Key)?.Where(row => row.AchievementPoint <= points) ?? [];
         }
     }
 

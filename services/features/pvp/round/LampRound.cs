@@ -94,8 +94,7 @@ sealed class LampRound(Player player, DateTimeOffset now)
         Record.WantsFirstHalf = now.GameDate.DayOfWeek is >= DayOfWeek.Monday and <= DayOfWeek.Thursday;
         (Record.ErrandPoints, Record.PlaysItselfUntil) = (MultiPvpSettingType.mission_achieved_count_threshold.ToValue(), now);
         TurnWeek();
-        if (Season is { } season)
-            player.LampScore.Note(season.StartDate, player.Rank * PointsARankADay * DaysOfSeason);
+        player.LampScore.Note(Term.Start, player.Rank * PointsARankADay * DaysOfSeason);
     }
 
     public LampRound CatchUp()
