@@ -1,8 +1,8 @@
 namespace Korvane.Services;
 
 /// <summary>
-/// The player's own points, by the moment that brought them. A clock that goes back takes none away. When it comes to the same moment
-/// again, the better result counts.
+/// The player's own points, by the moment that brought them. A clock that goes back takes none away: those that came too early count when
+/// their moment comes, and if it brings others, the better result does.
 /// </summary>
 public sealed class Score
 {
@@ -11,8 +11,9 @@ public sealed class Score
     /// <summary>In the order in which they came, whatever the clock said.</summary>
     public OrderedDictionary<DateTimeOffset, int> Points { get; init; } = [];
 
+    /// <summary>Both bounds are inclusive.</summary>
     public int Between(DateTimeOffset start, DateTimeOffset end) =>
-        Points.Where(one => start <= one.Key && one.Key < end).Sum(one => one.Value);
+        Points.Where(one => start <= one.Key && one.Key <= end).Sum(one => one.Value);
 
     public void Note(DateTimeOffset moment, int points)
     {

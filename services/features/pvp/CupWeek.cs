@@ -10,6 +10,9 @@ public sealed class CupWeek
     /// <summary>By number. The player has an entry from their first show on.</summary>
     public Dictionary<int, int> Points { get; init; } = [];
 
+    /// <summary>What each of the player's shows has added to theirs.</summary>
+    public Score Shows { get; init; } = new();
+
     public int Run { get; set; }
 
     /// <summary>Whoever was to come until then has come. If the clock goes back behind it, they don't come again.</summary>
@@ -20,9 +23,10 @@ public sealed class CupWeek
 
     public void Add(int number, int points) => Points[number] = Points.GetValueOrDefault(number) + points;
 
-    public int PointsOf(int number, DateTimeOffset now) => Points.GetValueOrDefault(number) + (number == Contest.Own ? 0 : Enumerable
-        .Range(0, 7)
-        .Sum(day => (int)(ShareOfEvening(day, now) * Townsfolk.People[number - 1].Rank * PointsARankAnEvening * Form(number, day))));
+    public int PointsOf(int number, DateTimeOffset now) => Points.GetValueOrDefault(number) + (number == Contest.Own
+        ? Shows.Between(StartsAt, now)
+        : Enumerable.Range(0, 7).Sum(day =>
+            (int)(ShareOfEvening(day, now) * Townsfolk.People[number - 1].Rank * PointsARankAnEvening * Form(number, day))));
 
     public int RunOf(int number, DateTimeOffset now) =>
         number == Contest.Own ? Run : PointsOf(number, now) % (1 + Townsfolk.People[number - 1].Rank / 6);

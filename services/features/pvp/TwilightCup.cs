@@ -175,7 +175,8 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
     void Settle(Bout bout, int points, PvpExBattleResultType forRival)
     {
         var (week, before) = (Record.Week, Record.Week.Order(bout.At).IndexOf(Own));
-        week.Add(Own, points);
+        week.Add(Own, 0);
+        week.Shows.Note(bout.At, points);
         week.Add(bout.RivalNumber, Points(forRival));
         (bout.PointsGained, bout.PlacesGained) = (points, before < 0 ? 0 : before - week.Order(bout.At).IndexOf(Own));
     }

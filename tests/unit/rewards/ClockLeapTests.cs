@@ -14,7 +14,7 @@ public sealed class ClockLeapTests : PlayerTest
         "Holdings", "Parcels", "Props", "LastId", "Exp", "Ever", "ShowsByUnitId", "PrizesSent", "ParcelRounds", "LuckyFinds", "Guilds",
         "GuildDays", "Membership.Baskets", "Membership.KnackIds", "Membership.SeenLevel", "Show", "SeenAt", "ArrivedAt", "SignedInAt",
         "Standings", "Other", "Unseen", "Cup.Tries", "Cup.NextRefillAt", "Cup.CaughtUpTo", "Cup.Bouts", "Cup.RivalNumbers",
-        "Cup.Week.Points", "Cup.Week.VisitedUntil", "Cup.OtherWeeks", "LampScore",
+        "Cup.Week.Points", "Cup.Week.Shows", "Cup.Week.VisitedUntil", "Cup.OtherWeeks", "LampScore",
         "Duels.Bouts", "Duels.RivalNumbers", "Busking.GatheredAt", "RollCall", "Season.CampaignCards", "Season.Deeds.AnnouncedErrands",
         "Season.Deeds.Counts.RollCalls", "Season.Deeds.Counts.Shows", "SinceReturn.AnnouncedErrands", "SinceReturn.Counts.RollCalls",
         "SinceReturn.Counts.Shows", "Today.Deeds.Counts.Shows", "Today.CupTries", "Visits",
@@ -51,7 +51,7 @@ public sealed class ClockLeapTests : PlayerTest
         PlayAContest();
         Services.Game.EditPlayer(ledger => ledger.Player.Season.Deeds.TourBook.IsBought = ledger.Player.Ever.TourBook.IsBought = true);
         LookAround();
-        var before = Saved();
+        var (before, points) = (Saved(), Points());
 
         var last = 0;
         foreach (var hour in hours)
@@ -64,6 +64,20 @@ public sealed class ClockLeapTests : PlayerTest
         Wait(TimeSpan.FromHours(-last));
         SignIn();
         Assert.DoesNotContain(Differences("", before, Saved()), path => !MayDiffer.Any(path.StartsWith));
+        Assert.Equal(points, Points());
+
+        // What was won too early is yet to come.
+        (int Cup, int Lamps, int Festival) Points()
+        {
+            var points = (0, 0, 0);
+            Services.Game.EditPlayer(ledger =>
+            {
+                var (player, now) = (ledger.Player, ledger.Now);
+                points = (player.Cup.Week.PointsOf(Contest.Own, now), new Korvane.Services.LampRound(player, now).Points,
+                    new Festival(player, now, []).OwnPoints);
+            });
+            return points;
+        }
     }
 
     [Fact]

@@ -15,9 +15,7 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
     public FestivalHours Hours => new(State.Day, State.QuickStart);
 
     /// <summary>The player's own of the season, which may have left the game data before its last evening is made up for.</summary>
-    public int OwnPoints => Hours.Season is { } season
-        ? player.FestivalScore.Between(State.SeasonStart, State.SeasonStart + (season.EndAt - season.StartAt))
-        : 0;
+    public int OwnPoints => player.FestivalScore.Between(State.SeasonStart, now);
 
     public BattleGroup? OwnGroup => GroupOf(player.GuildId);
 

@@ -48,14 +48,15 @@ sealed partial class LampGame
         // Until then, the game has begun with all points of the season.
         if (at < player.Round.PlaysItselfUntil)
             return;
-        var round = new LampRound(player, at);
-        var before = round.Points;
-        player.LampScore.Note(at, points);
-        var total = round.Points;
+        // With those that a wrong clock has brought too early, or their prizes would be passed over.
+        var (score, (start, end)) = (player.LampScore, new LampRound(player, at).Term);
+        var before = score.Between(start, end);
+        score.Note(at, points);
+        var total = score.Between(start, end);
         var reached = Tables.MultiPvpTotalPoint.LatestUpTo(row => row.StartSeasonId, player.Round.SeasonId)
             .Where(row => before < row.TotalPoint && row.TotalPoint <= total);
         foreach (var row in reached)
-            PostPrize($"lamps' points {round.Term.Start:s} {row.TotalPoint}", at,
+            PostPrize($"lamps' points {start:s} {row.TotalPoint}", at,
                 row.Rewards.Select(prize => new Goods(prize.ItemType, prize.ItemId, prize.Quantity)),
                 new("For your points in this season's Lamp Round.", "今回の灯りめぐりの、累計点のごほうびです。"));
     }

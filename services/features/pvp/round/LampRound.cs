@@ -59,12 +59,12 @@ sealed class LampRound(Player player, DateTimeOffset now)
             var (start, length) = (season.StartDate, TimeSpan.FromDays(7 * season.TotalWeekNumber));
             while (start > now)
                 start -= length;
-            return (start, start + length);
+            return (start, start + length - TimeSpan.FromTicks(1));
         }
     }
 
     /// <summary>The player's own of the season.</summary>
-    public int Points => player.LampScore.Between(Term.Start, Term.End);
+    public int Points => player.LampScore.Between(Term.Start, now);
 
     /// <summary>Everybody with points, from the first place down.</summary>
     public List<(int Number, int Points)> Standings => [.. Townsfolk.People
