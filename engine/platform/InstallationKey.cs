@@ -11,6 +11,8 @@ public static class InstallationKey
 
     static readonly Lock Gate = new();
 
+    static string FilePath => DataFolder.PathOf("installation.key");
+
     public static byte[] Protect(ReadOnlySpan<byte> plain)
     {
         var box = new byte[NonceSize + TagSize + plain.Length];
@@ -20,13 +22,22 @@ public static class InstallationKey
         return box;
     }
 
-    /// <summary>Null if the bytes were altered or come from another installation.</summary>
-    public static byte[]? Unprotect(ReadOnlySpan<byte> box)
+    /// <summary>
+    /// Null if the bytes were altered or come from another installation. Only what a key opens shows whether it is whole, so the spare is
+    /// tried as well.
+    /// </summary>
+    public static byte[]? Unprotect(byte[] box)
     {
         if (box.Length < NonceSize + TagSize)
             return null;
+        lock (Gate)
+            return SafeFile.ReadEither(FilePath, key => key.Length == KeySize ? Open(box, key) : null);
+    }
+
+    static byte[]? Open(ReadOnlySpan<byte> box, byte[] key)
+    {
         var plain = new byte[box.Length - NonceSize - TagSize];
-        using var cipher = new AesGcm(Key(), TagSize);
+        using var cipher = new AesGcm(key, TagSize);
         try
         {
             cipher.Decrypt(box[..NonceSize], box[(NonceSize + TagSize)..], box.Slice(NonceSize, TagSize), plain);
@@ -40,13 +51,12 @@ public static class InstallationKey
 
     static byte[] Key()
     {
-        var path = DataFolder.PathOf("installation.key");
         lock (Gate)
         {
-            if (SafeFile.ReadEither(path, bytes => bytes.Length == KeySize ? bytes : null) is { } stored)
+            if (SafeFile.ReadEither(FilePath, bytes => bytes.Length == KeySize ? bytes : null) is { } stored)
                 return stored;
             var key = RandomNumberGenerator.GetBytes(KeySize);
-            SafeFile.WriteWithSpare(path, key);
+            SafeFile.WriteWithSpare(FilePath, key);
             return key;
         }
     }

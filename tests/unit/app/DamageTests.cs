@@ -23,6 +23,7 @@ public sealed class DamageTests : IDisposable
     [InlineData("services/devices.json", 100)]
     [InlineData("services/devices.json", null)]
     [InlineData("client/installation.key", null)]
+    [InlineData("client/installation.key", 32)]
     [InlineData("client/auth/????????????????????????????????????????", null)]
     public void AFileThatIsDamagedOrGoneIsReplacedByItsSpare(string files, int? length)
     {
@@ -31,7 +32,7 @@ public sealed class DamageTests : IDisposable
         {
             var found = Directory.GetFiles(folder, files);
             Assert.NotEmpty(found);
-            Array.ForEach(found, file => CutShort(file, length));
+            Array.ForEach(found, file => Damage(file, length));
             using var game = new GameSession(folder: folder);
             game.GoToTown(Preset.New);
             Assert.Equal(before, TroupeId);
@@ -45,8 +46,8 @@ public sealed class DamageTests : IDisposable
     public void ThePlayerIsToldOfASavedGameThatIsLostAndTheNewTroupeInheritsNothing(bool isBeforeAFirstDay)
     {
         var before = PlayOnce(() => HomeAdventures.Load().Add(999));
-        CutShort("services/player.json", 1000);
-        CutShort("services/player.json.spare", 2000);
+        Damage("services/player.json", 1000);
+        Damage("services/player.json.spare", 2000);
 
         using var game = new GameSession(folder: folder);
         if (isBeforeAFirstDay)
@@ -68,8 +69,8 @@ public sealed class DamageTests : IDisposable
     public void ADeviceThatTheServicesHaveLostIsOfferedANewStart()
     {
         PlayOnce();
-        CutShort("services/devices.json", 100);
-        CutShort("services/devices.json.spare", 100);
+        Damage("services/devices.json", 100);
+        Damage("services/devices.json.spare", 100);
 
         using var game = new GameSession(folder: folder);
         game.Start();
@@ -99,7 +100,8 @@ public sealed class DamageTests : IDisposable
         return TroupeId;
     }
 
-    void CutShort(string file, int? length)
+    // The last byte that is left is wrong, so a file can also be damaged at its full length.
+    void Damage(string file, int? length)
     {
         var path = Path.Combine(folder, file);
         if (length is not { } left)
@@ -107,7 +109,9 @@ public sealed class DamageTests : IDisposable
             File.Delete(path);
             return;
         }
-        using var stream = File.OpenWrite(path);
-        stream.SetLength(left);
+        var bytes = File.ReadAllBytes(path)[..left];
+        if (left > 0)
+            bytes[^1] ^= 1;
+        File.WriteAllBytes(path, bytes);
     }
 }
