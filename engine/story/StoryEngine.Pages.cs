@@ -36,8 +36,9 @@ public sealed partial class StoryEngine
 
     public void ClearPage() => hasText = false;
 
-    public string Fill(string text) => Parameters.Aggregate(
-        text, (filled, parameter) => filled.Replace($"{{{parameter.Key}}}", RichText.Escape(parameter.Value), StringComparison.Ordinal));
+    public string Fill(string text) => Parameters.Aggregate(text, static (filled, parameter) =>
+        FullStops.LeaveTo(parameter.Value, filled, parameter.Key)
+            .Replace($"{{{parameter.Key}}}", RichText.Escape(parameter.Value), StringComparison.Ordinal));
 
     internal void ShowPage(StoryCharacter? speaker, string text, string? voice)
     {

@@ -28,6 +28,11 @@ public static class LocalizationText
     {
         try
         {
+            for (var place = 0; place < args.Length; place++)
+            {
+                if (args[place] is string words)
+                    format = FullStops.LeaveTo(words, format!, $"{place}");
+            }
             return string.Format(CultureInfo.InvariantCulture, format!, args);
         }
         catch (Exception failure) when (failure is FormatException or ArgumentNullException)

@@ -56,6 +56,18 @@ public class TableSourceTests : EngineTest
                 LocalizationText.Format("Count", 3)];
     }
 
+    [Theory]
+    [InlineData("Well done, {0}.", "Mira & Co.", "Well done, Mira & Co.")]
+    [InlineData("Well done, {0}.", "Mira", "Well done, Mira.")]
+    [InlineData("You are {0}. Is that right?", "Who?", "You are Who? Is that right?")]
+    [InlineData("<b>{0}</b>.", "Mira…", "<b>Mira…</b>")]
+    [InlineData("おつかれさま、{0}。", "みら。", "おつかれさま、みら。")]
+    public void ANameThatEndsLikeASentenceBringsNoSecondFullStop(string pattern, string name, string words)
+    {
+        var story = new StoryEngine { Parameters = { ["0"] = name } };
+        Assert.Equal((words, words), (LocalizationText.TryFormat(pattern, name), story.Fill(pattern)));
+    }
+
     [Fact]
     public void EachEnvironmentRemembersItsOwnLocale()
     {

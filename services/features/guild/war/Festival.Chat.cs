@@ -17,7 +17,7 @@ sealed partial class Festival
     }
 
     public void Announce(string moment, params object[] facts) =>
-        AddLine("", string.Format(Sayings[moment].First().Words("Text").In(player.Language), facts), 0);
+        AddLine("", LocalizationText.TryFormat(Sayings[moment].First().Words("Text").In(player.Language), facts), 0);
 
     public void LetMateSay(string moment)
     {

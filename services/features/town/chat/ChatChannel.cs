@@ -74,7 +74,7 @@ sealed class ChatChannel
         }
         log.Posts.RemoveRange(0, Math.Max(0, log.Posts.Count - KeptPosts));
 
-        string Addressed(Words words) => string.Format(words.In(player.Language), player.Name);
+        string Addressed(Words words) => LocalizationText.TryFormat(words.In(player.Language), player.Name);
 
         bool IsStale((Words Text, int StampId) answer) => log.Posts.Any(post =>
             post.Who > 0 && post.At > now - Absence && post.StampId == answer.StampId && post.Text == Addressed(answer.Text));
@@ -145,7 +145,7 @@ sealed class ChatChannel
         var message = line.Kind switch
         {
             TalkKind.Stamp => Message(SenderOf(person), at, "", line.Number),
-            TalkKind.News => Message(ChatSenders.Town, at, string.Format(text, person.Name.In(player.Language))),
+            TalkKind.News => Message(ChatSenders.Town, at, LocalizationText.TryFormat(text, person.Name.In(player.Language))),
             TalkKind.Guild => Message(ChatSenders.Of(player.Guilds.First(guild => guild.Id == line.Number), player), at, text),
             _ => Message(SenderOf(person), at, text),
         };
