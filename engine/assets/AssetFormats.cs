@@ -7,7 +7,6 @@ namespace Korvane.Engine;
 public static class AssetFormats
 {
     public const string Picture = ".sprite";
-    public const string Atlas = ".atlas";
     public const string Figure = ".figure";
     public const string Place = ".place";
     public const string Layout = ".lay";
@@ -16,7 +15,6 @@ public static class AssetFormats
     static readonly Dictionary<string, (Type Type, Func<string, byte[], object> Decode)> ByExtension = new()
     {
         [Picture] = (typeof(Sprite), (name, bytes) => PictureFile.Read(Path.GetFileNameWithoutExtension(name), bytes)),
-        [Atlas] = (typeof(SpriteAtlas), (name, bytes) => new SpriteAtlas(Path.GetFileNameWithoutExtension(name), bytes)),
         [Figure] = (typeof(FigureArt), static (name, bytes) => FigureReductions.Prepare(FigureArt.Read(name, bytes))),
         [Place] = (typeof(PlaceArt), (_, bytes) => PlaceArt.Read(bytes)),
         [Layout] = (typeof(LayoutFile), (name, bytes) => LayoutParser.Parse(SourceOf(name), Encoding.UTF8.GetString(bytes))),

@@ -7,8 +7,6 @@ public sealed class Bundle : AssetStore
 
     Bundle(BundleFile file) : base(file.Root, file.Names) => this.file = file;
 
-    public bool IsOpen => file is not null;
-
     /// <summary>Fails, and gives nothing, if the file is missing or damaged.</summary>
     public static Job<Bundle> OpenAsync(string path) => Job.Run(() => ReadFile(path)).Then(Register);
 

@@ -12,15 +12,13 @@ public sealed class CanvasGroup : Component
     /// <summary>Off, touches go through to what lies behind.</summary>
     public bool BlocksRaycasts { get; set => Renderer.Change(ref field, value); } = true;
 
-    public bool IgnoreParentGroups { get; set => Renderer.Change(ref field, value); }
-
-    /// <summary>Whether every group that counts for the object is <see cref="Interactable"/>.</summary>
+    /// <summary>Whether every group above the object is <see cref="Interactable"/>.</summary>
     public static bool AllowsInput(Node node)
     {
         for (var above = node; above is not null; above = above.Parent)
         {
-            if (above.Get<CanvasGroup>() is { Enabled: true } group && (!group.Interactable || group.IgnoreParentGroups))
-                return group.Interactable;
+            if (above.Get<CanvasGroup>() is { Enabled: true, Interactable: false })
+                return false;
         }
         return true;
     }

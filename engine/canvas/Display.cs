@@ -41,10 +41,6 @@ public static class Display
         return ((int)MathF.Round(Width * scale), (int)MathF.Round(Height * scale));
     }
 
-    public static Vector2 ScreenToCanvas(Vector2 pixel) => pixel / PixelsPerUnit - Size / 2;
-
-    public static Vector2 CanvasToScreen(Vector2 point) => (point + Size / 2) * PixelsPerUnit;
-
     /// <summary>Turns a canvas point into units from the upper left corner with y down, as everything is drawn.</summary>
     internal static Vector2 CanvasToPage(Vector2 point) => new(point.X + Width / 2, Height / 2 - point.Y);
 

@@ -40,8 +40,6 @@ public static class Input
     /// <summary>Whether the key went down in this frame.</summary>
     public static bool WasPressed(Key key) => (keysPressed & Bit(key)) != 0;
 
-    public static bool IsHeld(Key key) => (keysHeld & Bit(key)) != 0;
-
     public static void Move(Vector2 position, int pointer = 0) => Reports.Enqueue(new(Kind.Move, pointer, position));
     public static void Press(Vector2 position, int pointer = 0) => Reports.Enqueue(new(Kind.Press, pointer, position));
     public static void Release(Vector2 position, int pointer = 0) => Reports.Enqueue(new(Kind.Release, pointer, position));

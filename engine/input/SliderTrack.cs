@@ -10,7 +10,6 @@ public sealed class SliderTrack : Component, IPressHandler, IDragHandler
 
     public Gauge? Fill { get; set; }
     public bool WholeNumbers { get; set; } = true;
-    public bool IsInteractable { get; set; } = true;
     public float Minimum { get; set { field = value; Value = this.value; } }
     public float Maximum { get; set { field = value; Value = this.value; } } = 1;
 
@@ -45,11 +44,8 @@ public sealed class SliderTrack : Component, IPressHandler, IDragHandler
 
     public void OnPointerUp(Pointer pointer) => Released.Invoke();
 
-    public void OnDrag(Pointer pointer)
-    {
-        if (IsInteractable)
-            Value = float.Lerp(Minimum, Maximum, (Node.Rect.ShareAt(pointer.Position).X * Node.Rect.Size.X - KnobWidth / 2) / Travel);
-    }
+    public void OnDrag(Pointer pointer) =>
+        Value = float.Lerp(Minimum, Maximum, (Node.Rect.ShareAt(pointer.Position).X * Node.Rect.Size.X - KnobWidth / 2) / Travel);
 
     protected override void OnEnabled() => Place();
 

@@ -41,7 +41,6 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
     /// <summary>Enter breaks the line instead of ending the entry.</summary>
     public bool Multiline { get; set; }
 
-    public bool IsInteractable { get; set; } = true;
     public SKColor CursorColor { get; set; } = SKColors.Black;
 
     /// <summary>Sees each character that the player adds; it answers with the one to take, or with zero to drop it.</summary>
@@ -80,7 +79,7 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
 
     public void Focus()
     {
-        if (IsFocused || !IsInteractable || !IsActiveAndEnabled)
+        if (IsFocused || !IsActiveAndEnabled)
             return;
         Input.Focus = this;
         Node.SetState(States.On, true);
@@ -270,7 +269,7 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyboar
     {
         var canvas = Node.GetAbove<Canvas>();
         var fields = Scenes.FindAll<TextField>()
-            .FindAll(other => other is { IsActiveAndEnabled: true, IsInteractable: true } && other.Node.GetAbove<Canvas>() == canvas);
+            .FindAll(other => other is { IsActiveAndEnabled: true } && other.Node.GetAbove<Canvas>() == canvas);
         return fields.ElementAtOrDefault(fields.IndexOf(this) + step);
     }
 }

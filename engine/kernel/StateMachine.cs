@@ -4,7 +4,7 @@ namespace Korvane.Engine;
 public sealed class StateMachine<TContext>(TContext context)
 {
     readonly Dictionary<Type, State> states = [];
-    readonly Dictionary<(State? From, int Event), State> transitions = [];
+    readonly Dictionary<(State From, int Event), State> transitions = [];
     State? next;
 
     public State? Current { get; private set; }
@@ -13,17 +13,12 @@ public sealed class StateMachine<TContext>(TContext context)
     public void AddTransition<TFrom, TTo>(int eventId) where TFrom : State, new() where TTo : State, new() =>
         transitions[(Get<TFrom>(), eventId)] = Get<TTo>();
 
-    /// <summary>Taken from every state that has no transition of its own for the event.</summary>
-    public void AddAnyTransition<TTo>(int eventId) where TTo : State, new() => transitions[(null, eventId)] = Get<TTo>();
-
     public void SetStartState<TState>() where TState : State, new() => next = Get<TState>();
 
     /// <summary>False if the event leads nowhere from here, or another is still pending.</summary>
     public bool Send(int eventId)
     {
-        if (next is not null || Current is null)
-            return false;
-        if (!transitions.TryGetValue((Current, eventId), out next) && !transitions.TryGetValue((null, eventId), out next))
+        if (next is not null || Current is null || !transitions.TryGetValue((Current, eventId), out next))
             return false;
         LastEvent = eventId;
         return true;

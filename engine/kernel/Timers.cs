@@ -9,9 +9,7 @@ namespace Korvane.Engine;
 public static class Timers
 {
     /// <summary>The default of every observable operator that takes a time provider.</summary>
-    public static TimeProvider Scaled { get; } = new ClockProvider(Clock.Scaled);
-
-    public static TimeProvider Unscaled { get; } = new ClockProvider(Clock.Unscaled);
+    public static TimeProvider Scaled { get; } = new ScaledProvider();
 
     public static IDisposable After(double seconds, Action tick, Clock clock = Clock.Scaled) =>
         new FrameTimer(clock, tick).Arm(seconds, null);
@@ -20,15 +18,15 @@ public static class Timers
     public static IDisposable Every(double seconds, Action tick, Clock clock = Clock.Scaled, bool atOnce = false) =>
         new FrameTimer(clock, tick).Arm(atOnce ? 0 : seconds, seconds);
 
-    sealed class ClockProvider(Clock clock) : TimeProvider
+    sealed class ScaledProvider : TimeProvider
     {
         public override long TimestampFrequency => TimeSpan.TicksPerSecond;
 
-        public override long GetTimestamp() => (long)(Time.Now(clock) * TimeSpan.TicksPerSecond);
+        public override long GetTimestamp() => (long)(Time.Scaled * TimeSpan.TicksPerSecond);
 
         public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
         {
-            var timer = new FrameTimer(clock, () => callback(state));
+            var timer = new FrameTimer(Clock.Scaled, () => callback(state));
             timer.Change(dueTime, period);
             return timer;
         }

@@ -7,8 +7,6 @@ public class LayoutEvent<T> : Observable<T>, IAuthoredEvent
 {
     Action<T>[] listeners = [];
 
-    public int ListenerCount => listeners.Length;
-
     /// <inheritdoc cref="LayoutEvent.Invoke"/>
     public void Invoke(T argument)
     {

@@ -17,10 +17,6 @@ public sealed class Curve
     /// <param name="Out">The slope on leaving; without one it runs straight to the next.</param>
     public readonly record struct Key(float Time, float Value, float? In = null, float? Out = null);
 
-    public static Curve Linear { get; } = new(new Key(0, 0), new Key(1, 1));
-
-    public float EndTime => keys[^1].Time;
-
     /// <summary>Keys between semicolons, each <c>time,value</c> with perhaps one slope or two: <c>0,0;.6,1.1,0;1,1,0</c>.</summary>
     public static Curve Parse(string text) => new(text.Split(';').Select(key =>
         Array.ConvertAll(key.Split(','), number => float.Parse(number, CultureInfo.InvariantCulture)) switch

@@ -51,7 +51,6 @@ public sealed class Particles : Graphic
     public SKBlendMode Blend { get; set; } = SKBlendMode.SrcOver;
     public bool PlayOnActivation { get; set; } = true;
     public bool IsEmissionEnabled { get; set; } = true;
-    public float TimeFactor { get; set; } = 1;
 
     public bool IsEmitting { get; private set; }
 
@@ -95,10 +94,9 @@ public sealed class Particles : Graphic
     {
         if (!HasLife)
             return;
-        var seconds = Time.Delta * TimeFactor;
         if (IsEmitting)
-            Emit(seconds);
-        Fly(seconds);
+            Emit(Time.Delta);
+        Fly(Time.Delta);
         Repaint();
     }
 

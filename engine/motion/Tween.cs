@@ -33,9 +33,6 @@ public sealed class Tween : Component, IUIAnimation
     public float Delay { get; set; }
     public Ease Ease { get; set; }
 
-    /// <summary>Takes the place of the ease.</summary>
-    public Curve? Curve { get; set; }
-
     /// <summary>Swaps start and end, which makes an exit of an entrance.</summary>
     public bool Reverse { get; set; }
 
@@ -70,7 +67,7 @@ public sealed class Tween : Component, IUIAnimation
     public bool IsMoving => tweener is { IsPlaying: true };
 
     public Tweener Tweener => tweener ??= Tweens.Progress(this, Seconds, Show)
-        .SetDelay(Delay).SetEase(Curve is null ? share => Ease.At(share) : Curve.Evaluate).SetUnscaled(Unscaled)
+        .SetDelay(Delay).SetEase(share => Ease.At(share)).SetUnscaled(Unscaled)
         .SetLoops(Endless ? Tweener.Endless : Loops, Yoyo ? LoopType.Yoyo : LoopType.Restart)
         .OnComplete(Done.Invoke).OnRewound(Rewound.Invoke).Keep().Pause();
 

@@ -12,7 +12,7 @@ public abstract class Tweener : WaitCondition, IDisposable, IDestructible
 
     static readonly List<Tweener> Playing = [];
 
-    Action? onStart, onUpdate, onStep, onComplete, onRewound;
+    Action? onStep, onComplete, onRewound;
     Clock clock;
     bool autoKill = true;
     bool hasStarted;
@@ -58,8 +58,6 @@ public abstract class Tweener : WaitCondition, IDisposable, IDestructible
     /// <summary>Keeps it after its end, to be restarted or played backward.</summary>
     public Tweener Keep() => With(autoKill = false);
 
-    public Tweener OnStart(Action callback) => With(onStart = callback);
-    public Tweener OnUpdate(Action callback) => With(onUpdate = callback);
     public Tweener OnStep(Action callback) => With(onStep = callback);
     public Tweener OnComplete(Action callback) => With(onComplete = callback);
     public Tweener OnRewound(Action callback) => With(onRewound = callback);
@@ -142,8 +140,6 @@ public abstract class Tweener : WaitCondition, IDisposable, IDestructible
         Elapsed = Math.Clamp(time, 0, Length);
         if (IsDestroyed || (time < Delay && !hasStarted))
             return;
-        if (!hasStarted && withCallbacks)
-            Guard.Run(onStart, Target);
         hasStarted = true;
 
         var passes = PassesAt(Elapsed);
@@ -151,7 +147,6 @@ public abstract class Tweener : WaitCondition, IDisposable, IDestructible
         var pass = isOver ? Loops - 1 : passes;
         var share = isOver ? 1 : Duration <= 0 ? 0 : (float)Math.Max(0, (Elapsed - Delay) / Duration - pass);
         Show(LoopType == LoopType.Yoyo && pass % 2 == 1 ? 1 - share : share, pass, withCallbacks);
-        Guard.Run(onUpdate, Target);
         if (withCallbacks && passes > passesBefore)
             Guard.Run(onStep, Target);
     }

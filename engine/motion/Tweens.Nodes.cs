@@ -13,10 +13,6 @@ public static partial class Tweens
     public static Tweener ShiftTo(this Node node, Vector2 offset, float seconds) =>
         To(node, () => node.Rect.Offset, value => node.Rect.Offset = value, offset, seconds);
 
-    /// <summary>Changes its anchored position.</summary>
-    public static Tweener MoveTo(this Node node, Vector2 position, float seconds) =>
-        To(node, () => node.Rect.AnchoredPosition, value => node.Rect.AnchoredPosition = value, position, seconds);
-
     public static Tweener ScaleTo(this Node node, float scale, float seconds) =>
         To(node, () => node.Rect.Scale, value => node.Rect.Scale = value, new Vector2(scale), seconds);
 

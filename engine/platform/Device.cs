@@ -31,7 +31,6 @@ public sealed class Device
     public int ProcessorMegahertz { get; set; } = 2800;
     public string GraphicsVendor { get; set; } = "Korvane";
     public string GraphicsModel { get; set; } = "Adreno (TM) 740";
-    public int GraphicsMemoryMegabytes { get; set; } = 4096;
     public int MemoryMegabytes { get; set; } = 8192;
 
     /// <summary>From 0 to 1.</summary>

@@ -3,8 +3,7 @@ using SkiaSharp;
 namespace Korvane.Engine;
 
 /// <summary>
-/// One of the <see cref="Effects"/> with its values. Graphics may share one; whoever changes values takes a <see cref="Copy"/> first.
-/// A destroyed material draws like none.
+/// One of the <see cref="Effects"/> with its values. Graphics may share one. A destroyed material draws like none.
 /// </summary>
 public sealed class Material : IDestructible
 {
@@ -16,15 +15,10 @@ public sealed class Material : IDestructible
     Treatment? treatment;
     int preparedVersion = -1;
 
-    public Material(string effectName)
-    {
+    public Material(string effectName) =>
         effect = Effects.Find(effectName) ?? throw new FormatException($"there is no effect {effectName}");
-        EffectName = effectName;
-    }
 
-    public string EffectName { get; }
     public bool IsDestroyed { get; private set; }
-    public IReadOnlyCollection<string> Keywords => keywords;
 
     /// <summary>The value "_Color".</summary>
     public SKColorF Color { get => GetColor("_Color", new SKColorF(.5f, .5f, .5f)); set => SetColor("_Color", value); }
@@ -59,15 +53,6 @@ public sealed class Material : IDestructible
         var (x, y, middle) = (bottomRight - bottomLeft, topLeft - bottomLeft, (bottomLeft + topRight) / 2);
         Matrix3x2.Invert(new Matrix3x2(x.X, x.Y, y.X, y.Y, middle.X, middle.Y) * Display.WorldPerUnit, out var inverse);
         return inverse;
-    }
-
-    public Material Copy()
-    {
-        var copy = new Material(EffectName);
-        foreach (var (id, value) in values)
-            copy.values[id] = value;
-        copy.keywords.UnionWith(keywords);
-        return copy;
     }
 
     public void Destroy()

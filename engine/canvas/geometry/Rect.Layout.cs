@@ -34,14 +34,6 @@ public sealed partial class Rect
         Renderer.NoteChange();
     }
 
-    /// <summary>Lays out all below it, also while it is hidden, and runs the size hooks that follow from that.</summary>
-    public void LayOutNow()
-    {
-        Settle();
-        ArrangeAllBelow();
-        RunSizeHooks();
-    }
-
     /// <summary>The size it would like within that width.</summary>
     public Vector2 Measure(float width)
     {
@@ -109,16 +101,6 @@ public sealed partial class Rect
         }
         if (flow is { Enabled: true })
             flow.Arrange(flow.Pad.Inside(SKRect.Create(Area.Size)));
-    }
-
-    internal void ArrangeAllBelow()
-    {
-        Arrange();
-        foreach (var child in Node.ChildSpan)
-        {
-            if (child.Rect.TakesRoom)
-                child.Rect.ArrangeAllBelow();
-        }
     }
 
     internal void PlaceInFlow(float left, float top, float width, float height)

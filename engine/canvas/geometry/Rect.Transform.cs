@@ -101,17 +101,6 @@ public sealed partial class Rect
 
     public bool Contains(Vector2 point) => Scale.X * Scale.Y != 0 && Bounds.Contains(ToLocal(point));
 
-    /// <summary>Gives it another parent and leaves it where it is on the canvas, as large as it was laid out.</summary>
-    public void SetParentInPlace(Node parent)
-    {
-        var (size, pivot, position) = (Size, Pivot, CanvasPosition);
-        Node.SetParent(parent);
-        Set(Loose(size.X, pivot.X), Loose(size.Y, pivot.Y));
-        CanvasPosition = position;
-
-        static Axis Loose(float length, float pivot) => new() { Length = length, Pivot = pivot };
-    }
-
     internal Vector2 LocalToDrawing(Vector2 local) => new(local.X - Bounds.Min.X, Bounds.Max.Y - local.Y);
 
     internal Vector2 DrawingToLocal(Vector2 point) => new(point.X + Bounds.Min.X, Bounds.Max.Y - point.Y);

@@ -2,9 +2,6 @@ using SkiaSharp;
 
 namespace Korvane.Engine;
 
-/// <summary>How a partly filled image grows.</summary>
-public enum FillFrom { Left, Right, Bottom, Top, Clockwise, Anticlockwise }
-
 /// <summary>A sprite stretched over the rectangle; one with a border keeps its rim.</summary>
 public class Image : Graphic, IHasOwnSize
 {
@@ -27,8 +24,8 @@ public class Image : Graphic, IHasOwnSize
     /// <summary>How it mixes with what lies behind; lights use <c>Screen</c> or <c>Plus</c>.</summary>
     public SKBlendMode Blend { get; set => Set(ref field, value); } = SKBlendMode.SrcOver;
 
+    /// <summary>The share of its width that is shown, from the left.</summary>
     public float FillAmount { get; set => Set(ref field, Math.Clamp(value, 0, 1)); } = 1;
-    public FillFrom FillFrom { get; set => Set(ref field, value); }
 
     protected internal override bool IsOpaque => FillAmount == 1 && !KeepAspect && Blend == SKBlendMode.SrcOver
         && (Sprite?.IsOpaque ?? Solid);
@@ -45,30 +42,11 @@ public class Image : Graphic, IHasOwnSize
         if (Crop)
             brush.Canvas.ClipRect(brush.Area);
         if (FillAmount < 1)
-            ClipToFilledPart(brush.Canvas, area);
+            brush.Canvas.ClipRect(area with { Right = area.Left + area.Width * FillAmount });
         brush.Blend = Blend;
         if (Sprite is null)
             brush.Canvas.DrawRect(area, brush.Fill(Color));
         else
             brush.DrawSprite(Sprite, area, Color);
-    }
-
-    void ClipToFilledPart(SKCanvas canvas, SKRect area)
-    {
-        var (spareWidth, spareHeight) = (area.Width * (1 - FillAmount), area.Height * (1 - FillAmount));
-        if (FillFrom < FillFrom.Clockwise)
-        {
-            var empty = new Edges(
-                FillFrom == FillFrom.Right ? spareWidth : 0, FillFrom == FillFrom.Bottom ? spareHeight : 0,
-                FillFrom == FillFrom.Left ? spareWidth : 0, FillFrom == FillFrom.Top ? spareHeight : 0);
-            canvas.ClipRect(empty.Inside(area));
-            return;
-        }
-        using var builder = new SKPathBuilder();
-        builder.MoveTo(area.MidX, area.MidY);
-        var sweep = FillAmount * (FillFrom == FillFrom.Clockwise ? 360 : -360);
-        builder.ArcTo(SKRect.Inflate(area, area.Width, area.Height), -90, sweep, forceMoveTo: false);
-        using var sector = builder.Detach();
-        canvas.ClipPath(sector, antialias: true);
     }
 }

@@ -102,8 +102,8 @@ sealed class DrawList
         switch (component)
         {
             case CanvasGroup group:
-                state.GroupAlpha = group.Alpha * (group.IgnoreParentGroups ? 1 : state.GroupAlpha);
-                state.CatchesTouches = group.BlocksRaycasts && (group.IgnoreParentGroups || state.CatchesTouches);
+                state.GroupAlpha *= group.Alpha;
+                state.CatchesTouches &= group.BlocksRaycasts;
                 break;
             case Canvas canvas:
                 if (canvas.OverrideSorting || !state.IsInCanvas)

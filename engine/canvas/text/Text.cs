@@ -72,8 +72,6 @@ public partial class Text : Graphic, IHasOwnSize
     public float Leading { get; set => SetAndMeasure(ref field, value); }
 
     public float PreferredWidth => Measure(float.NaN).X;
-    public float PreferredHeight => Measure(Rect.Size.X).Y;
-    public int LineCount => LaidOut().Lines.Length;
 
     /// <summary>Whether something is left out, so that a tip could show the whole.</summary>
     public bool IsCutShort => LaidOut().Lines[^1].IsCutShort;

@@ -31,7 +31,6 @@ sealed class Kind
     public Member? Main { get; }
     public Member[] Fields { get; }
     public IEnumerable<Member> Members => members.Values;
-    public IEnumerable<string> Names => members.Keys;
 
     /// <summary>The fields that may not be null and to which the class gives no value.</summary>
     public Member[] Needed => field ??= FindNeeded();

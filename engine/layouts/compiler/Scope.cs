@@ -5,8 +5,6 @@ sealed class Scope(Definition? definition = null)
 {
     readonly Dictionary<string, Value> given = [];
 
-    public Definition? Definition => definition;
-
     /// <summary>The object that the template became. Names inside the template reach no further up.</summary>
     public ObjectPlan? Owner { get; set; }
 

@@ -40,9 +40,6 @@ public sealed class Timeline : Component
     public WrapMode Wrap { get; set; }
     public bool PlayOnActivation { get; set; }
 
-    /// <summary>Where playing starts unless <see cref="Time"/> was set.</summary>
-    public double InitialTime { get; set; }
-
     public PlayState State { get; private set; }
     public bool IsPlaying => State == PlayState.Playing;
 
@@ -82,7 +79,7 @@ public sealed class Timeline : Component
             return;
         if (State == PlayState.Stopped)
         {
-            Time = isTimeChosen ? time : InitialTime;
+            Time = isTimeChosen ? time : 0;
             Rebuild();
         }
         State = PlayState.Playing;

@@ -13,8 +13,6 @@ public sealed class HttpCall(string method, string url)
 
     static CancellationTokenSource everything = new();
 
-    CancellationTokenSource? aborting;
-
     static HttpCall() => MainLoop.Resetting += () => Interlocked.Exchange(ref everything, new()).Cancel();
 
     public OrderedDictionary<string, string> Headers { get; } = new(StringComparer.OrdinalIgnoreCase);
@@ -29,20 +27,16 @@ public sealed class HttpCall(string method, string url)
     /// <summary>The job never fails: a broken connection is an answer with status 0.</summary>
     public Job<HttpAnswer> Send()
     {
-        var aborts = Arm();
-        return Job.RunAsync(() => Exchange(aborts));
+        var abort = everything.Token;
+        return Job.RunAsync(() => Exchange(abort));
     }
 
     /// <summary>For work that is on another thread already.</summary>
-    public Task<HttpAnswer> SendAsync() => Exchange(Arm());
+    public Task<HttpAnswer> SendAsync() => Exchange(everything.Token);
 
-    public void Abort() => aborting?.Cancel();
-
-    (CancellationToken Own, CancellationToken All) Arm() => ((aborting = new()).Token, everything.Token);
-
-    async Task<HttpAnswer> Exchange((CancellationToken Own, CancellationToken All) aborts)
+    async Task<HttpAnswer> Exchange(CancellationToken abort)
     {
-        using var limit = CancellationTokenSource.CreateLinkedTokenSource(aborts.Own, aborts.All);
+        using var limit = CancellationTokenSource.CreateLinkedTokenSource(abort);
         limit.CancelAfter(Limit);
         try
         {

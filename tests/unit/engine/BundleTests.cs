@@ -39,7 +39,7 @@ public sealed class BundleTests : EngineTest
         var bundle = Bundle.Open(path);
 
         Assert.NotNull(bundle.Load<Template>("root/prefabs/pair.entry"));
-        Assert.Null(bundle.Load<SpriteAtlas>("Prefabs/Pair"));
+        Assert.Null(bundle.Load<Sprite>("Prefabs/Pair"));
         Assert.Null(bundle.Load<Template>(null!));
     }
 

@@ -61,8 +61,7 @@ public class CanvasLayoutTests : EngineTest
         (parent.Rect.Rotation, parent.Rect.Scale) = (90, new(2));
         Assert.True(Vector2.Distance(new(-160, -320), rect.CanvasPosition) < .01f);
         rect.CanvasPosition = new(12, 34);
-        rect.SetParentInPlace(new Node("Other"));
-        Assert.True(Vector2.Distance(new(5, -5), rect.ToLocal(new(17, 29))) < .01f);
+        Assert.True(Vector2.Distance(new(-2.5f, -2.5f), rect.ToLocal(new(17, 29))) < .01f);
     }
 
     [Fact]

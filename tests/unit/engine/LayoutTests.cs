@@ -196,7 +196,7 @@ public sealed class LayoutTests : ContentTest
         public Vector2 spot;
         public Vector2[] corners = [];
         public List<string> keys = [];
-        public Curve heat = Curve.Linear;
+        public Curve heat = new(new Curve.Key(0, 0));
         public Course? special;
         public readonly List<Course> courses = [];
     }

@@ -40,7 +40,7 @@ public sealed class ListTests : WidgetTest
         Assert.Equal(10, list.GetCellList().Count(cell => cell.Node.ActiveSelf));
         Assert.Equal(new Vector2(216, -200), list.ScrollSize.GetCellPosition(2, 2));
         list.Node.Rect.Width = 616;
-        list.Node.Rect.LayOutNow();
+        Headless.Step();
         Assert.Equal(200, list.GetCellList()[0].Node.Rect.Size.X);
     }
 
