@@ -84,7 +84,7 @@ public sealed partial class AppTasksSupervisor
     internal void OpenLostAccountDialog(string titleKey, string messageKey) => OpenDeadEnd(new()
     {
         Title = TextOf(titleKey),
-        Message = TextOf(messageKey),
+        Message = $"{TextOf(messageKey)}\n{TextOf("account.anew")}",
         Icon = "key",
         BackButton = TextOf("quit.button"),
         BackButtonAction = BootstrapDirector.QuitApp,
