@@ -61,19 +61,19 @@ public partial class EquipmentEquipment
     /// A preview of this piece in the place of a worn one that hands on what it can: of the two, it has the greater strengthening and the
     /// greater aura. Both kinds of aura stay together.
     /// </summary>
-    public EquipmentEquipment CopyInPlaceOf(EquipmentEquipment worn) =>
-        CopyWith(Math.Max(grow_level, worn.grow_level), worn.AuraPoints > AuraPoints ? worn : this);
+    public EquipmentEquipment CopyInPlaceOf(EquipmentEquipment worn)
+    {
+        var (copy, richer) = (CopyAt(Math.Max(grow_level, worn.grow_level)), worn.AuraPoints > AuraPoints ? worn : this);
+        (copy.ace_aura_point, copy.legend_aura_point) = (richer.ace_aura_point, richer.legend_aura_point);
+        return copy;
+    }
 
-    /// <summary>A preview of this worn piece once the other has taken its place: it keeps the lesser of each.</summary>
-    public EquipmentEquipment CopyMakingWayFor(EquipmentEquipment heir) =>
-        CopyWith(Math.Min(grow_level, heir.grow_level), AuraPoints > heir.AuraPoints ? heir : this);
-
-    EquipmentEquipment CopyWith(int growLevel, EquipmentEquipment auraOwner)
+    /// <summary>The same piece as it would lie in the inventory with that strengthening.</summary>
+    public EquipmentEquipment CopyAt(int growLevel)
     {
         var copy = CopyUnworn();
         copy.grow_level = growLevel;
         (copy.status_min, copy.status_max) = (GetMinStatus(growLevel), GetMaxStatus(growLevel));
-        (copy.ace_aura_point, copy.legend_aura_point) = (auraOwner.ace_aura_point, auraOwner.legend_aura_point);
         return copy;
     }
 

@@ -1,26 +1,62 @@
 namespace Korvane.Common.Equipment;
 
-/// <summary>Finds the best free piece for each slot of a unit. It changes nothing: that is left to the server's answer.</summary>
+/// <summary>
+/// Finds what a unit is best off with, among the free pieces and those that it wears. It changes nothing: that is left to the server's
+/// answers.
+/// </summary>
 public sealed class EquipmentAutoSelectionAllModel(IReadOnlyCollection<TeamUnitEquipment> teamUnitEquipments, int targetSubUnitId)
 {
     /// <summary>
-    /// Only the slots that get another piece, in their order. What leaves one slot may go into a later one, without what it has handed on.
+    /// The slots that get another piece. Strengthening passes only to the piece that takes another's place, so it takes a step or two: the
+    /// most strengthened pieces go on first, and then whatever makes the most of it. There is none left once nothing is better.
     /// </summary>
     public (int Index, int PlayerEquipmentId)[] Select()
     {
         var free = EntityRepository.Get<PlayerEquipmentEntity>().Equipments.InInventory().ToList();
-        List<(int, int)> chosen = [];
-        foreach (var slot in teamUnitEquipments.OrderBy(slot => slot.Index))
+        List<TeamUnitEquipment> slots = [.. teamUnitEquipments
+            .Where(slot => slot is { IsOpened: true, Equipment: not { IsLocked: true } })
+            .OrderByDescending(slot => slot.GrowLevel).ThenBy(slot => slot.Index)];
+        return TakeOverStrength(slots, free) is [_, ..] changes ? changes
+            : [.. slots.GroupBy(slot => slot.EquipmentType).SelectMany(kind => MakeTheMostOfIt([.. kind], free))];
+    }
+
+    (int, int)[] TakeOverStrength(List<TeamUnitEquipment> slots, List<EquipmentEquipment> free)
+    {
+        var strengthened = free.FindAll(piece => piece is { IsEnhanced: true, IsLocked: false });
+        List<(int, int)> changes = [];
+        foreach (var slot in Enumerable.Reverse(slots))
         {
-            var best = free.Where(piece => slot.IsWeakerThan(piece, targetSubUnitId))
-                .MaxBy(piece => (slot.ScoreHereOf(piece), piece.player_equipment_id));
-            if (best is null)
+            var strongest = strengthened.Where(piece => piece.grow_level > slot.GrowLevel && slot.CanTake(piece, targetSubUnitId))
+                .MaxBy(piece => piece.grow_level);
+            if (strongest is null)
                 continue;
-            chosen.Add((slot.Index, best.player_equipment_id));
-            free.Remove(best);
-            if (slot.Equipment is { } replaced)
-                free.Add(replaced.CopyMakingWayFor(best));
+            strengthened.Remove(strongest);
+            changes.Add((slot.Index, strongest.player_equipment_id));
         }
-        return [.. chosen];
+        return [.. changes];
+    }
+
+    (int, int)[] MakeTheMostOfIt(List<TeamUnitEquipment> slots, List<EquipmentEquipment> free)
+    {
+        // A piece may move to another slot, but what it was strengthened by stays.
+        List<EquipmentEquipment> pieces = [.. free, .. from slot in slots where !slot.IsEmpty select slot.Equipment!.CopyAt(0)];
+        List<(TeamUnitEquipment Slot, EquipmentEquipment? Piece)> plan = [];
+        foreach (var slot in slots)
+        {
+            var best = pieces.Where(piece => slot.CanTake(piece, targetSubUnitId)).MaxBy(piece =>
+                (slot.ScoreHereOf(piece), piece.player_equipment_id == slot.PlayerEquipmentId, piece.player_equipment_id));
+            plan.Add((slot, best));
+            pieces.Remove(best!);
+        }
+        var reached = plan.Sum(place => place.Piece is { } piece ? place.Slot.ScoreHereOf(piece) : 0);
+        if (reached <= slots.Sum(slot => slot.Equipment?.Score ?? 0))
+            return [];
+
+        // Of two pieces that change places, the one that is put on last gets the greater strengthening.
+        return [.. from place in plan
+            let id = place.Piece?.player_equipment_id ?? EquipmentConstants.EmptyEquipmentPlayerId
+            where id != place.Slot.PlayerEquipmentId
+            orderby !free.Contains(place.Piece!), place.Slot.GrowLevel
+            select (place.Slot.Index, id)];
     }
 }

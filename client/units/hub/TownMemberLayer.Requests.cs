@@ -83,11 +83,7 @@ public sealed partial class TownMemberLayer
     (int Index, int PlayerEquipmentId)[] BestFit() =>
         new EquipmentAutoSelectionAllModel(Current.Equipments, CurrentUnit.character.unit_id).Select();
 
-    /// <summary>
-    /// Polish passes only to the prop that takes another's place. So a polished one may have to go on first, and then a better make that
-    /// gets its polish. Each step puts on better makes, so there is a last one.
-    /// </summary>
-    /// <param name="before">The performer as they were at the click: all steps are shown as one change.</param>
+    /// <param name="before">The performer as they were at the click: all steps of a Best Fit are shown as one change.</param>
     void Overwrite((int Index, int PlayerEquipmentId)[] changes, bool isAutoSet, UnitPlayerSubUnit before)
     {
         var request = new UnitEquipmentOverwriteRequest

@@ -125,14 +125,14 @@ public sealed class PropPreviewTests : PropTest
             (worn.ace_aura_point, worn.legend_aura_point, coat.ace_aura_point, coat.legend_aura_point) = (wornLamp, wornMoon, lamp, moon);
         });
         var (old, heir) = (Owned.Get(wornId)!, Owned.Get(coatId)!);
-        var (preview, left) = (heir.CopyInPlaceOf(old), old.CopyMakingWayFor(heir));
+        var preview = heir.CopyInPlaceOf(old);
         Ask(new UnitEquipmentOverwriteRequest
         {
             player_sub_unit_id = wearerId,
             is_inheritance = true,
             equipped_equipments = [new() { equipped_index = 2, equipped_player_equipment_id = coatId }],
         });
-        Assert.Equal(($"{preview}", $"{left}"), ($"{Owned.Get(coatId)!.CopyUnworn()}", $"{Owned.Get(wornId)}"));
+        Assert.Equal(($"{preview}", Math.Min(wornPolish, polish)), ($"{Owned.Get(coatId)!.CopyUnworn()}", Owned.Get(wornId)!.grow_level));
         Assert.Equal(
             new HashSet<(int, int)> { (wornLamp, wornMoon), (lamp, moon) },
             [SheensOf(wornId), SheensOf(coatId)]);

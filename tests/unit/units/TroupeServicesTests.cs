@@ -1,6 +1,7 @@
 using Korvane.Common.Equipment;
 using Korvane.Services;
 using Thandry.Services.Network;
+using TeamUnit = Korvane.Network.Models.TeamUnit;
 
 namespace Korvane.Tests;
 
@@ -92,34 +93,38 @@ public sealed class TroupeServicesTests : PlayerTest
     }
 
     [Fact]
-    public void TheBestFitMakesNobodyWeaker()
+    public void OneBestFitLeadsToTheBestThereIs()
     {
         SignIn(Preset.Mid);
-        var casts = EntityRepository.Get<DeckEntity>();
-        foreach (var member in casts.ProduceDeck!.SubUnits.ToList())
+        foreach (var id in EntityRepository.Get<PlayerUnitEntity>().SubUnits.Select(unit => unit.id).ToList())
         {
-            casts.UpdateEquipments();
-            var before = member.TotalBattlePoint;
-            Wear([.. member.Equipments.Where(slot => !slot.IsEmpty).Select(slot => (slot.Index, 0))]);
-            var restored = Fit();
-            Assert.True(restored >= before);
-            var canImprove = member.Equipments.Any(slot => slot.IsBadge);
-            Assert.Equal(canImprove, Fit() > restored);
+            var before = Member().TotalBattlePoint;
+            var best = Fit();
+            Assert.True(best >= before);
+            Wear([.. Member().Equipments.Where(slot => !slot.IsEmpty).Select(slot => (slot.Index, 0))]);
+            Assert.Equal(best, Fit());
 
-            int Fit() => Wear(new EquipmentAutoSelectionAllModel(member.Equipments, member.SubUnit!.Id).Select());
-
-            int Wear((int Index, int PropId)[] changes)
+            TeamUnit Member()
             {
-                var answer = Ask(new UnitEquipmentOverwriteRequest
-                {
-                    player_sub_unit_id = member.PlayerSubUnitId,
-                    is_inheritance = true,
-                    equipped_equipments = [.. changes.Select(change =>
-                        new EquipmentEquippedEquipment { equipped_index = change.Index, equipped_player_equipment_id = change.PropId })],
-                });
-                casts.UpdateEquipments();
-                return answer.updated_sub_unit.character.total_battle_point;
+                var member = TeamUnit.Create(EntityRepository.Get<PlayerUnitEntity>().SubUnits.First(unit => unit.id == id), 0);
+                member.SetEquipments(Props);
+                return member;
             }
+
+            long Fit()
+            {
+                while (new EquipmentAutoSelectionAllModel(Member().Equipments, Member().SubUnit!.Id).Select() is [_, ..] changes)
+                    Wear(changes);
+                return Member().TotalBattlePoint;
+            }
+
+            void Wear((int Index, int PropId)[] changes) => Ask(new UnitEquipmentOverwriteRequest
+            {
+                player_sub_unit_id = id,
+                is_inheritance = true,
+                equipped_equipments = [.. changes.Select(change =>
+                    new EquipmentEquippedEquipment { equipped_index = change.Index, equipped_player_equipment_id = change.PropId })],
+            });
         }
     }
 }

@@ -16,6 +16,9 @@ public sealed class TeamUnitEquipment(int index)
     public int PlayerEquipmentId => Equipment?.player_equipment_id ?? EquipmentConstants.EmptyEquipmentPlayerId;
     public bool IsEmpty => PlayerEquipmentId == EquipmentConstants.EmptyEquipmentPlayerId;
 
+    /// <summary>Below any piece's if it is empty.</summary>
+    public int GrowLevel => Equipment?.grow_level ?? -1;
+
     /// <summary>The inventory holds something better for this slot. It is searched once somebody asks: few slots are shown.</summary>
     public bool IsBadge => isBadge ??= offered.Any(piece => IsWeakerThan(piece, wearerSubUnitId));
 
@@ -40,15 +43,13 @@ public sealed class TeamUnitEquipment(int index)
     public void UpdateBadge(IEnumerable<EquipmentEquipment> pieces, int targetSubUnitId) =>
         (isBadge, offered, wearerSubUnitId) = (null, pieces, targetSubUnitId);
 
-    /// <summary>
-    /// Pieces are compared unstrengthened, as strengthening can be handed on, and then as they would be with it: a piece of a lower level
-    /// makes less of it. A locked piece is never weaker.
-    /// </summary>
+    /// <summary>Whether the piece would do better here. One that is locked stays.</summary>
     public bool IsWeakerThan(EquipmentEquipment piece, int targetSubUnitId) =>
-        (IsEmpty || (!Equipment!.IsLocked && Equipment.ScoreAtMinGrowLevel < piece.ScoreAtMinGrowLevel))
-        && piece.IsEquipable(EquipableUnitType, EquipmentType, PlayerEquipmentId, index, targetSubUnitId)
-        && (IsEmpty || Equipment!.Score < ScoreHereOf(piece));
+        Equipment is not { IsLocked: true } && CanTake(piece, targetSubUnitId) && (IsEmpty || Equipment!.Score < ScoreHereOf(piece));
+
+    public bool CanTake(EquipmentEquipment piece, int targetSubUnitId) => piece.IsEquipable(
+        EquipableUnitType, EquipmentType, EquipmentConstants.EmptyEquipmentPlayerId, index, targetSubUnitId);
 
     /// <summary>The score that a piece will have here, where it takes over the strengthening of the one that it replaces.</summary>
-    public int ScoreHereOf(EquipmentEquipment piece) => piece.ScoreAt(Math.Max(Equipment?.grow_level ?? 0, piece.grow_level));
+    public int ScoreHereOf(EquipmentEquipment piece) => piece.ScoreAt(Math.Max(GrowLevel, piece.grow_level));
 }
