@@ -31,7 +31,7 @@ public static class LocalizationText
             for (var place = 0; place < args.Length; place++)
             {
                 if (args[place] is string words)
-                    format = FullStops.LeaveTo(words, format!, $"{place}");
+                    format = FullStops.LeaveTo(words, format!, place.ToString(CultureInfo.InvariantCulture));
             }
             return string.Format(CultureInfo.InvariantCulture, format!, args);
         }

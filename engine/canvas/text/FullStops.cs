@@ -10,6 +10,6 @@ public static partial class FullStops
 
     /// <summary>The pattern without the full stop behind <c>{place}</c>, if the words that go there bring an end of their own.</summary>
     public static string LeaveTo(string words, string pattern, string place) => OwnEnd.IsMatch(words)
-        ? Regex.Replace(pattern, $@"(?<=\{{{place}\}}(</[^>]*>)*)[.。](?!\.)", "")
+        ? Regex.Replace(pattern, $@"(?<=\{{{place}\}}(</[^>]*>)*)(\.(?![.\w])|。)", "")
         : pattern;
 }

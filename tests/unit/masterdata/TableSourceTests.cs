@@ -61,7 +61,8 @@ public class TableSourceTests : EngineTest
     [InlineData("Well done, {0}.", "Mira", "Well done, Mira.")]
     [InlineData("You are {0}. Is that right?", "Who?", "You are Who? Is that right?")]
     [InlineData("<b>{0}</b>.", "Mira…", "<b>Mira…</b>")]
-    [InlineData("おつかれさま、{0}。", "みら。", "おつかれさま、みら。")]
+    [InlineData("おつかれさま、{0}。では、また。", "みら。", "おつかれさま、みら。では、また。")]
+    [InlineData("It is kept in {0}.txt.", "Mira & Co.", "It is kept in Mira & Co..txt.")]
     public void ANameThatEndsLikeASentenceBringsNoSecondFullStop(string pattern, string name, string words)
     {
         var story = new StoryEngine { Parameters = { ["0"] = name } };
