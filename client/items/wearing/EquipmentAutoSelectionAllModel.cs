@@ -40,16 +40,9 @@ public sealed class EquipmentAutoSelectionAllModel(IReadOnlyCollection<TeamUnitE
     {
         // A piece may move to another slot, but what it was strengthened by stays.
         List<EquipmentEquipment> pieces = [.. free, .. from slot in slots where !slot.IsEmpty select slot.Equipment!.CopyAt(0)];
-        List<(TeamUnitEquipment Slot, EquipmentEquipment? Piece)> plan = [];
-        foreach (var slot in slots)
-        {
-            var best = pieces.Where(piece => slot.CanTake(piece, targetSubUnitId)).MaxBy(piece =>
-                (slot.ScoreHereOf(piece), piece.player_equipment_id == slot.PlayerEquipmentId, piece.player_equipment_id));
-            plan.Add((slot, best));
-            pieces.Remove(best!);
-        }
-        var reached = plan.Sum(place => place.Piece is { } piece ? place.Slot.ScoreHereOf(piece) : 0);
-        if (reached <= slots.Sum(slot => slot.Equipment?.Score ?? 0))
+        // Some pieces go into one of the slots only, so it matters which slot is left for last.
+        var plan = slots.Select(last => Share([.. slots.Where(slot => slot != last), last], pieces)).MaxBy(ScoreOf)!;
+        if (ScoreOf(plan) <= slots.Sum(slot => slot.Equipment?.Score ?? 0))
             return [];
 
         // Of two pieces that change places, the one that is put on last gets the greater strengthening.
@@ -59,4 +52,20 @@ public sealed class EquipmentAutoSelectionAllModel(IReadOnlyCollection<TeamUnitE
             orderby !free.Contains(place.Piece!), place.Slot.GrowLevel
             select (place.Slot.Index, id)];
     }
+
+    /// <summary>Each slot in turn gets the best that the ones before it have left.</summary>
+    List<(TeamUnitEquipment Slot, EquipmentEquipment? Piece)> Share(List<TeamUnitEquipment> slots, IEnumerable<EquipmentEquipment> pieces)
+    {
+        var left = pieces.ToList();
+        return slots.ConvertAll(slot =>
+        {
+            var best = left.Where(piece => slot.CanTake(piece, targetSubUnitId)).MaxBy(piece =>
+                (slot.ScoreHereOf(piece), piece.player_equipment_id == slot.PlayerEquipmentId, piece.player_equipment_id));
+            left.Remove(best!);
+            return (slot, best);
+        });
+    }
+
+    static int ScoreOf(List<(TeamUnitEquipment Slot, EquipmentEquipment? Piece)> plan) =>
+        plan.Sum(place => place.Piece is { } piece ? place.Slot.ScoreHereOf(piece) : 0);
 }

@@ -127,4 +127,37 @@ public sealed class TroupeServicesTests : PlayerTest
             });
         }
     }
+
+    [Fact]
+    public void TheBestFitLeavesAPropWhereAloneItFits()
+    {
+        SignIn(Preset.Mid);
+        var (id, best, personal) = (0, 0, 0);
+        Services.Game.EditPlayer(ledger =>
+        {
+            var player = ledger.Player;
+            var kind = MasterDataManager.Current.Equipment.First(row =>
+                row.EquipmentType == EquipmentType.weapon && row.HasExclusiveEffect());
+            var performer = player.Troupe.First(member => Korvane.Services.Props.Suits(kind, member, EquipmentType.weapon));
+            var common = Korvane.Services.Props.Ordinary.First(row =>
+                Korvane.Services.Props.Suits(row, performer, EquipmentType.weapon));
+            (performer.Billing, performer.SubSlots) = (8, [EquipmentType.weapon, EquipmentType.armor, EquipmentType.ring]);
+            player.Props.Clear();
+            (id, best, personal) = (performer.Id, Keep(common, 900), Keep(kind, 500));
+            Keep(common, 100);
+
+            int Keep(EquipmentData row, int might)
+            {
+                var prop = player.Keep(Korvane.Services.Props.Make(row, 1, EquipmentGradeType.s_grade, new Random(1)));
+                prop.Extras = [might, 0, 0, 0];
+                return prop.player_equipment_id;
+            }
+        });
+        SignIn();
+        var member = TeamUnit.Create(Units.First(unit => unit.id == id), 0);
+        member.SetEquipments(Props);
+        Assert.Equal(
+            new HashSet<(int, int)> { (1, personal), (4, best) },
+            [.. new EquipmentAutoSelectionAllModel(member.Equipments, member.SubUnit!.Id).Select()]);
+    }
 }
