@@ -11,7 +11,7 @@ public sealed class LocalServices : IDisposable
     /// <summary>Returns once they are listening.</summary>
     public LocalServices(ServicesOptions options)
     {
-        Clock = new(options.Clock) { Shift = options.ClockShift };
+        Clock = new(options.Clock, () => Game!.LastTimes) { Shift = options.ClockShift };
         HasQuickFestival = options.HasQuickFestival;
         foreach (var fault in options.Faults)
             Faults.Add(fault);

@@ -30,6 +30,16 @@ public sealed class GameServer
     /// <summary>Even the new one has then been introduced to every feature.</summary>
     public bool PresetKnowsTips { get; set; }
 
+    /// <inheritdoc cref="SaveFile{T}.LastTimes"/>
+    internal ClockTimes? LastTimes
+    {
+        get
+        {
+            lock (gate)
+                return game.LastTimes;
+        }
+    }
+
     /// <summary>Puts the saved game aside. The device stays registered, so the client simply finds that it has no player.</summary>
     public void StartOver()
     {
@@ -47,7 +57,7 @@ public sealed class GameServer
         {
             using var tables = services.Content.EditionAt(services.Clock.Now).Tables?.UseOnThisThread();
             edit(game.Value);
-            game.Commit();
+            game.Commit(times: services.Clock.Times);
         }
     }
 
@@ -68,7 +78,7 @@ public sealed class GameServer
                 if (game.Value.PlayerOf(accountId, worldId) is not { } player)
                     return false;
                 act(Daybreak.CatchUp(player, now));
-                game.Commit();
+                game.Commit(times: services.Clock.Times);
                 return true;
             }
             catch (Exception exception)
@@ -141,7 +151,7 @@ public sealed class GameServer
             ? Reply.Json(json)
             : Reply.Bytes(AesCbc.Encrypt(json, ResponseCipher.GenerateDecryptKey(path, deviceId, requestId)));
 
-        game.Commit(key, reply);
+        game.Commit(key, reply, services.Clock.Times);
         devices.Commit();
         if (answers.Count >= RememberedAnswers)
             answers.RemoveAt(0);

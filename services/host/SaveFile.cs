@@ -8,6 +8,8 @@ sealed class SaveFile<T>(string path) where T : class, new()
 {
     const int MostAnswers = 8;
 
+    static readonly JsonWriterOptions Format = new() { Indented = true, SkipValidation = true };
+
     T? value;
 
     // A game is a megabyte after a month, and is written out at every call. So the buffers are kept.
@@ -17,38 +19,41 @@ sealed class SaveFile<T>(string path) where T : class, new()
     public T Value => value ??=
         committed.WrittenCount > 0 ? JsonSerializer.Deserialize<T>(committed.WrittenSpan, SavedJson.Options)! : Load();
 
-    /// <summary>
-    /// To the latest requests that changed the value, in case one of them is sent again after a restart. They lie in the same file, but are
-    /// no reason to write it.
-    /// </summary>
-    public OrderedDictionary<string, Reply> LastAnswers
-    {
-        get
-        {
-            _ = Value;
-            return field;
-        }
-        private set;
-    } = [];
+    /// <summary>To the latest requests that changed the value, in case one of them is sent again after a restart.</summary>
+    public OrderedDictionary<string, Reply> LastAnswers => Margin.LastAnswers;
+
+    /// <summary>When the value last changed.</summary>
+    public ClockTimes? LastTimes => Margin.LastTimes;
 
     /// <summary>Neither the file nor its spare could be read, and the value has begun anew.</summary>
     public bool WasLost { get; set; }
 
     string SparePath => SafeFile.SpareOf(path);
 
+    /// <summary>What lies in the same file, but is no reason to write it.</summary>
+    Notes Margin
+    {
+        get
+        {
+            _ = Value;
+            return field;
+        }
+        set;
+    } = new();
+
     /// <summary>
     /// Writes the file if the value has changed. A change and its answer go in one write, so no restart can fall between them.
     /// </summary>
-    public void Commit(string request = "", Reply? answer = null)
+    public void Commit(string request = "", Reply? answer = null, ClockTimes? times = null)
     {
         draft.ResetWrittenCount();
         Serialize(Value, draft);
         if (draft.WrittenSpan.SequenceEqual(committed.WrittenSpan))
             return;
         var answers = answer is null ? LastAnswers : new(LastAnswers.TakeLast(MostAnswers - 1)) { [request] = answer };
-        var bytes = Join(answers, draft.WrittenSpan);
-        SafeFile.WriteWithSpare(path, bytes);
-        (committed, draft, LastAnswers) = (draft, committed, answers);
+        var margin = new Notes { LastAnswers = answers, LastTimes = times };
+        SafeFile.WriteWithSpare(path, answers.Count == 0 && times is null ? draft.WrittenSpan : Join(margin, draft.WrittenSpan));
+        (committed, draft, Margin) = (draft, committed, margin);
     }
 
     /// <summary>Forgets what has changed since the last commit.</summary>
@@ -60,37 +65,31 @@ sealed class SaveFile<T>(string path) where T : class, new()
         // The spare goes last: whatever interrupts this, the old value comes back whole, or the new one has begun.
         if (File.Exists(path) || File.Exists(SparePath))
             Log.Info($"The saved game is kept as {MoveAside(path, SparePath)}.");
-        (value, LastAnswers) = (null, []);
+        (value, Margin) = (null, new());
         committed.ResetWrittenCount();
     }
 
     static void Serialize<TWritten>(TWritten written, ArrayBufferWriter<byte> buffer)
     {
-        using var writer = new Utf8JsonWriter(buffer, new() { Indented = true, SkipValidation = true });
+        using var writer = new Utf8JsonWriter(buffer, Format);
         JsonSerializer.Serialize(writer, written, SavedJson.Options);
     }
 
-    // The answers become the first member of what would otherwise be the file.
-    ReadOnlySpan<byte> Join(OrderedDictionary<string, Reply> answers, ReadOnlySpan<byte> json)
+    // The notes become the first members of what would otherwise be the file.
+    ReadOnlySpan<byte> Join(Notes margin, ReadOnlySpan<byte> json)
     {
-        if (answers.Count == 0)
-            return json;
         file.ResetWrittenCount();
-        file.Write("{\n  \"LastAnswers\": "u8);
-        Serialize(answers, file);
+        using (var writer = new Utf8JsonWriter(file, Format))
+        {
+            writer.WriteStartObject();
+            writer.WritePropertyName(nameof(Notes.LastTimes));
+            JsonSerializer.Serialize(writer, margin.LastTimes, SavedJson.Options);
+            writer.WritePropertyName(nameof(Notes.LastAnswers));
+            JsonSerializer.Serialize(writer, margin.LastAnswers, SavedJson.Options);
+        }
         file.Write(","u8);
         file.Write(json[1..]);
         return file.WrittenSpan;
-    }
-
-    static OrderedDictionary<string, Reply> ReadAnswers(byte[] json)
-    {
-        var reader = new Utf8JsonReader(json);
-        var hasAnswers = reader.Read() && reader.Read()
-            && reader.TokenType == JsonTokenType.PropertyName && reader.ValueTextEquals(nameof(LastAnswers));
-        return hasAnswers
-            ? JsonSerializer.Deserialize<OrderedDictionary<string, Reply>>(ref reader, SavedJson.Options) ?? []
-            : [];
     }
 
     T Load()
@@ -123,7 +122,7 @@ sealed class SaveFile<T>(string path) where T : class, new()
             var read = JsonSerializer.Deserialize<T>(json, SavedJson.Options);
             if (read is null)
                 return null;
-            LastAnswers = ReadAnswers(json);
+            Margin = json is [(byte)'{', ..] ? JsonSerializer.Deserialize<Notes>(json, SavedJson.Options)! : new();
             Serialize(read, committed);
             return read;
         }
@@ -140,5 +139,11 @@ sealed class SaveFile<T>(string path) where T : class, new()
         var found = Array.FindAll(files, File.Exists);
         Array.ForEach(found, file => SafeFile.Replace(file, $"{file}.{ending}"));
         return string.Join(" and ", found.Select(file => $"{file}.{ending}"));
+    }
+
+    sealed class Notes
+    {
+        public ClockTimes? LastTimes { get; init; }
+        public OrderedDictionary<string, Reply> LastAnswers { get; init; } = [];
     }
 }

@@ -9,19 +9,12 @@ public sealed partial class Season
     internal static DateTimeOffset CurrentStart => Tables.LimitedMissionSchedule[0].StartAt;
 
     public DateTimeOffset StartedAt { get; init; }
-
-    /// <summary>Those of its fights, which are what is large in a season.</summary>
-    internal void ForgetRecordings()
-    {
-        foreach (var progress in Events.Values)
-            progress.History.Clear();
-    }
 }
 
 public sealed partial class Player
 {
     public Season Season { get; set; } = new();
 
-    /// <inheritdoc cref="Calendar"/>
-    public List<Season> OtherSeasons { get; init; } = [];
+    /// <summary>Only its errands: a week that began in it may end in the next.</summary>
+    public Season? LastSeason { get; set; }
 }

@@ -28,16 +28,11 @@ public sealed class Till
 
 public sealed partial class Player
 {
-    const int MostTills = 4;
-
     public Till Till { get; set; } = new();
-
-    /// <inheritdoc cref="Calendar"/>
-    public List<Till> OtherTills { get; init; } = [];
 
     public Till TillOf(DateTimeOffset now)
     {
         var month = now.MonthStart.GameDate;
-        return Till = OtherTills.TurnTo(MostTills, month, Till, till => till.Month, () => new() { Month = month });
+        return Till = Till.Month == month ? Till : new() { Month = month };
     }
 }

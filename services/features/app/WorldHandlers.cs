@@ -51,9 +51,8 @@ static class WorldHandlers
         main_world_updatable_at = MainWorldHeldUntil(call)?.ToISOString() ?? "",
     };
 
-    // Never longer than that, however far ahead the clock was when the player chose.
     static DateTimeOffset? MainWorldHeldUntil(Call call) =>
-        call.Account.MainWorldUpdatableAt is { } at && call.Now < at && at <= call.Now.AddDays(LimitationDays) ? at : null;
+        call.Account.MainWorldUpdatableAt is { } at && call.Now < at ? at : null;
 
     // Nobody else plays here, so a world's crowd is reckoned from its age.
     static WorldWorld Describe(WorldData world, Call call)

@@ -12,21 +12,6 @@ public sealed class AuditionCard
     public int TierCalls { get; set; }
 
     public DateTimeOffset CountsUntil { get; set; }
-
-    /// <summary>The calls of other weeks, by their end. If the clock was wrong, one of them goes on.</summary>
-    public Dictionary<DateTimeOffset, int> OtherWeeks { get; init; } = [];
-
-    internal void TurnTo(DateTimeOffset weekEnd)
-    {
-        const int mostWeeks = 4;
-        if (CountsUntil == weekEnd)
-            return;
-        OtherWeeks[CountsUntil] = TierCalls;
-        (CountsUntil, TierCalls) = (weekEnd, OtherWeeks.GetValueOrDefault(weekEnd));
-        OtherWeeks.Remove(weekEnd);
-        if (OtherWeeks.Count > mostWeeks)
-            OtherWeeks.Remove(OtherWeeks.Keys.Min());
-    }
 }
 
 /// <summary>One line of a history.</summary>
@@ -54,8 +39,8 @@ sealed partial class Player
         var cards = audition.IsSeasonal ? Season.AuditionCards : AuditionCards;
         if (!cards.TryGetValue(audition.Id, out var card))
             card = cards[audition.Id] = new();
-        if (audition.Tiers is [_, ..])
-            card.TurnTo(GachaTerm.NextWeek(now));
+        if (audition.Tiers is [_, ..] && now >= card.CountsUntil)
+            (card.TierCalls, card.CountsUntil) = (0, GachaTerm.NextWeek(now));
         return card;
     }
 

@@ -35,14 +35,14 @@ static class BasketHandlers
     public static GuildGiftReceiveListResponse ReceiveList(GuildGiftReceiveListRequest request, Call call)
     {
         call.Player.OwnGuild();
-        return new() { receive_gifts = Page(call, request.offset), receive_gifts_count = call.Player.Membership.BasketsAt(call.Now).Count };
+        return new() { receive_gifts = Page(call, request.offset), receive_gifts_count = call.Player.Membership.Baskets.Count };
     }
 
     public static GuildGiftReceiveResponse Receive(GuildGiftReceiveRequest request, Call call)
     {
         call.Player.OwnGuild();
         var (membership, ids) = (call.Player.Membership, request.target_receive_gift_ids);
-        var taken = membership.BasketsAt(call.Now).FindAll(basket => ids.Contains(basket.Id));
+        var taken = membership.Baskets.FindAll(basket => ids.Contains(basket.Id));
         if (ids.Length > CommonSettingType.max_receive_gift.ToValue())
             throw Refusal.Impossible("Too many at once.");
         if (ids is [] || taken.Count < ids.Length)
@@ -55,14 +55,14 @@ static class BasketHandlers
             received_guild_gifts = [.. taken.CountBy(basket => basket.GiftId)
                 .Select(kind => new GuildReceiveGuildGift { guild_gift_id = kind.Key, count = kind.Value })],
             receive_gifts = Page(call, 0),
-            receive_gifts_count = membership.BasketsAt(call.Now).Count,
+            receive_gifts_count = membership.Baskets.Count,
         };
     }
 
     internal static IEnumerable<Townsperson> Unserved(Player player) => player.Mates.ExceptBy(player.Today.SharedWith, mate => mate.Number);
 
     static GuildGuildGift[] Page(Call call, int offset) => [..
-        from basket in call.Player.Membership.BasketsAt(call.Now).Skip(offset).Take(PageSize)
+        from basket in call.Player.Membership.Baskets.Skip(offset).Take(PageSize)
         let giver = Townsfolk.People.First(person => person.Number == basket.From)
         select new GuildGuildGift
         {

@@ -55,7 +55,7 @@ public sealed class Galley
             var gain = gainAnHour * Eat(Math.Min(seconds, SecondsAStep));
             guests.ForEach(guest => guest.Seat.Gain = Math.Min(guest.Seat.Gain + gain, guest.Room));
         }
-        StirredAt = now > StirredAt ? now : StirredAt;
+        StirredAt = now;
         return [.. guests.Where(guest => guest.Seat.Gain >= 1).Select(guest => new BackstageUpdatedSubUnit
         {
             sub_unit_id = guest.Performer.Id,

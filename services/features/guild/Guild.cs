@@ -4,7 +4,7 @@ namespace Korvane.Services;
 public sealed class Guild
 {
     public int Id { get; init; }
-    public DateTimeOffset FoundedAt { get; set; }
+    public DateTimeOffset FoundedAt { get; init; }
     public required Words Name { get; set; }
     public int IconId { get; set; }
     public int BackgroundId { get; set; }
@@ -52,10 +52,6 @@ public sealed class Guild
         var exp = TreeExp.GetValueOrDefault(treeId);
         return Tables.FlowerStandLevel.Last(row => row.FlowerStandId == treeId && row.RequiredTotalExp <= exp).Level;
     }
-
-    /// <summary>If the clock was ahead when they came, they count as there from the first.</summary>
-    public DateTimeOffset HasHadSince(Townsperson person, DateTimeOffset now) =>
-        CameAt.TryGetValue(person.Number, out var at) && at <= now ? at : FoundedAt;
 
     public void Welcome(int number, DateTimeOffset now) => (Roles[number], CameAt[number]) = (GuildMemberRoleType.member, now);
 

@@ -4,7 +4,6 @@ namespace Korvane.Services;
 static class GuildLife
 {
     const int DaysMadeUp = 30;
-    const int DaysRemembered = 2 * DaysMadeUp;
     const int ExpPerMateAndDay = 25;
     const int TreeExpPerMateAndDay = 6;
     const int LongestQueue = 3;
@@ -53,13 +52,10 @@ static class GuildLife
 
     static void Tend(Player player, DateOnly today)
     {
-        var tended = player.GuildDays;
-        if (tended.Contains(today))
+        if (player.GuildsTendedOn >= today)
             return;
-        var last = tended.Where(day => day < today).DefaultIfEmpty(player.SignedInAt.GameDate).Max();
-        var days = Math.Min(today.DayNumber - last.DayNumber, DaysMadeUp);
-        tended.AddRange(Enumerable.Range(0, Math.Max(1, days)).Select(ago => today.AddDays(-ago)));
-        tended.RemoveRange(0, Math.Max(0, tended.Count - DaysRemembered));
+        var days = player.GuildsTendedOn == default ? 0 : Math.Min(today.DayNumber - player.GuildsTendedOn.DayNumber, DaysMadeUp);
+        player.GuildsTendedOn = today;
         foreach (var guild in player.Guilds)
         {
             guild.Exp += days * guild.Roles.Count * ExpPerMateAndDay;
@@ -71,8 +67,7 @@ static class GuildLife
 
     static void AnswerApplications(Player player, DateTimeOffset now)
     {
-        var answered = player.Applications.Where(knock => (now - knock.Value).Duration() >= AnswerTime);
-        foreach (var (id, _) in answered.OrderBy(knock => knock.Value).ToList())
+        foreach (var (id, _) in player.Applications.Where(knock => now - knock.Value >= AnswerTime).OrderBy(knock => knock.Value).ToList())
         {
             if (player.Applications.Remove(id) && player.Guilds.Find(guild => guild.Id == id) is { } guild && player.HasRoom(guild))
                 player.Join(guild, GuildMemberRoleType.member, now);
@@ -82,7 +77,7 @@ static class GuildLife
     static void FillTheBasket(Player player, Guild guild, DateTimeOffset now)
     {
         var membership = player.Membership;
-        membership.Baskets.RemoveAll(basket => basket.ExpiresAt.GameDate < player.EarliestDay);
+        membership.Baskets.RemoveAll(basket => basket.ExpiresAt < now);
         for (var daysAgo = Math.Min(now.GameDate.DayNumber - membership.BasketDay.DayNumber, Basket.Days) - 1; daysAgo >= 0; daysAgo--)
         {
             var then = now.AddDays(-daysAgo);

@@ -18,7 +18,7 @@ static class GuildShares
 
     public static void Share(HomeResponse response, Call call)
     {
-        response.has_gift = call.Player.Membership.BasketsAt(call.Now).Count > 0 || BasketHandlers.Unserved(call.Player).Any();
+        response.has_gift = call.Player.Membership.Baskets.Count > 0 || BasketHandlers.Unserved(call.Player).Any();
         response.has_guild_join_request = call.Player.Membership.Knocking.Count > 0;
     }
 }

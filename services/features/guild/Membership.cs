@@ -12,8 +12,6 @@ public sealed class Membership
 
     public int SeenLevel { get; set; }
     public Dictionary<int, int> SeenTreeLevels { get; init; } = [];
-
-    /// <summary>Also those that have expired, as long as their day may come again.</summary>
     public List<Basket> Baskets { get; init; } = [];
 
     /// <summary>The last day whose baskets have come.</summary>
@@ -23,9 +21,6 @@ public sealed class Membership
     public List<int> Knocking { get; init; } = [];
 
     public DateTimeOffset LastKnockAt { get; set; }
-
-    internal List<Basket> BasketsAt(DateTimeOffset now) =>
-        Baskets.FindAll(basket => now <= basket.ExpiresAt && basket.ExpiresAt <= now.EndOfDays(Basket.Days));
 }
 
 /// <param name="From">A townsperson's number.</param>

@@ -8,8 +8,8 @@ public sealed partial class Player
     /// <summary>The guilds at which the player has knocked, and when.</summary>
     public Dictionary<int, DateTimeOffset> Applications { get; init; } = [];
 
-    /// <summary>The latest days on which the townsfolk have seen to their guilds. None counts twice.</summary>
-    public List<DateOnly> GuildDays { get; init; } = [];
+    /// <summary>The last day on which the townsfolk have seen to their guilds.</summary>
+    public DateOnly GuildsTendedOn { get; set; }
 
     public Guild? Guild => GuildId == 0 ? null : Guilds.Find(guild => guild.Id == GuildId);
 

@@ -13,9 +13,6 @@ public abstract class ContestRecord
 
     public List<Bout> Bouts { get; init; } = [];
 
-    /// <summary>Without those that a wrong clock has brought too early.</summary>
-    public IEnumerable<Bout> BoutsAt(DateTimeOffset now) => Bouts.Where(bout => bout.At <= now);
-
     public Bout Bout(int id) => Bouts.Find(bout => bout.Id == id) ?? throw new Refusal(ErrorCodes.ShowNotKept, $"There was no bout {id}.");
 }
 
@@ -38,8 +35,7 @@ abstract class Contest(Player player, DateTimeOffset now, ContestRecord record, 
     public long AwayPresence => player.PresenceIn(away);
     public long HomePresence => player.PresenceIn(home);
 
-    /// <summary>Never later than now, or a clock that was set back would keep the casts from being handed in for hours.</summary>
-    public string SyncedAt => (record.SyncedAt <= now ? record.SyncedAt.Value : JustNow).ToISOString();
+    public string SyncedAt => (record.SyncedAt ?? JustNow).ToISOString();
 
     protected Player Player => player;
     protected DateTimeOffset Now => now;
@@ -88,7 +84,7 @@ abstract class Contest(Player player, DateTimeOffset now, ContestRecord record, 
     /// <summary>The whole hours that have struck since the last time, which count as dealt with from now on.</summary>
     protected IEnumerable<DateTimeOffset> TakeHoursPassed()
     {
-        if (record.CaughtUpTo == default || now <= record.CaughtUpTo)
+        if (record.CaughtUpTo == default)
             yield break;
         var from = new[] { record.CaughtUpTo, now.AddDays(-DaysMadeUpFor) }.Max();
         record.CaughtUpTo = now;
@@ -125,10 +121,9 @@ abstract class Contest(Player player, DateTimeOffset now, ContestRecord record, 
 
     protected virtual Cast CastOf(Player owner, GameMode mode, DateTimeOffset at) => owner.CastFor(mode);
 
-    protected void PostPrize(IEnumerable<IPvpRewardGroup> groups, int place, DateTimeOffset at, Words message)
+    protected void PostPrize(IEnumerable<IPvpRewardGroup> groups, int place, Words message)
     {
         if (groups.FirstOrDefault(group => group.FromRanking <= place && (group.ToRanking == 0 || place <= group.ToRanking)) is { } won)
-            Post.SendOnce(player, $"{won.GetType().Name} {at.GameDate:O}", now, message,
-                won.Rewards.Select(prize => new Goods(prize.ItemType, prize.ItemId, prize.ItemQuantity)));
+            Post.Send(player, now, message, won.Rewards.Select(prize => new Goods(prize.ItemType, prize.ItemId, prize.ItemQuantity)));
     }
 }

@@ -58,7 +58,7 @@ static class CupHandlers
         if (held - call.Ledger.Spendable(ItemType.hime, 0) != request.consume_item_info.quantity)
             throw new Refusal("Korvane.PvpEx.InvalidConsumeItemError");
         today.CupTriesBought += request.recover_quantity;
-        cup.AddTries(request.recover_quantity);
+        call.Player.Cup.Tries += request.recover_quantity;
         return new() { pvp_ex_challenge = cup.Tries };
     }
 
@@ -83,7 +83,7 @@ static class CupHandlers
             my_ranking = cup.PlaceOf(Contest.Own),
             my_point = record.Week.PointsOf(Contest.Own, call.Now),
             my_combo_count = record.Week.Run,
-            pvp_ex_histories = [.. record.BoutsAt(call.Now).Select(bout => Describe(bout, cup.Who(bout.RivalNumber)))],
+            pvp_ex_histories = [.. record.Bouts.Select(bout => Describe(bout, cup.Who(bout.RivalNumber)))],
         };
     }
 

@@ -10,21 +10,14 @@ public sealed class CupWeek
     /// <summary>By number. The player has an entry from their first show on.</summary>
     public Dictionary<int, int> Points { get; init; } = [];
 
-    /// <summary>What each of the player's shows has added to theirs.</summary>
-    public Score Shows { get; init; } = new();
-
     public int Run { get; set; }
-
-    /// <summary>Whoever was to come until then has come. If the clock goes back behind it, they don't come again.</summary>
-    public DateTimeOffset VisitedUntil { get; set; }
 
     public bool HasPlayed => Points.ContainsKey(Contest.Own);
     public DateTimeOffset EndsAt => StartsAt.AddDays(7);
 
     public void Add(int number, int points) => Points[number] = Points.GetValueOrDefault(number) + points;
 
-    public int PointsOf(int number, DateTimeOffset now) => Points.GetValueOrDefault(number) + (number == Contest.Own
-        ? Shows.Between(StartsAt, now)
+    public int PointsOf(int number, DateTimeOffset now) => Points.GetValueOrDefault(number) + (number == Contest.Own ? 0
         : Enumerable.Range(0, 7).Sum(day =>
             (int)(ShareOfEvening(day, now) * Townsfolk.People[number - 1].Rank * PointsARankAnEvening * Form(number, day))));
 
@@ -50,14 +43,7 @@ public sealed class CupRecord : ContestRecord
 {
     public CupWeek Week { get; set; } = new();
     public CupWeek LastWeek { get; set; } = new();
-
-    /// <inheritdoc cref="Calendar"/>
-    public List<CupWeek> OtherWeeks { get; init; } = [];
-
-    /// <summary>As of the last day.</summary>
     public int Tries { get; set; }
-
-    /// <inheritdoc cref="Tries"/>
     public DateTimeOffset NextRefillAt { get; set; }
 }
 
@@ -66,12 +52,7 @@ public sealed partial class Player
     public CupRecord Cup { get; init; } = new();
 }
 
-public readonly record struct CupTries(int Tries, DateTimeOffset NextRefillAt);
-
 public sealed partial class Today
 {
-    /// <summary>None before the day's first look at them.</summary>
-    public CupTries? CupTries { get; set; }
-
     public int CupTriesBought { get; set; }
 }

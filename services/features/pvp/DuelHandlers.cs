@@ -52,8 +52,8 @@ static class DuelHandlers
 
     public static PvpHistoryResponse History(PvpHistoryRequest request, Call call)
     {
-        var (duels, bouts) = (Open(call), call.Player.Duels.BoutsAt(call.Now));
-        return new() { pvp_histories = [.. bouts.Select(bout => Describe(bout, duels.Who(bout.RivalNumber)))] };
+        var duels = Open(call);
+        return new() { pvp_histories = [.. call.Player.Duels.Bouts.Select(bout => Describe(bout, duels.Who(bout.RivalNumber)))] };
     }
 
     public static PvpHistoryPlaybackResponse Playback(PvpHistoryPlaybackRequest request, Call call) =>

@@ -101,7 +101,7 @@ sealed class PierDuels(Player player, DateTimeOffset now) : Contest(player, now,
         Record.PaidOn = at.GameDate;
         var place = PlaceOf(Own);
         var schedule = Tables.PvpRankingRewardSchedule.Where(row => row.IsWithinPeriod(at)).MaxBy(row => row.Priority);
-        PostPrize(Tables.PvpRankingRewardGroup.Where(group => group.ScheduleId == schedule?.Id), place, at,
+        PostPrize(Tables.PvpRankingRewardGroup.Where(group => group.ScheduleId == schedule?.Id), place,
             new($"Pier Duels: your prize for place {place}.", $"腕くらべ{place}位のごほうびです。"));
     }
 }

@@ -8,7 +8,6 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
 {
     const int TriesARefill = 5;
     const int HoursToSecondRefill = 2;
-    const int MostWeeks = 8;
 
     public override List<int> Order => Record.Week.Order(Now);
 
@@ -19,9 +18,9 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
     public PvpExChallenge Tries => new()
     {
         is_entry = IsEntered,
-        remaining_challenge_count = Left.Tries,
+        remaining_challenge_count = Record.Tries,
         recovered_challenge_count = Player.Today.CupTriesBought,
-        next_challenge_count_reset_at = Left.NextRefillAt.ToISOString(),
+        next_challenge_count_reset_at = Record.NextRefillAt.ToISOString(),
     };
 
     /// <summary>What last week's place adds to the hat, as a share.</summary>
@@ -36,13 +35,6 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
         .Select(row => row.BonusPercentage).DefaultIfEmpty().Max();
 
     CupRecord Record => Player.Cup;
-
-    /// <summary>Each day has its own, and begins with those of the day before.</summary>
-    CupTries Left
-    {
-        get => Player.Today.CupTries ?? new(Record.Tries, Record.NextRefillAt < NextRefill ? Record.NextRefillAt : NextRefill);
-        set => (Player.Today.CupTries, Record.Tries, Record.NextRefillAt) = (value, value.Tries, value.NextRefillAt);
-    }
 
     DateTimeOffset NextRefill
     {
@@ -67,10 +59,7 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
         CatchUp();
         var peer = Townsfolk.People.MinBy(person => Math.Abs(person.Rank - Player.Rank))!.Number;
         foreach (var week in new[] { Record.LastWeek, Record.Week })
-        {
             week.Add(Own, week.PointsOf(peer, Now) + 1);
-            week.VisitedUntil = Now;
-        }
     }
 
     public TwilightCup CatchUp()
@@ -79,29 +68,24 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
         {
             TurnWeek(hour);
             var (opens, closes) = TermOf(hour);
-            if (Record.Week.HasPlayed && opens < hour && hour <= closes && hour > Record.Week.VisitedUntil)
+            if (Record.Week.HasPlayed && opens < hour && hour <= closes)
                 Receive(hour);
             if (Record.Week.HasPlayed && hour == closes)
                 PayPlace(Tables.PvpExDailyReward.InForce(row => row.StartPvpExScheduleId, hour), hour, "evening", "その日");
         }
         TurnWeek(Now);
-        Record.Week.VisitedUntil = new[] { Record.Week.VisitedUntil, Now }.Max();
         if (Record.CaughtUpTo == default && IsEntered)
             (Record.CaughtUpTo, Record.SyncedAt) = (Now, Record.SyncedAt ?? JustNow);
-        Left = Now < Left.NextRefillAt ? Left : new(Math.Max(Left.Tries, TriesARefill), NextRefill);
+        if (Now >= Record.NextRefillAt)
+            (Record.Tries, Record.NextRefillAt) = (Math.Max(Record.Tries, TriesARefill), NextRefill);
         return this;
     }
 
-    /// <summary>The clock has leapt. That week goes on whose hours were dealt with last.</summary>
-    public void Resume() => TurnTo((Record.CaughtUpTo == default ? Now : Record.CaughtUpTo).WeekStart);
-
-    public void AddTries(int count) => Left = Left with { Tries = Left.Tries + count };
-
     public Bout Challenge(int rivalNumber, Ledger ledger, Random dice)
     {
-        if (Left.Tries < 1)
+        if (Record.Tries < 1)
             throw new Refusal(ErrorCodes.UsedUp, "No shows are left.");
-        AddTries(-1);
+        Record.Tries--;
         var bout = Play(rivalNumber, isAway: true, Now, dice);
         Record.Week.Run = bout.IsWin ? Record.Week.Run + 1 : 0;
         var runBonus = Tables.PvpExComboBonus.LastOrDefault(row => row.WinCount <= Record.Week.Run)?.Point ?? 0;
@@ -144,25 +128,17 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
 
     void TurnWeek(DateTimeOffset at)
     {
-        if (Record.Week is { HasPlayed: true, EndsAt: var end } && end <= at)
-            PayPlace(Tables.PvpExWeeklyReward.InForce(row => row.StartPvpExScheduleId, end), end, "week", "その週");
-        TurnTo(at.WeekStart);
-    }
-
-    void TurnTo(DateTimeOffset start)
-    {
+        var start = at.WeekStart;
         if (start == Record.Week.StartsAt)
             return;
-        var (others, last) = (Record.OtherWeeks, start.AddDays(-7));
-        others.Add(Record.LastWeek);
-        Record.Week = others.TurnTo(MostWeeks, start, Record.Week, week => week.StartsAt, () => new() { StartsAt = start });
-        Record.LastWeek = others.Find(week => week.StartsAt == last) ?? new() { StartsAt = last };
-        others.RemoveAll(week => week == Record.LastWeek || !week.HasPlayed);
+        if (Record.Week is { HasPlayed: true, EndsAt: var end })
+            PayPlace(Tables.PvpExWeeklyReward.InForce(row => row.StartPvpExScheduleId, end), end, "week", "その週");
+        var last = start.AddDays(-7);
+        (Record.LastWeek, Record.Week) = (Record.Week.StartsAt == last ? Record.Week : new() { StartsAt = last }, new() { StartsAt = start });
     }
 
     void Receive(DateTimeOffset hour)
     {
-        Record.Week.VisitedUntil = hour;
         var dice = DiceAt(hour);
         var visitor = dice.Pick(Townsfolk.People.OrderBy(person => Math.Abs(person.Rank - Player.Rank)).Take(8).ToArray());
         var bout = Play(visitor.Number, isAway: false, hour.AddMinutes(-dice.Next(50)), dice);
@@ -175,8 +151,7 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
     void Settle(Bout bout, int points, PvpExBattleResultType forRival)
     {
         var (week, before) = (Record.Week, Record.Week.Order(bout.At).IndexOf(Own));
-        week.Add(Own, 0);
-        week.Shows.Note(bout.At, points);
+        week.Add(Own, points);
         week.Add(bout.RivalNumber, Points(forRival));
         (bout.PointsGained, bout.PlacesGained) = (points, before < 0 ? 0 : before - week.Order(bout.At).IndexOf(Own));
     }
@@ -184,7 +159,7 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
     void PayPlace(IEnumerable<IPvpRewardGroup> groups, DateTimeOffset at, string english, string japanese)
     {
         var place = Record.Week.Order(at).IndexOf(Own) + 1;
-        PostPrize(groups, place, at,
+        PostPrize(groups, place,
             new($"Twilight Cup: your prize for place {place} of the {english}.", $"夕なぎ杯、{japanese}の{place}位のごほうびです。"));
     }
 }

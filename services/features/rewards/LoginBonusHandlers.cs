@@ -3,7 +3,6 @@ namespace Korvane.Services;
 /// <summary>Roll Call: the first sign-in of a day moves every running bonus on by one day. The rewards come as parcels.</summary>
 static class LoginBonusHandlers
 {
-    const int DaysAwayForAWelcome = 14;
     const int PatronPointsADay = 20;
 
     static readonly Words Note = new("For answering Roll Call", "点呼に出たお礼です");
@@ -34,8 +33,8 @@ static class LoginBonusHandlers
     {
         var (player, day) = (call.Player, call.Now.GameDate.Day);
         var isFirstToday = player.Today.Deeds[Goal.RollCalls] == 0;
-        if (call.Now.DaysSince(player.SignedInAt) >= DaysAwayForAWelcome)
-            player.ComeBack(call.Now);
+        if (call.Now.DaysSince(player.SignedInAt) >= Player.DaysAwayForAWelcome)
+            (player.ReturnedAt, player.SinceReturn, player.RollCall.ComebackCards) = (call.Now, new(), []);
         var patronRewards = Tables.VipLoginBonus.AllWith(row => row.VipLevel, player.PatronLevel);
         response.vip_login_bonus = new() { vip_level = player.PatronLevel, is_received = isFirstToday && patronRewards.Length > 0 };
         if (isFirstToday)
@@ -74,7 +73,7 @@ static class LoginBonusHandlers
         if (call.Now < due || player.SignedInAt >= due)
             return;
         var reward = month.Rewards.LastOrDefault(reward => reward.GenesisCount <= player.FirstCastCount);
-        Post.SendOnce(player, $"first cast {month.StartAt:s}", call.Now, FirstCastNote,
+        Post.Send(player, call.Now, FirstCastNote,
             reward?.Details.Select(row => new Goods(row.ItemType, row.ItemId, row.ItemQuantity)) ?? []);
     }
 
@@ -82,7 +81,7 @@ static class LoginBonusHandlers
         from bonus in Tables.BeginnerLoginBonus
         let rewards = Tables.BeginnerLoginBonusReward.AllWith(row => row.BeginnerLoginBonusId, bonus.Id)
             .ToLookup(row => row.Day, row => new Goods(row.ItemType, row.ItemId, row.ItemQuantity))
-        let step = Advance(call.Player.RollCall.BeginnerCards, bonus, rewards, call)
+        let step = Advance(call.Player.RollCall.BeginnerCards, bonus.Id, rewards, call)
         where step.Day > 0
         select new LoginBonusBeginnerLoginBonus { beginner_login_bonus_id = bonus.Id, day = step.Day, is_received = step.IsNew }];
 
@@ -91,7 +90,7 @@ static class LoginBonusHandlers
         where call.Player.ReturnedAt is not null && call.Now.IsWithin(bonus.StartAt, bonus.EndAt)
         let rewards = Tables.ComebackLoginBonusReward.AllWith(row => row.ComebackLoginBonusId, bonus.Id)
             .ToLookup(row => row.Day, row => new Goods(row.ItemType, row.ItemId, row.ItemQuantity))
-        let step = Advance(call.Player.RollCall.ComebackCards, bonus, rewards, call)
+        let step = Advance(call.Player.RollCall.ComebackCards, bonus.Id, rewards, call)
         where step.Day > 0
         select new LoginBonusComebackLoginBonus { comeback_login_bonus_id = bonus.Id, day = step.Day, is_received = step.IsNew }];
 
@@ -100,22 +99,19 @@ static class LoginBonusHandlers
         where call.Now.IsWithin(bonus.StartAt, bonus.EndAt)
         let rewards = Tables.CampaignLoginBonusReward.AllWith(row => row.CampaignLoginBonusId, bonus.Id)
             .ToLookup(row => row.Day, row => new Goods(row.ItemType, row.ItemId, row.ItemQuantity))
-        let step = Advance(call.Player.Season.CampaignCards, bonus, rewards, call)
+        let step = Advance(call.Player.Season.CampaignCards, bonus.Id, rewards, call)
         where step.Day > 0
         select new LoginBonusCampaignLoginBonus { campaign_login_bonus_id = bonus.Id, day = step.Day, is_received = step.IsNew }];
 
     /// <returns>The day 0 once the card was filled on an earlier day.</returns>
-    static (int Day, bool IsNew) Advance(
-        Dictionary<int, StampCard> cards, IMasterData bonus, ILookup<int, Goods> rewardsByDay, Call call)
+    static (int Day, bool IsNew) Advance(Dictionary<int, StampCard> cards, int id, ILookup<int, Goods> rewardsByDay, Call call)
     {
-        var (card, today, name) = (cards.GetValueOrDefault(bonus.Id), call.Player.Today, $"{bonus.GetType().Name} {bonus.Id}");
-        // The card's last stamp may be from a day to which the clock was only set by mistake.
-        if (card.StampedOn == today.Date || today.StampedCards.Contains(name))
+        var card = cards.GetValueOrDefault(id);
+        if (card.StampedOn == call.Now.GameDate)
             return (card.Stamps, false);
         if (!rewardsByDay.Contains(card.Stamps + 1))
             return default;
-        card = cards[bonus.Id] = new(card.Stamps + 1, today.Date);
-        today.StampedCards.Add(name);
+        card = cards[id] = new(card.Stamps + 1, call.Now.GameDate);
         Post.Send(call.Player, call.Now, Note, rewardsByDay[card.Stamps]);
         return (card.Stamps, true);
     }

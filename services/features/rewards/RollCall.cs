@@ -6,13 +6,12 @@ public sealed class RollCall
     public Dictionary<int, StampCard> BeginnerCards { get; init; } = [];
     public Dictionary<int, StampCard> ComebackCards { get; set; } = [];
 
-    /// <summary>By the month's first day.</summary>
-    public Dictionary<DateOnly, MonthSheet> Months { get; init; } = [];
+    public MonthSheet Month { get; set; } = new();
 
     public MonthSheet MonthOf(DateTimeOffset now)
     {
         var first = now.MonthStart.GameDate;
-        return Months[first] = Months.GetValueOrDefault(first) ?? new();
+        return Month = Month.FirstDay == first ? Month : new() { FirstDay = first };
     }
 
     /// <summary>As if the player had answered on most days before this one.</summary>
@@ -29,19 +28,21 @@ public readonly record struct StampCard(int Stamps, DateOnly StampedOn);
 
 public sealed class MonthSheet
 {
+    public DateOnly FirstDay { get; init; }
     public SortedSet<int> Days { get; init; } = [];
     public int LateSlips { get; set; }
 }
 
 public sealed partial class Player
 {
-    public RollCall RollCall { get; init; } = new();
-}
+    internal const int DaysAwayForAWelcome = 14;
 
-public sealed partial class Today
-{
-    /// <summary>The cards that have had their stamp, by kind and id.</summary>
-    public HashSet<string> StampedCards { get; init; } = [];
+    public RollCall RollCall { get; init; } = new();
+
+    /// <summary>The last return after a long absence.</summary>
+    public DateTimeOffset? ReturnedAt { get; set; }
+
+    public Tally SinceReturn { get; set; } = new();
 }
 
 public sealed partial class Season

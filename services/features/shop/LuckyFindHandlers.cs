@@ -36,7 +36,7 @@ static class LuckyFindHandlers
     static HotdealHotdealProduct[] Offer(HotdealTriggerType trigger, Call call)
     {
         var finds = call.Player.LuckyFinds;
-        if (call.Now.DaysSince(call.Player.StartedAt) < DaysOfPeace || finds.Exists(find => (call.Now - find.MadeAt).Duration() < Pause))
+        if (call.Now.DaysSince(call.Player.StartedAt) < DaysOfPeace || finds.Exists(find => call.Now - find.MadeAt < Pause))
             return [];
         finds.Add(new() { Id = finds.Count + 1, Trigger = trigger, MadeAt = call.Now });
         return [Describe(finds[^1], call)];

@@ -3,6 +3,8 @@ namespace Korvane.Services;
 /// <summary>The shows run one after the other by the server's clock, whether or not the player is watching.</summary>
 static class ShowHandlers
 {
+    static readonly TimeSpan LongestAbsence = TimeSpan.FromHours(24);
+
     // The client's idea of the server's time is a little off.
     static readonly TimeSpan Slack = TimeSpan.FromSeconds(2);
 
@@ -14,7 +16,7 @@ static class ShowHandlers
     {
         var (player, last) = (call.Player, call.Player.Show);
         var wanted = request.is_stage_changed ? OpenStage(call, request.changed_stage_id) : player.CurrentScene;
-        var isRunning = last is not null && last.StartedAt <= call.Now + Slack && call.Now + Slack < last.EndsAt;
+        var isRunning = last is not null && call.Now + Slack < last.EndsAt;
         var stage = isRunning ? player.CurrentScene : wanted;
         var meanwhile = last is null || isRunning ? new() : MakeUpFor(last, wanted, call);
         var show = player.Show = isRunning ? last! : new() { StageId = stage.Id, StartedAt = NextStart(call), Seed = call.Dice.Next() };
@@ -74,12 +76,13 @@ static class ShowHandlers
 
     // Asking within the slack gains no time.
     static DateTimeOffset NextStart(Call call) =>
-        call.Player.Show?.EndsAt is { } end && end > call.Now && end <= call.Now + Slack ? end : call.Now;
+        call.Player.Show?.EndsAt is { } end && end > call.Now ? end : call.Now;
 
     // A scene is chosen while a show runs, so whatever came after that show was played in the chosen one.
     static ProduceBatchBattleResult MakeUpFor(Show last, ProduceStageData chosen, Call call)
     {
-        var due = new Visits(call.Player).Return(last.IsRewarded ? last.EndsAt : last.StartedAt, call.Now);
+        var left = last.IsRewarded ? last.EndsAt : last.StartedAt;
+        var due = (int)Math.Clamp((call.Now - left).TotalSeconds, 0, LongestAbsence.TotalSeconds);
         if (due == 0)
             return new();
         // A show that was never paid belongs to the absence.

@@ -14,7 +14,7 @@ public sealed class Parcel
     public Performer? Transfer { get; init; }
 
     public DateTimeOffset SentAt { get; init; }
-    public DateTimeOffset? ExpiresAt { get; init; }
+    public DateTimeOffset? ExpiresAt { get; set; }
     public DateTimeOffset? ReceivedAt { get; set; }
 
     public bool IsWaiting(DateTimeOffset now) => ReceivedAt is null && !(ExpiresAt < now);
@@ -24,6 +24,7 @@ public sealed class Parcel
 public static class Post
 {
     const int DaysToCollect = 14;
+    const int DaysAfterAReturn = 3;
     const int DaysRemembered = 30;
     const int BacklogDays = 16;
 
@@ -41,17 +42,6 @@ public static class Post
             });
     }
 
-    /// <summary>
-    /// What a certain day, week or season pays comes once, even if the clock was ahead and that time comes again.
-    /// </summary>
-    /// <param name="prize">What it is for, whatever place or message comes with it.</param>
-    public static void SendOnce(Player player, string prize, DateTimeOffset now, Words message, IEnumerable<Goods> goods,
-        PresentTabType kind = PresentTabType.HasDeadline)
-    {
-        if (goods.ToArray() is [_, ..] all && player.PrizesSent.TryAdd(prize, now))
-            Send(player, now, message, all, kind);
-    }
-
     public static void SendPerformer(Player player, DateTimeOffset now, Words message, int unitId, Performer? transfer = null) =>
         player.Parcels.Add(new()
         {
@@ -61,20 +51,17 @@ public static class Post
     /// <summary>Of a parcel that comes again and again, only the latest is delivered after an absence.</summary>
     internal static void DeliverWhatIsDue(Player player, DateTimeOffset now)
     {
-        var lately = player.EarliestDay;
-        bool IsLongAgo(DateTimeOffset? at) => at?.AddDays(DaysRemembered).GameDate < lately;
-        player.Parcels.RemoveAll(parcel => IsLongAgo(parcel.ReceivedAt ?? parcel.ExpiresAt));
-        foreach (var (prize, _) in player.PrizesSent.Where(sent => IsLongAgo(sent.Value)).ToList())
-            player.PrizesSent.Remove(prize);
+        if (now.DaysSince(player.SignedInAt) > 1)
+            KeepForTheReturn(player, now.EndOfDays(DaysAfterAReturn + 1));
+        player.Parcels.RemoveAll(parcel => (parcel.ReceivedAt ?? parcel.ExpiresAt)?.AddDays(DaysRemembered) < now);
 
         foreach (var line in Timetable)
         {
             var ((round, at), last) = (LatestRound(player, line, now), player.ParcelRounds.GetValueOrDefault(line["Key"]));
-            // After the clock was ahead, what comes again and again goes on from now.
-            if (round > last || line.Number("EveryHours") > 0)
-                player.ParcelRounds[line["Key"]] = round;
-            if (round > last)
-                Deliver(player, at, line);
+            if (round <= last)
+                continue;
+            player.ParcelRounds[line["Key"]] = round;
+            Deliver(player, at, line);
         }
     }
 
@@ -89,6 +76,13 @@ public static class Post
         }
     }
 
+    /// <summary>Nobody loses by an absence what was still waiting when they left.</summary>
+    static void KeepForTheReturn(Player player, DateTimeOffset end)
+    {
+        foreach (var parcel in player.Parcels.Where(parcel => parcel.ExpiresAt < end && parcel.IsWaiting(player.SignedInAt)))
+            parcel.ExpiresAt = end;
+    }
+
     /// <returns>0 before the first.</returns>
     static (int Round, DateTimeOffset At) LatestRound(Player player, Sheet.Line line, DateTimeOffset now)
     {
@@ -99,7 +93,7 @@ public static class Post
 
     static void Deliver(Player player, DateTimeOffset at, Sheet.Line line)
     {
-        SendOnce(player, $"{line["Key"]} {at:s}", at, line.Words("Message"), line.Goods(), Enum.Parse<PresentTabType>(line["Kind"]));
+        Send(player, at, line.Words("Message"), line.Goods(), Enum.Parse<PresentTabType>(line["Kind"]));
         if (line.Whole("UnitId") is > 0 and var unitId)
             SendPerformer(player, at, line.Words("Message"), unitId);
     }
@@ -111,7 +105,4 @@ public sealed partial class Player
 
     /// <summary>How often each line of the post's timetable has come round.</summary>
     public Dictionary<string, int> ParcelRounds { get; init; } = [];
-
-    /// <summary>What was sent once and for all of late, and when.</summary>
-    public Dictionary<string, DateTimeOffset> PrizesSent { get; init; } = [];
 }

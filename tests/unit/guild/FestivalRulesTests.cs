@@ -173,46 +173,6 @@ public sealed class FestivalRulesTests : PlayerTest
         });
     }
 
-    /// <summary>Its prize would have expired when the clock is right again.</summary>
-    [Fact]
-    public void AClockThatIsSetBackEndsNoWeek()
-    {
-        Host(Own.Id, Strongest[..6]);
-        caller.Client.ForceDisconnect();
-        caller.Run();
-        Wait(TimeSpan.FromDays(-30));
-        Services.Game.EditPlayer(ledger =>
-        {
-            new Festival(ledger.Player, ledger.Now, []).CatchUp();
-            Assert.DoesNotContain(ledger.Player.Parcels, parcel =>
-                parcel.Message.English.Contains("guild's week at", StringComparison.Ordinal));
-        });
-    }
-
-    [Fact]
-    public void AnEveningThatIsYetToComeAgainHasBroughtNothing()
-    {
-        caller.Client.ForceDisconnect();
-        caller.Run();
-        var before = Points();
-        Wait(TimeSpan.FromHours(10));
-        Assert.True(Points().Week > before.Week);
-        Wait(TimeSpan.FromHours(-10));
-        Assert.Equal(before, Points());
-
-        (int Week, int Season) Points()
-        {
-            var points = (0, 0);
-            Services.Game.EditPlayer(ledger =>
-            {
-                var festival = new Festival(ledger.Player, ledger.Now, []);
-                festival.CatchUp();
-                points = (festival.OwnGroup!.Guilds.Sum(guild => guild.WeekPoints), festival.State.Points.Values.Sum());
-            });
-            return points;
-        }
-    }
-
     void Enter()
     {
         caller = new();

@@ -194,7 +194,7 @@ public sealed class GuildRulesTests : PlayerTest
         var status = Ask(new GuildRaidStatusRequest());
         Assert.False(status.info.is_show_reward_dialog);
         var size = status.boss.total_damage + left;
-        Services.Game.EditPlayer(ledger => ledger.Player.Today.HookedCatch = ledger.Player.Today.HookedCatch! with { Size = size });
+        Services.Game.EditPlayer(ledger => ledger.Player.HookedCatch = ledger.Player.HookedCatch! with { Size = size });
         if (leaves)
             Ask(new GuildLeaveRequest());
 

@@ -87,11 +87,7 @@ public sealed class LampRoundTests : PlayerTest
     public void TheCountThatReachesAPrizeOfTheSeasonBringsIt(int daysAway)
     {
         OpenMap();
-        Services.Game.EditPlayer(ledger =>
-        {
-            ledger.Player.LampScore.Points.Clear();
-            ledger.Player.LampScore.Note(ledger.Now, Tables.MultiPvpTotalPoint[0].TotalPoint - 1);
-        });
+        Services.Game.EditPlayer(ledger => ledger.Player.Round.Points = Tables.MultiPvpTotalPoint[0].TotalPoint - 1);
         Wait(Round.EndBattlePhaseAt - ServerDateTime.Now + TimeSpan.FromMinutes(5) + TimeSpan.FromDays(daysAway));
         SignIn();
         Services.Game.EditPlayer(ledger => Assert.Contains(

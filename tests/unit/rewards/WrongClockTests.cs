@@ -1,154 +1,115 @@
 using Korvane.Services;
+using Thandry.Services.Network;
 
 namespace Korvane.Tests;
 
-/// <summary>The computer's date was ahead for one start, and is right again.</summary>
+/// <summary>The computer's clock is wrong for some starts, and then right again.</summary>
 public sealed class WrongClockTests : PlayerTest
 {
+    const int Day = 24, EmptyBattery = -15 * 365 * Day;
+
+    DateTimeOffset Computer => Services.Clock.Source.GetUtcNow();
+
+    /// <param name="hours">The error.</param>
+    /// <param name="first">The day on which it begins.</param>
+    /// <param name="days">So many starts, a day apart.</param>
+    /// <param name="daysAhead">By which the harbour's date stays ahead. At the next start it goes on from where it was.</param>
     [Theory]
-    [InlineData(1)]
-    [InlineData(15)]
-    [InlineData(30)]
-    [InlineData(800)]
-    public void ThePresentDayAndSeasonGoOnAsTheyWere(int daysAhead)
+    [InlineData(9, 2, 1, 0)]
+    [InlineData(-9, 2, 1, 0)]
+    [InlineData(Day, 2, 7, 0)]
+    [InlineData(-Day, 2, 7, 0)]
+    [InlineData(60 * Day, 2, 1, 59)]
+    [InlineData(365 * Day, 2, 1, 364)]
+    [InlineData(EmptyBattery, 2, 1, 0)]
+    [InlineData(EmptyBattery, 0, 1, 0)]
+    public void AfterwardsNothingIsClosedOrPaidTwice(int hours, int first, int days, int daysAhead)
     {
-        SignIn(Preset.Mid);
-        Services.Game.EditPlayer(ledger => ledger.Player.Season.Deeds.TourBook.IsBought = true);
-        PlayADay();
-        var (before, parcels) = (Standing(), WaitingParcels());
-
-        Wait(TimeSpan.FromDays(daysAhead));
-        SignIn();
-        Assert.Equal(0, Standing().Finales);
-        PlayADay();
-        Wait(TimeSpan.FromDays(-daysAhead));
-        SignIn();
-        Assert.Equal(before, Standing());
-        Assert.Subset(WaitingParcels(), parcels);
-
-        Wait(TimeSpan.FromDays(2));
-        SignIn();
-        Assert.Equal((1, 0), (Standing().RollCalls, Standing().Finales));
-        PlayADay();
-    }
-
-    [Fact]
-    public void NoDayPaysTwiceAndNoneIsLeftOut()
-    {
-        const int days = 16;
-        Assert.Equal(PaidIn(days, daysAhead: 0), PaidIn(days, daysAhead: 12));
-    }
-
-    [Fact]
-    public void AWeekThatComesAgainBringsItsPrizeOnce()
-    {
-        Assert.True(IsSent("this week", Preset.Mid));
-        Wait(TimeSpan.FromDays(60));
-        Assert.True(IsSent("a week to come"));
-        Wait(TimeSpan.FromDays(-60));
-        Assert.False(IsSent("this week"));
-
-        bool IsSent(string prize, Preset? preset = null)
+        const int daysAfter = 2;
+        var (evening, dates, begun, paid) = (Computer.AddHours(7.5), new HashSet<DateOnly>(), default(DateTimeOffset), 0);
+        for (var day = 0; day < first + days + daysAfter; day++)
         {
-            SignIn(preset);
-            var sent = 0;
-            Services.Game.EditPlayer(ledger =>
-            {
-                sent = -ledger.Player.Parcels.Count;
-                Post.SendOnce(ledger.Player, prize, ledger.Now, new(prize, prize), [Goods.Coins(1)]);
-                sent += ledger.Player.Parcels.Count;
-            });
-            return sent > 0;
+            RestartServices();
+            var error = first <= day && day < first + days ? hours : 0;
+            Wait(evening.AddDays(day).AddHours(error) - Computer);
+            var isStamped = SignIn(day == 0 ? Preset.Mid : null).monthly_login_bonuses[0].is_received;
+            Assert.Equal(dates.Add(Services.Clock.Now.GameDate), isStamped);
+            begun = day == 0 ? Services.Clock.Now : begun;
+            paid += Ask(new ProduceStageStartRequest()).start_result.batch_battle_result.total_seconds;
+            if (isStamped)
+                PlayADay();
         }
+        Assert.Equal(daysAhead, (Services.Clock.Now - Computer).TotalDays, 0.01);
+        Assert.InRange(paid, Day * 3600, (Services.Clock.Now - begun).TotalSeconds);
+
+        // Whoever begins at this moment finds no more.
+        Wait(TimeSpan.FromDays(1));
+        SignIn();
+        var open = WhatIsOpen();
+        Services.Game.StartOver();
+        SignIn(Preset.Mid);
+        Assert.Equal(WhatIsOpen(), open);
     }
 
-    [Fact]
-    public void ASeasonThatWasSeenTooEarlyBeginsWithAllItsTries()
+    /// <summary>By the computer's time service, a while after the start.</summary>
+    [Theory]
+    [InlineData(-8 / 60.0)]
+    [InlineData(-9)]
+    [InlineData(15 * 365 * Day)]
+    public void TimeGoesOnWhenARunningGamesClockIsSetRight(double hours)
     {
         SignIn(Preset.Mid);
-        Wait(TimeSpan.FromDays(21));
-        SignIn();
-        var left = TriesAfterAFight();
-        Wait(TimeSpan.FromDays(-21));
-        SignIn();
-        Wait(TimeSpan.FromDays(14));
-        SignIn();
-        Assert.Equal(left, TriesAfterAFight());
-
-        int TriesAfterAFight() => Ask(new GameEventQuestQuickStartRequest
+        if (hours > 0)
         {
-            raid_id = 2, raid_type = (int)RaidType.event_raid, raid_mode = (int)RaidMode.single, quest_id = 201,
-        }).challenge_count.remaining_count;
-    }
-
-    [Fact]
-    public void AGameThatWasSavedBeforeDaysWereKeptFindsThePresentOne()
-    {
-        SignIn(Preset.Mid);
-        Services.Game.Edit(saved =>
-        {
-            var player = saved.Players[0];
-            player.OtherDays.Clear();
-            (player.SeenAt, player.SignedInAt) = (default, player.SignedInAt.AddDays(40));
-            player.Today = new() { Date = player.Today.Date.AddDays(40) };
-            player.Season = new() { StartedAt = player.Season.StartedAt.AddDays(42) };
-            player.Round.WeekStart = player.Round.WeekStart.AddDays(42);
-            player.Duels.CaughtUpTo = player.Cup.CaughtUpTo = Services.Clock.Now.AddDays(40);
-        });
-        SignIn();
-        Services.Game.EditPlayer(ledger =>
-        {
-            var (player, now) = (ledger.Player, ledger.Now);
-            Assert.Equal((now.GameDate, Season.CurrentStart), (player.Today.Date, player.Season.StartedAt));
-            Assert.Equal((1, now.WeekStart), (player.Today.Deeds[Goal.RollCalls], player.Round.WeekStart));
-            Assert.True(player.Duels.CaughtUpTo <= now && player.Cup.CaughtUpTo <= now);
-        });
+            RestartServices();
+            Wait(TimeSpan.FromHours(-hours));
+            SignIn();
+        }
+        var show = Ask(new ProduceStageStartRequest());
+        var before = Services.Clock.Now;
+        Wait(TimeSpan.FromHours(hours));
+        Assert.InRange((Services.Clock.Now - before).TotalMinutes, 0, 1);
+        Wait(show.EndTime - Services.Clock.Now + TimeSpan.FromSeconds(1));
+        Ask(new ProduceStageEndRequest());
+        Assert.True(Ask(new ProduceStageStartRequest()).start_result.is_new_battle_started);
     }
 
     void PlayADay()
     {
         Ask(new ProduceBossSkipRequest { stage_id = 1, challenge_count = 5 });
         Ask(new HomeRewardReceiveRequest { home_reward_id = Ask(new HomeRequest()).home_reward.receivable_home_reward_id });
-    }
-
-    (bool HasBook, int RollCalls, int Finales, int Gift) Standing()
-    {
-        var (gift, standing) = (Ask(new HomeRequest()).home_reward.receivable_home_reward_id, default((bool, int, int)));
-        Services.Game.EditPlayer(ledger =>
+        for (var tries = 0; tries < 5; tries++)
         {
-            var today = ledger.Player.Today;
-            standing = (ledger.Player.Season.Deeds.TourBook.IsBought, today.Deeds[Goal.RollCalls], today.FinaleWins);
-        });
-        return (standing.Item1, standing.Item2, standing.Item3, gift);
-    }
-
-    HashSet<int> WaitingParcels()
-    {
-        HashSet<int> ids = [];
-        Services.Game.EditPlayer(ledger => ids.UnionWith(
-            ledger.Player.Parcels.Where(parcel => parcel.IsWaiting(ledger.Now)).Select(parcel => parcel.Id)));
-        return ids;
-    }
-
-    /// <summary>The parcels of each sender.</summary>
-    string PaidIn(int days, int daysAhead)
-    {
-        Services.Game.StartOver();
-        SignIn(Preset.Mid);
-        if (daysAhead > 0)
-        {
-            Wait(TimeSpan.FromDays(daysAhead));
-            SignIn();
-            Wait(TimeSpan.FromDays(-daysAhead));
+            var rival = Ask(new PvpRequest()).opponent_players[0];
+            Ask(new PvpBattleRequest
+            {
+                target_player_id = rival.player_id, target_world_id = rival.world_id, target_ranking = rival.ranking,
+            });
         }
-        for (var day = 0; day < days; day++, Wait(TimeSpan.FromDays(1)))
-            SignIn();
-        Wait(TimeSpan.FromDays(-days));
+        while (Ask(new PvpExRequest()) is { opponent_players: [var guest, ..], pvp_ex_challenge.remaining_challenge_count: > 0 })
+            Ask(new PvpExBattleRequest { target_player_id = guest.player_id, target_world_id = guest.world_id });
+        foreach (var poster in Ask(new GameEventIndexRequest()).raid_info_list.Where(one => one.raid_type == (int)RaidType.event_raid))
+            Send(new GameEventQuestQuickStartRequest
+            {
+                raid_id = poster.raid_id, raid_type = poster.raid_type, raid_mode = poster.raid_mode, quest_id = 201,
+            });
+    }
 
-        var paid = "";
-        Services.Game.Edit(saved => paid = string.Join('\n', saved.Players[0].Parcels
-            .Where(parcel => parcel.ReceivedAt is null)
-            .CountBy(parcel => parcel.Message.English.Split(" place ")[0]).OrderBy(sender => sender.Key, StringComparer.Ordinal)));
-        return paid;
+    string WhatIsOpen()
+    {
+        var (show, home, battles, cup) = (
+            Ask(new ProduceStageStartRequest()), Ask(new HomeRequest()), Ask(new BattleListRequest()), Ask(new PvpExRequest()));
+        var guild = Ask(new GuildInfoRequest()).guild_raid;
+        var finales = Ask(new ProduceBossSkipRequest { stage_id = 1, challenge_count = 5 }).today_clear_count;
+        return $"""
+            show ends soon: {show.EndTime < Services.Clock.Now.AddMinutes(5)}
+            gift {home.home_reward.receivable_home_reward_id}, free wares {home.has_free_shop_articles}, call {home.gacha.has_free_playable}
+            duels {EntityRepository.Get<PvpEntity>().ChallengeOverview.remaining_challenge_count}, festival {battles.gvg.tour_status} {battles.gvg.is_gvg_participant}
+            cup {cup.is_in_term} {cup.pvp_ex_challenge.remaining_challenge_count} {cup.pvp_ex_challenge.next_challenge_count_reset_at}
+            catch {guild.can_join_battle} {guild.remaining_challenge_count} {guild.remaining_weekly_challenge_count}
+            finales {finales}
+            {string.Join('\n', Ask(new GameEventIndexRequest()).raid_info_list.Select(poster =>
+                $"{poster.RaidType} {poster.raid_id} {poster.raid_mode}: {poster.IsOpenTime} {poster.challenge_count.remaining_count}"))}
+            """;
     }
 }

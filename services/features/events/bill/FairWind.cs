@@ -19,13 +19,13 @@ public sealed class FairWind
     public int WinsLeft { get; set; }
 
     public float RateAt(DateTimeOffset now) =>
-        IsUp(now) && BonusId != 0 ? Tables.RaidRankingEventPresentBonus.Row(BonusId).DropUpRate : 0;
+        now < EndsAt && BonusId != 0 ? Tables.RaidRankingEventPresentBonus.Row(BonusId).DropUpRate : 0;
 
     /// <summary>An offer that would be of no use waits for another win: the doors must stay open for as long as a wind lasts.</summary>
     internal void CountWin(Engagement bill)
     {
         var (now, lastOrders) = (bill.Call.Now, bill.ShutsAt - Lasts);
-        if (IsUp(now))
+        if (now < EndsAt)
         {
             if (BonusId != 0 && --WinsLeft == 0)
                 EndsAt = now;
@@ -40,7 +40,7 @@ public sealed class FairWind
     internal void Buy(RaidRankingEventPresentBonusData bonus, Engagement bill)
     {
         var ledger = bill.Call.Ledger;
-        if (!IsUp(ledger.Now) || BonusId != 0 || bonus.PresentBonusGroupId != GroupId)
+        if (ledger.Now >= EndsAt || BonusId != 0 || bonus.PresentBonusGroupId != GroupId)
             throw new Refusal(ErrorCodes.Expired, "That wind is not on offer.");
         // It blows for shows alone and together.
         if (!Array.Exists([RaidMode.single, RaidMode.multi], mode =>
@@ -50,7 +50,7 @@ public sealed class FairWind
         (EndsAt, BonusId, WinsLeft) = (ledger.Now + Lasts, bonus.Id, bonus.LimitCount);
     }
 
-    public GameEventPresentChance At(DateTimeOffset now) => !IsUp(now) ? new() : new()
+    public GameEventPresentChance At(DateTimeOffset now) => now >= EndsAt ? new() : new()
     {
         expire_at = EndsAt.ToISOString(),
         is_appearance_present_chance = BonusId == 0,
@@ -59,9 +59,6 @@ public sealed class FairWind
         present_bonus_id = BonusId,
         remaining_count = WinsLeft,
     };
-
-    /// <summary>Not if it lies ahead, where a wrong clock has raised it. One that was paid for outlasts a mere correction.</summary>
-    bool IsUp(DateTimeOffset now) => now < EndsAt && EndsAt <= now + Lasts + Timeline.LongestCorrection;
 }
 
 public sealed partial class EventProgress

@@ -17,8 +17,7 @@ public sealed class Night
     /// <summary>The same for the rivals of the floor that is being played.</summary>
     public Dictionary<int, Strength> Rivals { get; init; } = [];
 
-    /// <summary>The next morning. One that a wrong clock has put ahead can be ended at once.</summary>
-    internal DateTimeOffset ResettableAt(DateTimeOffset now) => (StartedAt <= now ? StartedAt.AddDays(1) : now).DayStart;
+    internal DateTimeOffset ResettableAt => StartedAt.DayStart.AddDays(1);
 
     /// <summary>The share that the troupe's costumes add to its Attack. Of several of a kind, the best dressed counts.</summary>
     internal static float CostumeBonusOf(Player player) => AttackAStar

@@ -14,7 +14,7 @@ sealed class OneLongNight : EventKind
             costume_attack_bonus = Night.CostumeBonusOf(call.Player),
             difficulty = (int)(progress.Night?.Difficulty ?? 0),
             cleared_quest_ids = [.. progress.Night?.ClearedIds ?? []],
-            resetable_at = progress.Night?.ResettableAt(call.Now).ToISOString() ?? "",
+            resetable_at = progress.Night?.ResettableAt.ToISOString() ?? "",
             total_point = (int)progress.Points,
         };
     }
@@ -31,7 +31,7 @@ sealed class OneLongNight : EventKind
     public static GameEventEncoreEventResetResponse Reset(GameEventEncoreEventResetRequest request, Call call)
     {
         var encore = Open(call, request.encore_event_id);
-        if (call.Now < NightOf(encore).ResettableAt(call.Now))
+        if (call.Now < NightOf(encore).ResettableAt)
             throw Refusal.Outdated("It is still the same night.");
         encore.Progress.Night = null;
         return new();
@@ -97,7 +97,7 @@ sealed class OneLongNight : EventKind
     }
 
     public override void Describe(Engagement engagement, GameEventRaidInfo info) =>
-        info.is_force_badge = engagement.IsOpen && !(engagement.Call.Now < engagement.Progress.Night?.ResettableAt(engagement.Call.Now));
+        info.is_force_badge = engagement.IsOpen && !(engagement.Call.Now < engagement.Progress.Night?.ResettableAt);
 
     static Engagement Open(Call call, int id) => Engagement.Of(call, RaidType.encore_event, id).Open();
 

@@ -23,7 +23,7 @@ static class PlacePrizes
     {
         foreach (var (key, prize) in player.PromisedPrizes.Where(promise => promise.Value.DueAt <= now).ToList())
         {
-            Post.SendOnce(player, key, now, prize.Note, prize.Goods);
+            Post.Send(player, now, prize.Note, prize.Goods);
             player.PromisedPrizes.Remove(key);
         }
     }

@@ -88,7 +88,7 @@ sealed class BigCatch(Player player, DateTimeOffset now)
             from guild in player.Guilds
             from mate in guild.People
             from turn in TurnsOf(mate, guild, start.AddDays(day))
-            where turn.At >= guild.HasHadSince(mate, now)
+            where turn.At >= guild.CameAt.GetValueOrDefault(mate.Number, guild.FoundedAt)
             select turn;
         return [.. townsfolk.Concat(player.Catches).Where(turn => turn.At >= start && turn.At < start.AddDays(days) && turn.At <= now)];
     }

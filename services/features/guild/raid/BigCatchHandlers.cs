@@ -37,7 +37,7 @@ static class BigCatchHandlers
                 max_damage = player.BestCatch,
                 is_show_ranking_reward_dialog = (player.UnseenDailyPlaces ?? player.UnseenWeeklyPlaces) is not null,
                 is_show_reward_dialog =
-                    player.Today.HookedCatch?.GuildId == guild.Id && CatchPrizes.PayIfLanded(player, player.Today, call.Now),
+                    player.HookedCatch?.GuildId == guild.Id && CatchPrizes.PayIfLanded(player, call.Now),
             },
             daily_max_damage_rankings = best,
             my_daily_max_damage_ranking = Array.Find(best, line => line.attack_player.player_id == player.Id) ?? new(),
@@ -112,8 +112,8 @@ static class BigCatchHandlers
         if (isSpare && bigCatch.FreeSparesLeft == 0)
             call.Ledger.Pay(Goods.Item(BigCatch.LineId, 1));
         if (!player.Catches.Exists(one => one.At.GameDate == call.Now.GameDate))
-            player.Today.HookedCatch = new(call.Now.DayStart, player.GuildId, bigCatch.Boss!.Id, bigCatch.Size);
-        player.Catches.RemoveAll(one => one.At.GameDate.AddDays(DaysKept) < player.EarliestDay);
+            player.HookedCatch = new(call.Now.DayStart, player.GuildId, bigCatch.Boss!.Id, bigCatch.Size);
+        player.Catches.RemoveAll(one => call.Now.DaysSince(one.At) > DaysKept);
         player.Catches.Add(new(call.Now, player.GuildId, damage, IsSpare: isSpare));
         player.BestCatch = Math.Max(player.BestCatch, damage);
         player.Count(Goal.BigCatches);

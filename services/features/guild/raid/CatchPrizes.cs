@@ -4,7 +4,7 @@ namespace Korvane.Services;
 
 public sealed partial class Player
 {
-    /// <summary>In a game that was saved before it stood in its day.</summary>
+    /// <summary>The catch that the player has pulled at, until it is landed or its day is over.</summary>
     public HookedCatch? HookedCatch { get; set; }
 
     /// <summary>The last day whose ranking prizes have been posted.</summary>
@@ -15,12 +15,6 @@ public sealed partial class Player
 
     /// <inheritdoc cref="UnseenDailyPlaces"/>
     public CatchPlaces? UnseenWeeklyPlaces { get; set; }
-}
-
-public sealed partial class Today
-{
-    /// <summary>The catch that the player has pulled at, until it is landed.</summary>
-    public HookedCatch? HookedCatch { get; set; }
 }
 
 public sealed record HookedCatch(DateTimeOffset DayStart, int GuildId, int BossId, long Size);
@@ -39,16 +33,12 @@ static class CatchPrizes
     /// <summary>For the days and weeks that have ended with a turn of the player's in them.</summary>
     public static void DeliverWhatIsDue(Player player, DateTimeOffset now)
     {
-        if (player.HookedCatch is { } hooked)
-            player.OtherDays.Append(player.Today).FirstOrDefault(day => day.Date == hooked.DayStart.GameDate)?.HookedCatch = hooked;
-        player.HookedCatch = null;
-
         var (settled, yesterday) = (player.CatchesSettledUntil, now.GameDate.AddDays(-1));
         if (settled >= yesterday)
             return;
         player.CatchesSettledUntil = yesterday;
-        foreach (var day in player.OtherDays.Where(day => settled < day.Date && day.Date <= yesterday))
-            PayIfLanded(player, day, now);
+        PayIfLanded(player, now);
+        player.HookedCatch = null;
 
         foreach (var day in JustEnded(turn => turn.At.DayStart, days: 1))
             player.UnseenDailyPlaces = PayPlaces(day, 1, Tables.GuildRaidPlayerDailyRanking, Tables.GuildRaidGuildDailyRanking);
@@ -67,25 +57,24 @@ static class CatchPrizes
             var own = PlaceOf(Catch.ThePlayer, turns, turn => turn.Who);
             var guild = PlaceOf(turns.Last(turn => turn.Who == Catch.ThePlayer).GuildId, turns, turn => turn.GuildId);
             var places = new CatchPlaces(own, PrizeOf(own, ownBands, start), guild, PrizeOf(guild, guildBands, start));
-            Post.SendOnce(player, $"{nameof(places.Own)} {start:s} {days}", now, OwnNote, GoodsOf(places.OwnPrizeId));
-            Post.SendOnce(player, $"{nameof(places.Guild)} {start:s} {days}", now, GuildNote, GoodsOf(places.GuildPrizeId));
+            Post.Send(player, now, OwnNote, GoodsOf(places.OwnPrizeId));
+            Post.Send(player, now, GuildNote, GoodsOf(places.GuildPrizeId));
             return places;
         }
     }
 
     /// <returns>Whether the share was posted just now.</returns>
-    public static bool PayIfLanded(Player player, Today day, DateTimeOffset now)
+    public static bool PayIfLanded(Player player, DateTimeOffset now)
     {
-        if (day.HookedCatch is not { } hooked)
+        if (player.HookedCatch is not { } hooked)
             return false;
         var turns = new BigCatch(player, now).Of(hooked.DayStart, days: 1);
         if (turns.Where(turn => turn.GuildId == hooked.GuildId).Sum(turn => turn.Damage) < hooked.Size)
             return false;
-        day.HookedCatch = null;
+        player.HookedCatch = null;
         player.Guilds.Find(guild => guild.Id == hooked.GuildId)?.Exp += Tables.GuildRaidBoss.Row(hooked.BossId).Experience;
-        Post.SendOnce(player, $"{nameof(HookedCatch)} {hooked.DayStart:s}", now, LandedNote,
-            Tables.GuildRaidBossReward.AllWith(row => row.GuildRaidBossId, hooked.BossId)
-                .Select(row => new Goods(row.RewardType, row.RewardItemId, row.RewardQuantity)));
+        Post.Send(player, now, LandedNote, Tables.GuildRaidBossReward.AllWith(row => row.GuildRaidBossId, hooked.BossId)
+            .Select(row => new Goods(row.RewardType, row.RewardItemId, row.RewardQuantity)));
         return true;
     }
 

@@ -107,8 +107,7 @@ sealed partial class Evening
     void MoveUp(List<Team> line, Team after)
     {
         if (after.IsOwn)
-            festival.Player.FestivalScore.Note(hours.ShowsBegin,
-                State.OwnPointsToday += after.Wins > line[0].Wins ? PointsAWin : PointsAShow);
+            State.OwnPoints += after.Wins > line[0].Wins ? PointsAWin : PointsAShow;
         line[0] = after;
         if (after.Hp > 0)
             return;

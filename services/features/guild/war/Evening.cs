@@ -23,9 +23,6 @@ sealed partial class Evening(Festival festival, BattleGroup group)
     public DateTimeOffset DueAt =>
         new[] { group.Step < Programme.Count ? Programme[group.Step].At : hours.NextDay, State.ReplyAt ?? hours.NextDay }.Min();
 
-    /// <summary>Moments have been played that are yet to come, by more than a clock's correction explains.</summary>
-    public bool IsAheadOfTheClock => group.Step > 0 && Programme.ElementAtOrDefault(group.Step - 1).At > now + Timeline.LongestCorrection;
-
     public static int DareLimit => CommonSettingType.gvg_declare_war_limit.ToValue();
 
     FestivalState State => festival.State;
@@ -66,14 +63,11 @@ sealed partial class Evening(Festival festival, BattleGroup group)
         }
     }
 
-    /// <summary>The day comes again.</summary>
-    public void TakeBackPoints() => group.Guilds.ForEach(guild => Add(guild, -guild.PointsToday));
-
     /// <summary>Overnight only the colours stay.</summary>
     public void Sweep()
     {
         (group.Step, group.Status) = (0, hours.IsOn ? pre_declare_war : post_conquer);
-        group.Guilds.ForEach(guild => (guild.Dares, guild.NextDareAt, guild.PointsToday) = (0, default, 0));
+        group.Guilds.ForEach(guild => (guild.Dares, guild.NextDareAt) = (0, default));
         foreach (var (index, square) in group.Squares.ToArray().Index())
             group.Squares[index] = new() { Id = square.Id, HostId = square.HostId };
     }
@@ -158,20 +152,14 @@ sealed partial class Evening(Festival festival, BattleGroup group)
             guild.SiteIds = [.. group.Squares.Where(square => square.HostId == guild.Id).Select(square => square.Id)];
             var points = guild.SiteIds.Select(id => Tables.GvgSite.Row(id).SiteType).Sum(size =>
                 Tables.GvgSiteTypeGainPointSetting.Where(row => row.SiteType == size && row.Direction == when).Sum(row => row.Point));
-            Add(guild, points);
+            guild.WeekPoints += points;
+            guild.SeasonPoints = State.Points[guild.Id] += points;
             var topic = topics.ServerGuild(guild.Id);
             if (when == GvgGainPointDirectionType.head_from)
                 Tell(topic, GvgSectionType.notice_preoccupied_point, new GvgNoticePreoccupiedPoint { Point = (uint)points });
             else
                 Tell(topic, GvgSectionType.notice_occupied_point, new GvgNoticeOccupiedPoint { Point = (uint)points });
         }
-    }
-
-    void Add(Contender guild, int points)
-    {
-        guild.PointsToday += points;
-        guild.WeekPoints += points;
-        guild.SeasonPoints = State.Points[guild.Id] += points;
     }
 
     void Close()

@@ -13,7 +13,7 @@ sealed partial class Festival
     {
         get
         {
-            var (season, points) = (SeasonId, OwnPoints);
+            var (season, points) = (SeasonId, State.OwnPoints);
             var sets = Tables.GvgAchievementReward.Where(row => row.StartSeasonId <= season).GroupBy(row => row.StartSeasonId);
             return sets.MaxBy(set => set.Key)?.Where(row => row.AchievementPoint <= points) ?? [];
         }
@@ -25,13 +25,12 @@ sealed partial class Festival
             return;
         var rewards = guild.SiteIds.Select(id =>
             Tables.GvgSiteReward.Where(row => row.SiteId == id && row.StartSeasonId <= SeasonId).MaxBy(row => row.StartSeasonId));
-        SendOnce($"evening {State.Day:s} {State.QuickStart:s}", ForSquares,
-            rewards.SelectMany(row => GoodsOf(row?.RewardGroupId ?? 0, dice)));
+        Send(ForSquares, rewards.SelectMany(row => GoodsOf(row?.RewardGroupId ?? 0, dice)));
 
         foreach (var row in EarnedPrizes)
         {
             if (State.PrizeIds.Add(row.Id))
-                SendOnce($"points {State.SeasonStart:s} {row.Id}", ForPoints, GoodsOf(row.RewardGroupId, dice));
+                Send(ForPoints, GoodsOf(row.RewardGroupId, dice));
         }
     }
 
@@ -49,10 +48,10 @@ sealed partial class Festival
             return;
         var stubs = Tables.GvgWeeklyCharacterBonusReward.Where(row => row.SeasonId == SeasonId && row.WeekNumber == Hours.WeekNumber)
             .Select(row => new Goods(row.ItemType, row.ItemId, prize.CharacterBonusRewardQuantity));
-        SendOnce($"week {State.WeekStart:s}", ForTheWeek, GoodsOf(prize.RewardGroupId, new(State.Day.GameDate.DayNumber)).Concat(stubs));
+        Send(ForTheWeek, GoodsOf(prize.RewardGroupId, new(State.Day.GameDate.DayNumber)).Concat(stubs));
     }
 
-    void SendOnce(string prize, Words message, IEnumerable<Goods> goods) => Post.SendOnce(player, $"festival {prize}", now, message, goods
+    void Send(Words message, IEnumerable<Goods> goods) => Post.Send(player, now, message, goods
         .GroupBy(one => (one.Type, one.Id))
         .Select(same => new Goods(same.Key.Type, same.Key.Id, same.Sum(one => one.Quantity))));
 

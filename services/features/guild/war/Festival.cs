@@ -14,9 +14,6 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
     public List<Notice> News => news;
     public FestivalHours Hours => new(State.Day, State.QuickStart);
 
-    /// <summary>The player's own of the season, which may have left the game data before its last evening is made up for.</summary>
-    public int OwnPoints => player.FestivalScore.Between(State.SeasonStart, now);
-
     public BattleGroup? OwnGroup => GroupOf(player.GuildId);
 
     /// <summary>For a handler. While the player is connected the broker moves the festival on, so that they miss no notice.</summary>
@@ -49,10 +46,10 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
             current_week_number = hours.WeekNumber,
             schedule = hours.ToRecord(call.Now),
             current_season_ranking = festival.Standing(season.Id),
-            current_season_total_tour_point = festival.OwnPoints,
+            current_season_total_tour_point = state.OwnPoints,
             current_season_player_reward_ids = [.. state.PrizeIds],
             previous_season_ranking = hours.IsResultsDay ? festival.Standing(season.Id) : state.LastSeason,
-            previous_season_total_tour_point = festival.PointsIn(hours.IsResultsDay ? season : SeasonBefore(season)),
+            previous_season_total_tour_point = hours.IsResultsDay ? state.OwnPoints : state.OwnPointsLastSeason,
         };
     }
 
@@ -62,28 +59,13 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
         CatchUp();
         if (Hours.Season is not { } season)
             return;
-        var evenings = Math.Max(1, State.Day.DaysSince(season.StartAt) - (Hours.WeekNumber - 1));
-        player.FestivalScore.Note(season.StartAt, pointsAnEvening * evenings);
-        if (SeasonBefore(season) is { } last)
-            player.FestivalScore.Note(last.StartAt, pointsAnEvening * last.TotalWeekNumber * (DaysAWeek - 1));
+        State.OwnPoints = pointsAnEvening * Math.Max(1, State.Day.DaysSince(season.StartAt) - (Hours.WeekNumber - 1));
+        State.OwnPointsLastSeason = pointsAnEvening * season.TotalWeekNumber * (DaysAWeek - 1);
         State.PrizeIds.UnionWith(EarnedPrizes.Select(row => row.Id));
     }
 
     public void CatchUp()
     {
-        if (State.OwnPoints > 0)
-            player.FestivalScore.Note(State.SeasonStart, State.OwnPoints);
-        if (State.OwnPointsLastSeason > 0)
-            player.FestivalScore.Note(State.SeasonStart.AddDays(-DaysAWeek), State.OwnPointsLastSeason);
-        (State.OwnPoints, State.OwnPointsLastSeason) = (0, 0);
-
-        // A clock that has been set back brings the day again.
-        if (State.Day > now.DayStart || State.Groups.Exists(group => new Evening(this, group).IsAheadOfTheClock))
-        {
-            State.Groups.ForEach(group => new Evening(this, group).TakeBackPoints());
-            BeginDay(now.DayStart);
-        }
-
         // The town has a past: its festival began a week before this season, whenever the player first looks.
         var earliest = (new FestivalHours(now.DayStart).Season?.StartAt ?? now.DayStart).AddDays(-DaysAWeek);
         while (State.Day < now.DayStart)
@@ -121,10 +103,6 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
         return ordered.Select(item => (item, 1 + ordered.Count(other => points(other) > points(item))));
     }
 
-    int PointsIn(GvgSeasonData? season) => season is null ? 0 : player.FestivalScore.Between(season.StartAt, season.EndAt);
-
-    static GvgSeasonData? SeasonBefore(GvgSeasonData season) => Tables.GvgSeason.LastOrDefault(row => row.EndAt < season.StartAt);
-
     GvgRankingInfo Standing(int seasonId) => State.Leagues.TryGetValue(player.GuildId, out var league)
         ? new()
         {
@@ -147,8 +125,7 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
     {
         var hours = new FestivalHours(day);
         var weekStart = hours.Season?.StartAt.AddDays(DaysAWeek * (hours.WeekNumber - 1)) ?? default;
-        // A clock that has been set back ends no week.
-        if (weekStart != State.WeekStart && State.Day < day)
+        if (weekStart != State.WeekStart)
             SendWeeklyPrize();
         (State.Day, State.QuickStart) = (day, quickStart);
         if (hours.Season is { } season && season.StartAt != State.SeasonStart)
@@ -158,7 +135,6 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
         if (State.GuildId != player.GuildId)
             State.Chat.Clear();
         State.GuildId = player.GuildId;
-        State.OwnPointsToday = 0;
         State.Entries.Clear();
         State.Casts.Clear();
         State.Groups.ForEach(group => new Evening(this, group).Sweep());
@@ -168,11 +144,10 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
     void BeginSeason(GvgSeasonData season)
     {
         State.LastSeason = player.StartedAt < season.StartAt ? Standing(season.Id - 1) : new();
-        foreach (var guildId in season.StartAt > State.SeasonStart ? State.Points.Keys.ToList() : [])
+        foreach (var guildId in State.Points.Keys.ToList())
             State.Points[guildId] /= 2;
-        State.SeasonStart = season.StartAt;
+        (State.SeasonStart, State.OwnPointsLastSeason, State.OwnPoints) = (season.StartAt, State.OwnPoints, 0);
         State.PrizeIds.Clear();
-        State.PrizeIds.UnionWith(EarnedPrizes.Select(row => row.Id));
     }
 
     void BeginWeek(DateTimeOffset weekStart)

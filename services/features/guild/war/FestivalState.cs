@@ -2,10 +2,7 @@ namespace Korvane.Services;
 
 public sealed partial class Player
 {
-    public FestivalState Festival { get; set; } = new();
-
-    /// <summary>What each evening of the Square Festival has brought.</summary>
-    public Score FestivalScore { get; init; } = new();
+    public FestivalState Festival { get; init; } = new();
 }
 
 /// <summary>The Square Festival as this player's town has lived it.</summary>
@@ -27,14 +24,10 @@ public sealed class FestivalState
     public Dictionary<int, GvgClassType> Leagues { get; init; } = [];
     public GvgRankingInfo LastSeason { get; set; } = new();
 
-    /// <summary>The player's own of this season, in a game that was saved before each evening was noted.</summary>
+    /// <summary>The player's own of the season.</summary>
     public int OwnPoints { get; set; }
 
-    /// <inheritdoc cref="OwnPoints"/>
     public int OwnPointsLastSeason { get; set; }
-
-    /// <summary>The player's own of today.</summary>
-    public int OwnPointsToday { get; set; }
 
     public HashSet<int> PrizeIds { get; init; } = [];
 
@@ -83,10 +76,6 @@ public sealed class Contender
     public GvgClassType League { get; init; }
     public int WeekPoints { get; set; }
     public int SeasonPoints { get; set; }
-
-    /// <summary>What today has added to both.</summary>
-    public int PointsToday { get; set; }
-
     public int Dares { get; set; }
     public DateTimeOffset NextDareAt { get; set; }
 

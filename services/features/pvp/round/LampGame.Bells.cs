@@ -36,8 +36,7 @@ sealed partial class LampGame
         Tell(new(++map.LastId, at, MultiPvpProgressStatus.get_point) { Phase = phase, Points = map.Own.Points - before });
         AddSeasonPoints(map.Own.Points - before, at);
         if (isEndOfDay)
-            PostPrize($"lamps {at:s}", at,
-                lit.Where(lamp => lamp.Seat == LampMap.OwnSeat).SelectMany(lamp => PrizeOf(lamp, MultiPvpRewardType.owned_site)),
+            PostPrize(at, lit.Where(lamp => lamp.Seat == LampMap.OwnSeat).SelectMany(lamp => PrizeOf(lamp, MultiPvpRewardType.owned_site)),
                 new("For the lamps that you kept lit today.", "今日守った街灯のごほうびです。"));
         if (phase == 2 * map.Days.Length)
             PayPlace(at);
@@ -48,16 +47,12 @@ sealed partial class LampGame
         // Until then, the game has begun with all points of the season.
         if (at < player.Round.PlaysItselfUntil)
             return;
-        // With those that a wrong clock has brought too early, or their prizes would be passed over.
-        var (score, (start, end)) = (player.LampScore, new LampRound(player, at).Term);
-        var before = score.Between(start, end);
-        score.Note(at, points);
-        var total = score.Between(start, end);
+        var round = new LampRound(player, at);
+        var (before, total) = (round.Points, round.Points += points);
         var reached = Tables.MultiPvpTotalPoint.LatestUpTo(row => row.StartSeasonId, player.Round.SeasonId)
             .Where(row => before < row.TotalPoint && row.TotalPoint <= total);
         foreach (var row in reached)
-            PostPrize($"lamps' points {start:s} {row.TotalPoint}", at,
-                row.Rewards.Select(prize => new Goods(prize.ItemType, prize.ItemId, prize.Quantity)),
+            PostPrize(at, row.Rewards.Select(prize => new Goods(prize.ItemType, prize.ItemId, prize.Quantity)),
                 new("For your points in this season's Lamp Round.", "今回の灯りめぐりの、累計点のごほうびです。"));
     }
 
@@ -66,18 +61,17 @@ sealed partial class LampGame
         var place = map.PlaceOf(LampMap.OwnSeat);
         var prizes = Tables.MultiPvpWeeklyRewardGroup.LatestUpTo(row => row.StartSeasonId, player.Round.SeasonId)
             .FirstOrDefault(row => row.League == map.League && row.FromRanking <= place && place <= row.ToRanking)?.Rewards ?? [];
-        PostPrize($"lamps' place {map.GroupId}", at, prizes.Select(prize => new Goods(prize.ItemType, prize.ItemId, prize.Quantity)),
+        PostPrize(at, prizes.Select(prize => new Goods(prize.ItemType, prize.ItemId, prize.Quantity)),
             new($"Lamp Round: your prize for place {place} this week.", $"灯りめぐり、今週の{place}位のごほうびです。"));
     }
 
     IEnumerable<Goods> PrizeOf(Lamp lamp, MultiPvpRewardType type) => Tables.MultiPvpSiteRewardDetail
         .AllWith(row => row.SiteRewardGroupId, PrizeGroupOf(lamp, type)).Select(row => new Goods(row.ItemType, row.ItemId, row.Quantity));
 
-    /// <param name="key">It comes once, even if the clock goes back and the same is won again.</param>
-    void PostPrize(string key, DateTimeOffset at, IEnumerable<Goods> prizes, Words message)
+    void PostPrize(DateTimeOffset at, IEnumerable<Goods> prizes, Words message)
     {
         if (at >= player.Round.PlaysItselfUntil)
-            Post.SendOnce(player, key, now, message, prizes.GroupBy(prize => (prize.Type, prize.Id))
+            Post.Send(player, now, message, prizes.GroupBy(prize => (prize.Type, prize.Id))
                 .Select(kind => new Goods(kind.Key.Type, kind.Key.Id, kind.Sum(prize => prize.Quantity))));
     }
 }

@@ -115,7 +115,7 @@ sealed partial class LampGame
             return;
         LookAround();
         if (!lamp.WasLitByPlayer)
-            PostPrize($"lamp {map.GroupId} {lamp.SiteId}", at, PrizeOf(lamp, MultiPvpRewardType.first_conquest_site),
+            PostPrize(at, PrizeOf(lamp, MultiPvpRewardType.first_conquest_site),
                 new("For lighting a new lamp.", "新しい街灯を灯したごほうびです。"));
         lamp.WasLitByPlayer = true;
     }

@@ -1,7 +1,7 @@
 namespace Korvane.Services;
 
 /// <summary>What is saved of one group's half week. The player has seat 0; the Strays have none.</summary>
-public sealed record LampMap
+public sealed class LampMap
 {
     public const int OwnSeat = 0, Strays = -1;
 
@@ -25,12 +25,6 @@ public sealed record LampMap
     public int LastWarnedId { get; set; }
 
     public LampTroupe Own => Troupes[OwnSeat];
-
-    /// <summary>They are what is large in it.</summary>
-    public LampMap WithoutRecordings() => this with
-    {
-        News = [.. News.Select(line => line.Show is { } show ? line with { Show = show with { Recording = null } } : line)],
-    };
 
     public Lamp Lamp(int siteId) => Lamps.Find(lamp => lamp.SiteId == siteId) ?? throw Refusal.Impossible($"There is no lamp {siteId}.");
 

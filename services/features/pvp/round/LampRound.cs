@@ -1,6 +1,6 @@
 namespace Korvane.Services;
 
-public sealed record RoundRecord
+public sealed class RoundRecord
 {
     public int[] DeckIds { get; set; } = [];
     public int[] LinkedIds { get; set; } = [];
@@ -11,8 +11,10 @@ public sealed record RoundRecord
     public int ErrandPointsLastWeek { get; set; }
     public int SeasonId { get; set; }
 
-    /// <summary>Of a game that was saved before each count was noted.</summary>
-    public int SeasonPoints { get; set; }
+    /// <summary>The player's own of the season that began at <see cref="PointsSince"/>.</summary>
+    public int Points { get; set; }
+
+    public DateTimeOffset PointsSince { get; set; }
 
     /// <summary>0 in a week in which the player was not drawn.</summary>
     public long GroupId { get; set; }
@@ -24,16 +26,11 @@ public sealed record RoundRecord
 
     /// <summary>A player who begins with a game behind them has also played this week so far.</summary>
     public DateTimeOffset PlaysItselfUntil { get; set; }
-
-    internal RoundRecord WithoutRecordings() => this with { Map = Map?.WithoutRecordings() };
 }
 
 public sealed partial class Player
 {
-    public RoundRecord Round { get; set; } = new();
-
-    /// <summary>What each count of the lamps has brought.</summary>
-    public Score LampScore { get; init; } = new();
+    public RoundRecord Round { get; init; } = new();
 }
 
 /// <summary>The player's weeks and seasons: who is drawn, for which days, and in which league.</summary>
@@ -50,21 +47,12 @@ sealed class LampRound(Player player, DateTimeOffset now)
     public bool IsDeckLocked => Record.GroupId != 0
         && now < Days[^1] - GameDay.ChangeDayClock + MultiPvpTimeSettingType.game_end_phase_time.ToTimeOfDay();
 
-    /// <summary>After months away it has left the game data. But one season follows the other, and all are as long.</summary>
-    public (DateTimeOffset Start, DateTimeOffset End) Term
-    {
-        get
-        {
-            var season = Season ?? Tables.MultiPvpSeason[0];
-            var (start, length) = (season.StartDate, TimeSpan.FromDays(7 * season.TotalWeekNumber));
-            while (start > now)
-                start -= length;
-            return (start, start + length - TimeSpan.FromTicks(1));
-        }
-    }
-
     /// <summary>The player's own of the season.</summary>
-    public int Points => player.LampScore.Between(Term.Start, now);
+    public int Points
+    {
+        get => Record.PointsSince == SeasonStart ? Record.Points : 0;
+        set => (Record.Points, Record.PointsSince) = (value, SeasonStart);
+    }
 
     /// <summary>Everybody with points, from the first place down.</summary>
     public List<(int Number, int Points)> Standings => [.. Townsfolk.People
@@ -77,6 +65,19 @@ sealed class LampRound(Player player, DateTimeOffset now)
         ? Tables.MultiPvpRankingEarnBonus.LatestUpTo(row => row.StartSeasonId, Record.SeasonId)
             .FirstOrDefault(row => row.FromRanking <= place && (row.ToRanking == 0 || place <= row.ToRanking))?.Bonus - 1 ?? 0
         : 0;
+
+    /// <summary>After months away it has left the game data. But one season follows the other, and all are as long.</summary>
+    DateTimeOffset SeasonStart
+    {
+        get
+        {
+            var season = Season ?? Tables.MultiPvpSeason[0];
+            var start = season.StartDate;
+            while (start > now)
+                start = start.AddDays(-7 * season.TotalWeekNumber);
+            return start;
+        }
+    }
 
     int DaysOfSeason => Season is { } season ? now.DaysSince(season.StartDate) : 0;
 
@@ -94,29 +95,16 @@ sealed class LampRound(Player player, DateTimeOffset now)
         Record.WantsFirstHalf = now.GameDate.DayOfWeek is >= DayOfWeek.Monday and <= DayOfWeek.Thursday;
         (Record.ErrandPoints, Record.PlaysItselfUntil) = (MultiPvpSettingType.mission_achieved_count_threshold.ToValue(), now);
         TurnWeek();
-        player.LampScore.Note(Term.Start, player.Rank * PointsARankADay * DaysOfSeason);
+        Points = player.Rank * PointsARankADay * DaysOfSeason;
     }
 
     public LampRound CatchUp()
     {
-        if (Record.SeasonPoints > 0)
-            player.LampScore.Note(new LampRound(player, Record.WeekStart).Term.Start, Record.SeasonPoints);
-        Record.SeasonPoints = 0;
         if (Record.Map is { } map)
             new LampGame(player, map, now).CatchUp();
         if (now.WeekStart > Record.WeekStart)
             TurnWeek();
         return this;
-    }
-
-    /// <summary>The clock has gone back to an earlier week, of which nothing is known.</summary>
-    public void TurnBack()
-    {
-        if (Record.WeekStart <= now)
-            return;
-        // Whoever has played the last week to its end may have done so in this one.
-        var points = Record.PlayedLastWeek ? 0 : Record.ErrandPointsLastWeek;
-        player.Round = Record with { WeekStart = now.WeekStart, ErrandPointsLastWeek = points, GroupId = 0, Map = null };
     }
 
     /// <summary>The draw is made at a sign-in, which is when the client learns of it.</summary>
@@ -164,7 +152,7 @@ sealed class LampRound(Player player, DateTimeOffset now)
     int ErrandPointsOfWeek()
     {
         var schedule = Tables.LimitedMissionSchedule[0];
-        return player.OtherSeasons.Append(player.Season)
+        return new[] { player.LastSeason, player.Season }.OfType<Season>()
             .Where(season => season.StartedAt < Record.WeekStart.AddDays(7)
                 && Record.WeekStart < season.StartedAt + (schedule.EndAt - schedule.StartAt))
             .Sum(Errands.PointsOfLimited);

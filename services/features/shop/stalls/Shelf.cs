@@ -55,18 +55,9 @@ sealed class Shelf(Stall stall, Call call)
 
     public bool HasFreeWares() => stall.IsOpenTo(player) && Wares.Any(ware => ware.IsFree && Bought(ware) < ware.Limit);
 
-    WareCount CountOf(Ware ware)
-    {
-        var (period, last) = (PeriodOf(ware), player.WaresBought.GetValueOrDefault(ware.Id));
-        var count = last;
-        while (count is not null && count.Period != period)
-            count = count.Other;
-        return (count ?? new(period, 0)) with { Other = Others(last, WareCount.MostOthers) };
-
-        WareCount? Others(WareCount? count, int most) => count is null || most == 0 ? null
-            : count.Period == period ? Others(count.Other, most)
-            : count with { Other = Others(count.Other, most - 1) };
-    }
+    WareCount CountOf(Ware ware) => player.WaresBought.GetValueOrDefault(ware.Id) is { } count && count.Period == PeriodOf(ware)
+        ? count
+        : new(PeriodOf(ware), 0);
 
     /// <summary>The day's order goes round, so that a refresh first brings what was not on show.</summary>
     Ware[] Draw()
@@ -134,11 +125,7 @@ sealed class Shelf(Stall stall, Call call)
 public readonly record struct Refreshes(int Free, int Paid);
 
 /// <summary>How often a ware was bought in the period that begins or ends on that day.</summary>
-/// <param name="Other">The one before, which has others in turn. If the clock was wrong, none of them begins anew.</param>
-public sealed record WareCount(DateOnly Period, int Times, WareCount? Other = null)
-{
-    internal const int MostOthers = 7;
-}
+public sealed record WareCount(DateOnly Period, int Times);
 
 public sealed partial class Today
 {

@@ -92,8 +92,6 @@ sealed class ChatChannel
 
     void CatchUp()
     {
-        // Left over from a clock that was shifted ahead, they would keep everybody silent.
-        log.Conversations.RemoveAll(conversation => conversation.BeganAt > now);
         var silentSince = log.Conversations is [.., var last] ? last.BeganAt + LineInterval * TopicOf(last).Count : now - Backlog;
         if (now - silentSince < Pause)
             return;
