@@ -10,7 +10,8 @@ public sealed record ServicesOptions(string SaveFolder, string ContentFolder)
           --start-over               put the saved game aside and begin a new one
           --preset new|mid|veteran   start over as a player who has just signed up, is six weeks in, or has everything
           --shift-clock [-]D.HH:MM   run the server's clock ahead, or behind
-          --clock HH:MM              run it ahead until it shows that time of day at the harbour
+          --clock HH:MM              run it ahead until it shows that time of day at the harbour. The time of a saved game never runs
+                                     back: an hour that has passed there is the next day's
           --fault ROUTE=KIND[:N]     make a route fail, for its next N calls or for good. ROUTE may hold "*". KIND is slow, refused,
                                      500, 404, broken, expired, maintenance, or a code of the error table.
                                      A route of the broker is /realtime/SECTION_TYPE: 404 withholds the answer, refused drops the line,

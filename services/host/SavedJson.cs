@@ -1,4 +1,3 @@
-using System.IO.Compression;
 using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
@@ -13,21 +12,6 @@ static class SavedJson
         IncludeFields = true,
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { DropDerivedValues } },
     };
-
-    /// <summary>For what lies in the saved game and is seldom asked for.</summary>
-    public static byte[] Pack<T>(T value)
-    {
-        using var packed = new MemoryStream();
-        using (var packer = new BrotliStream(packed, CompressionLevel.Optimal))
-            JsonSerializer.Serialize(packer, value, Options);
-        return packed.ToArray();
-    }
-
-    public static T Unpack<T>(byte[] packed)
-    {
-        using var unpacker = new BrotliStream(new MemoryStream(packed), CompressionMode.Decompress);
-        return JsonSerializer.Deserialize<T>(unpacker, Options)!;
-    }
 
     // The client's records may be saved too, but their properties reach into the client.
     static void DropDerivedValues(JsonTypeInfo type)

@@ -5,7 +5,8 @@ namespace Korvane.Services;
 /// Nothing else in the game has to think of a clock that was wrong.
 /// </summary>
 /// <param name="readLast">
-/// What both clocks showed when the saved game last changed. It is asked for at the first call, as another program may hold the file before.
+/// What both clocks showed when the saved game last changed. It is read with the first call, not before: another program may still hold
+/// the file.
 /// </param>
 public sealed class ServerClock(TimeProvider source, Func<ClockTimes?> readLast)
 {

@@ -79,7 +79,7 @@ public sealed class FestivalConsole(LocalServices services)
         if (services.HasQuickFestival)
             return "A quick day keeps its own hours.";
         if (moment < services.Clock.Now)
-            return "That is over for today. The switch --festival goes back to it.";
+            return "That is over for today. With --start-over, the switch --festival goes back to it.";
         services.Clock.Now = moment;
         return $"It is {moment:HH:mm}.";
     }

@@ -133,8 +133,8 @@ sealed class TwilightCup(Player player, DateTimeOffset now)
             return;
         if (Record.Week is { HasPlayed: true, EndsAt: var end })
             PayPlace(Tables.PvpExWeeklyReward.InForce(row => row.StartPvpExScheduleId, end), end, "week", "その週");
-        var last = start.AddDays(-7);
-        (Record.LastWeek, Record.Week) = (Record.Week.StartsAt == last ? Record.Week : new() { StartsAt = last }, new() { StartsAt = start });
+        Record.LastWeek = Record.Week.EndsAt == start ? Record.Week : new() { StartsAt = start.AddDays(-7) };
+        Record.Week = new() { StartsAt = start };
     }
 
     void Receive(DateTimeOffset hour)

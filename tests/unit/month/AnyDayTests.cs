@@ -74,10 +74,12 @@ public sealed class AnyDayTests : SessionTest
     [InlineData(-70)]
     public void AfterAStartWithTheClockWrongTheRoadIsOpen(int daysAhead)
     {
+        // The loop's own clock must never fall below its beginning. Twelve weeks on, all that comes round is where it was.
+        Headless.Skip(TimeSpan.FromDays(7 * 12));
         Game.GoToTown(Preset.Mid);
         foreach (var days in (int[])[daysAhead, -daysAhead])
         {
-            Game.Services.Clock.Shift += TimeSpan.FromDays(days);
+            Headless.Skip(TimeSpan.FromDays(days));
             Game.Start();
             Game.GoToTown();
             WalkTheRoad();

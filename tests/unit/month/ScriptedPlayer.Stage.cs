@@ -25,7 +25,8 @@ public abstract partial class ScriptedPlayer
         {
             if (show.StageId != scene || show.start_result.stage_statistics.win_rate < SafeWinRate)
             {
-                Wait(show.EndTime - ServerDateTime.Now);
+                if (show.EndTime > ServerDateTime.Now)
+                    Wait(show.EndTime - ServerDateTime.Now);
                 Ask(new ProduceStageEndRequest());
                 show = Ask(new ProduceStageStartRequest { is_stage_changed = true, changed_stage_id = scene });
             }

@@ -74,6 +74,51 @@ public sealed class WrongClockTests : PlayerTest
         Assert.True(Ask(new ProduceStageStartRequest()).start_result.is_new_battle_started);
     }
 
+    [Fact]
+    public void AnEmptyBatteryAddsNoYearsToALead()
+    {
+        const int ahead = 40, years = 5000;
+        foreach (var days in (int[])[0, ahead, -ahead, -years, years])
+        {
+            RestartServices();
+            Wait(TimeSpan.FromDays(days));
+            SignIn(Preset.Mid);
+        }
+        Assert.Equal(ahead, (Services.Clock.Now - Computer).TotalDays, 0.01);
+    }
+
+    [Fact]
+    public void WhoeverHasOnlySeenAWrongFirstDayIsStillANewcomer()
+    {
+        Wait(TimeSpan.FromHours(EmptyBattery));
+        SignIn(Preset.New);
+        RestartServices();
+        Wait(TimeSpan.FromHours(-EmptyBattery));
+        SignIn();
+        Services.Game.EditPlayer(ledger => Assert.Contains(
+            new Errands(ledger.Player, ledger.Now).Campaigns, term => term.Deeds == ledger.Player.Ever));
+    }
+
+    /// <summary>Whether the player or only the clock was away.</summary>
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(200, true)]
+    [InlineData(-1, false)]
+    public void AParcelThatWaitedWaitsForThreeDaysAfterTheReturn(int hoursLeft, bool isKept)
+    {
+        SignIn(Preset.Mid);
+        var id = 0;
+        Services.Game.EditPlayer(ledger =>
+        {
+            Post.Send(ledger.Player, ledger.Now, new("", ""), [Goods.Coins(1)]);
+            (id, ledger.Player.Parcels[^1].ExpiresAt) = (ledger.Player.Parcels[^1].Id, ledger.Now.AddHours(hoursLeft));
+        });
+        Wait(TimeSpan.FromDays(60));
+        SignIn();
+        Services.Game.EditPlayer(ledger => Assert.Equal(
+            isKept, ledger.Player.Parcels.Exists(parcel => parcel.Id == id && parcel.IsWaiting(ledger.Now.AddDays(3)))));
+    }
+
     void PlayADay()
     {
         Ask(new ProduceBossSkipRequest { stage_id = 1, challenge_count = 5 });

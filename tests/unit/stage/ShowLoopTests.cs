@@ -77,13 +77,12 @@ public sealed class ShowLoopTests : SessionTest
         PlayToNextShow();
     }
 
-    /// <summary>As when the computer has started without a network, and the right time comes a while later.</summary>
+    /// <summary>The device's, in the running game: until the next answer its time is behind.</summary>
     [Fact]
     public void AClockThatIsSetBackHoldsUpNoShow()
     {
         Game.GoToTown();
-        Game.Services.Clock.Shift -= TimeSpan.FromHours(3);
-        ServerDateTime.SetResponseDateTime(Game.Services.Clock.Now);
+        ServerDateTime.SetResponseDateTime(Game.Services.Clock.Now.AddHours(-3));
         PlayToNextShow();
         var coins = Coins;
         PlayToNextShow();
