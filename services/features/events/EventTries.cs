@@ -35,8 +35,8 @@ readonly struct EventTries(Engagement engagement)
 
     int Added
     {
-        get => Player.Season.EventTries.GetValueOrDefault($"{engagement}")?.Added ?? 0;
-        set => Player.Season.EventTries[$"{engagement}"] = new() { Added = value };
+        get => Player.Season.EventTriesAdded.GetValueOrDefault($"{engagement}");
+        set => Player.Season.EventTriesAdded[$"{engagement}"] = value;
     }
 
     public void Require(int tries = 1)
@@ -69,15 +69,10 @@ readonly struct EventTries(Engagement engagement)
     public GameEventChallengeCount ToRecord() => new() { is_unlimited = IsUnlimited, remaining_count = IsUnlimited ? 0 : Left };
 }
 
-public sealed class TryCount
-{
-    public int Added { get; init; }
-}
-
 public sealed partial class Season
 {
     /// <summary>By poster.</summary>
-    public Dictionary<string, TryCount> EventTries { get; init; } = [];
+    public Dictionary<string, int> EventTriesAdded { get; init; } = [];
 }
 
 public sealed partial class Today

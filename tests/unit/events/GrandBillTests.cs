@@ -88,7 +88,7 @@ public sealed class GrandBillTests : PlayerTest
         Services.Game.EditPlayer(ledger =>
         {
             foreach (var mode in new[] { RaidMode.single, RaidMode.multi })
-                ledger.Player.Season.EventTries[$"{RaidType.ranking_event} {Bill} {mode}"] = new() { Added = -5 };
+                ledger.Player.Season.EventTriesAdded[$"{RaidType.ranking_event} {Bill} {mode}"] = -5;
         });
         Assert.Equal("Korvane.GameEvent.RemainingChallengeCountNotEnoughError", Refused(Wind(price: 30)));
     }

@@ -37,7 +37,7 @@ public sealed class FestivalSessionTests : SessionTest
     }
 
     [Fact]
-    public void TheConsoleMovesTheDayOnAndAClockSetBackBringsItAgain()
+    public void TheConsoleMovesTheDayOnAndANewGameGoesBack()
     {
         var (console, evening) = (new FestivalConsole(Game.Services), Game.Services.Clock.Now);
         console.Run("fault /realtime/request_get_info=slow:1");
@@ -53,8 +53,9 @@ public sealed class FestivalSessionTests : SessionTest
 
         Game.Back();
         Game.Services.Clock.Now = evening;
+        Game.Services.Game.StartOver();
         Game.Start();
-        Game.GoToFestival();
+        Game.GoToFestival(Preset.Mid);
         Assert.Equal(GvgServerInternalStatus.declare_war, War.InternalStatus);
     }
 

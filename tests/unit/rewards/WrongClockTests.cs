@@ -149,7 +149,8 @@ public sealed class WrongClockTests : PlayerTest
         return $"""
             show ends soon: {show.EndTime < Services.Clock.Now.AddMinutes(5)}
             gift {home.home_reward.receivable_home_reward_id}, free wares {home.has_free_shop_articles}, call {home.gacha.has_free_playable}
-            duels {EntityRepository.Get<PvpEntity>().ChallengeOverview.remaining_challenge_count}, festival {battles.gvg.tour_status} {battles.gvg.is_gvg_participant}
+            duels {EntityRepository.Get<PvpEntity>().ChallengeOverview.remaining_challenge_count}
+            festival {battles.gvg.tour_status} {battles.gvg.is_gvg_participant}
             cup {cup.is_in_term} {cup.pvp_ex_challenge.remaining_challenge_count} {cup.pvp_ex_challenge.next_challenge_count_reset_at}
             catch {guild.can_join_battle} {guild.remaining_challenge_count} {guild.remaining_weekly_challenge_count}
             finales {finales}

@@ -13,7 +13,6 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
     public FestivalState State => player.Festival;
     public List<Notice> News => news;
     public FestivalHours Hours => new(State.Day, State.QuickStart);
-
     public BattleGroup? OwnGroup => GroupOf(player.GuildId);
 
     /// <summary>For a handler. While the player is connected the broker moves the festival on, so that they miss no notice.</summary>

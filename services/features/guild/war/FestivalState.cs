@@ -28,7 +28,6 @@ public sealed class FestivalState
     public int OwnPoints { get; set; }
 
     public int OwnPointsLastSeason { get; set; }
-
     public HashSet<int> PrizeIds { get; init; } = [];
 
     /// <summary>The guild for which the player plays today. Whoever changes guilds watches until tomorrow.</summary>
