@@ -112,8 +112,6 @@ public sealed class Ledger(Player player, DateTimeOffset now)
             player.Holdings.Add(holding = new() { Type = type, Id = id, Since = now });
         quantitiesBefore.TryAdd(holding, holding.Quantity);
         holding.Quantity += by;
-        if (type == ItemType.sub_unit_fragment && by > 0)
-            StageDoor.Await(player, id);
         if (type is ItemType.paid_hime or ItemType.paid_oshi)
             player.TillOf(now).Book(now.GameDate.Day, (int)by, isAmber: type == ItemType.paid_oshi);
     }

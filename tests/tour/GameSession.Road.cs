@@ -97,7 +97,11 @@ public sealed partial class GameSession
         {
             if (Queue.HasFailureTask())
                 throw Stuck("A request of the home screen has failed");
-            Views.Close(Views.TopView!);
+            // Whoever enters there has to be seen to the end.
+            if (TopViewName == OpenUnitAvatar.ViewName)
+                Back();
+            else
+                Views.Close(Views.TopView!);
             Settle();
         }
     }

@@ -129,7 +129,6 @@ public static class PlayerPrefsKeys
     public static string SevenDaysChallengeTips => WithWorldSuffix("SevenDaysChallengeTips");
     public static string ProduceNextStage => WithWorldSuffix("produce_next_stage");
     public static string ProduceLeftStage => WithWorldSuffix("produce_left_stage");
-    public static string WaitingSubUnitIds => WithWorldSuffix("WaitingSubUnitIds");
     public static string RankBeforeRise => WithWorldSuffix("RankBeforeRise");
     public static string BossChallengeCounter => WithWorldSuffix("BossChallengeCounter");
     public static string LessonChallengeCounter => WithWorldSuffix("LessonChallengeCounter");

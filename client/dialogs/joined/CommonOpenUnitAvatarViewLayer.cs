@@ -68,7 +68,7 @@ public sealed class CommonOpenUnitAvatarViewLayer : ViewLayer<OpenUnitAvatarProp
         using var stills = this.SuppressStillNotice();
         using var offers = this.SuppressHotdeal();
         var (isUnitOnly, isSeen) = (Properties.IsUnitOnly, Properties.SeenIds.Contains(avatar.WearableSubUnitId));
-        if (!Properties.IsRequestUnitOpen || Properties.LetInIds.Contains(avatar.WearableSubUnitId))
+        if (!Properties.IsRequestUnitOpen)
         {
             yield return avatarAnimation.Play(avatar, isUnitOnly, isSeen);
             yield break;

@@ -8,9 +8,6 @@ public sealed class OpenUnitAvatar : Component
     readonly List<SubUnitAvatarData> waiting = [];
     int[] seenIds = [];
 
-    /// <summary>Those who waited when the game was closed. The server has let them in since, but nobody has seen them enter.</summary>
-    int[] letInIds = [];
-
     /// <summary>The screens that must not be interrupted.</summary>
     public Holders Pausers { get; } = new();
 
@@ -31,7 +28,6 @@ public sealed class OpenUnitAvatar : Component
         foreach (var avatar in newcomers)
             fragments.EndStandbyOpen(avatar.WearableSubUnitId);
         waiting.AddRange(newcomers.Except(waiting));
-        KeepWaiting();
     }
 
     /// <summary>For the next entrance: these have just been shown at the door.</summary>
@@ -42,10 +38,10 @@ public sealed class OpenUnitAvatar : Component
         Broker.Default.Subscribe<OpenUnitAvatarEffectStartMessage>(_ => StartEffect()).AddTo(this);
         if (EntityRepository.GetOrNull<PlayerSubUnitFragmentEntity>() is not { } fragments)
             return;
-        var (ids, units) = (PlayerPrefsJson.GetPrefsList<int>(PlayerPrefsKeys.WaitingSubUnitIds), MasterDataManager.Current.SubUnit);
-        waiting.AddRange(ids.Select(id => units.FirstOrDefault(id)?.FirstAvatar).OfType<SubUnitAvatarData>());
-        // A full troupe has kept the others outside.
-        letInIds = [.. ids.Where(fragments.IsEverOpenedSubUnit)];
+        // The game was closed before they could enter. Those for whom there is no room wait quietly, with a mark in the Who's Who.
+        waiting.AddRange(fragments.PlayerSubUnitFragments.Where(info => info.IsAtDoor)
+            .Select(info => info.SubUnit?.FirstAvatar).OfType<SubUnitAvatarData>()
+            .OrderBy(avatar => avatar.WearableSubUnitId).Take(EntityRepository.Get<PlayerUnitEntity>().RoomCount));
     }
 
     protected override void OnUpdate()
@@ -58,26 +54,12 @@ public sealed class OpenUnitAvatar : Component
     {
         // The Who's Who may have invited one of them meanwhile.
         var fragments = EntityRepository.Get<PlayerSubUnitFragmentEntity>();
-        SubUnitAvatarData[] avatars =
-        [
-            .. waiting.Where(avatar => letInIds.Contains(avatar.WearableSubUnitId)
-                    || fragments.GetFragmentInfo(avatar.WearableSubUnitId) is { IsEverOpened: false, IsOpenable: true })
-                .OrderBy(avatar => avatar.WearableSubUnitId),
-        ];
+        SubUnitAvatarData[] avatars = [.. waiting.Where(avatar => fragments.GetFragmentInfo(avatar.WearableSubUnitId).IsAtDoor)
+            .OrderBy(avatar => avatar.WearableSubUnitId)];
         if (avatars is [_, ..])
-        {
-            ViewDirector.Current.Push(ViewName,
-                new OpenUnitAvatarProperties { SubUnitAvatars = avatars, SeenIds = seenIds, LetInIds = letInIds });
-        }
+            ViewDirector.Current.Push(ViewName, new OpenUnitAvatarProperties { SubUnitAvatars = avatars, SeenIds = seenIds });
         waiting.Clear();
-        seenIds = letInIds = [];
-        KeepWaiting();
-    }
-
-    void KeepWaiting()
-    {
-        PlayerPrefsJson.SetPrefsList(PlayerPrefsKeys.WaitingSubUnitIds, waiting.ConvertAll(avatar => avatar.WearableSubUnitId));
-        Settings.Save();
+        seenIds = [];
     }
 
     static bool IsCalm() => ViewDirector.Current is { IsIdle: true, AreViewsLoading: false } director

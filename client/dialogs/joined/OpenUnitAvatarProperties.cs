@@ -15,9 +15,6 @@ public sealed class OpenUnitAvatarProperties : Properties
     /// <summary>Those whom a draw has just shown at the door. They only step into the light.</summary>
     public int[] SeenIds { get => Get<int[]>("SeenIdsKey", []); set => Set("SeenIdsKey", value); }
 
-    /// <summary>Those whom the server has unlocked already, whatever it has yet to do for the others.</summary>
-    public int[] LetInIds { get => Get<int[]>("LetInIdsKey", []); set => Set("LetInIdsKey", value); }
-
     /// <summary>The server has yet to unlock them.</summary>
     public bool IsRequestUnitOpen { get => Get("IsRequestUnitOpenKey", true); set => Set("IsRequestUnitOpenKey", value); }
 }

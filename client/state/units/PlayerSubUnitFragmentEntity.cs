@@ -33,15 +33,14 @@ public sealed class PlayerSubUnitFragmentEntity : Entity<PlayerSubUnitFragmentEn
 
     public bool IsBadgeOn() => fragments.Keys.Any(IsBadgeOn);
 
-    public bool IsBadgeOn(int subUnitId) =>
-        fragments.GetValueOrDefault(subUnitId) is { IsEverOpened: false, IsOpenable: true } && !viewedOpenableIds.Contains(subUnitId);
+    public bool IsBadgeOn(int subUnitId) => GetFragmentInfo(subUnitId).IsAtDoor && !viewedOpenableIds.Contains(subUnitId);
 
     public void Update(ItemUpdatedItem item)
     {
         var info = Keep(item.id);
         var wasOpenable = info.IsOpenable;
         info.Quantity = (int)item.after_quantity;
-        info.IsStandbyOpen = !info.IsEverOpened && info.IsOpenable && item.before_quantity < info.RequiredFragment;
+        info.IsStandbyOpen = info.IsAtDoor && item.before_quantity < info.RequiredFragment;
         EntityRepository.Get<PlayerUnitEntity>()?.UpdateFragment(item.id, item.before_quantity, item.after_quantity);
         if (info.IsOpenable != wasOpenable)
             Broker.Default.Publish(new UpdateLibraryBadge());
@@ -84,6 +83,9 @@ public sealed class PlayerSubUnitFragmentEntity : Entity<PlayerSubUnitFragmentEn
         public bool IsStandbyOpen { get; internal set; }
 
         public bool IsOpenable => Quantity >= RequiredFragment;
+
+        /// <summary>It could be opened, and never was.</summary>
+        public bool IsAtDoor => !IsEverOpened && IsOpenable;
 
         internal int? RequiredFragment => SubUnit?.FirstAvatar?.RequiredFragment;
     }

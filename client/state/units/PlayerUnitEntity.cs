@@ -19,7 +19,8 @@ public sealed class PlayerUnitEntity : Entity<PlayerUnitEntity>
 
     public IReadOnlyList<UnitPlayerSubUnit> SubUnits => subUnits.Values;
     public IReadOnlyList<int> ViewedUpgradablePlayerSubUnitIds => viewedUpgradableIds;
-    public bool IsMaxUnitInventoryCount => subUnits.Count >= EntityRepository.Get<PlayerEntity>()?.TotalUnitInventoryCount;
+    public int RoomCount => (EntityRepository.Get<PlayerEntity>()?.TotalUnitInventoryCount ?? 0) - subUnits.Count;
+    public bool IsMaxUnitInventoryCount => RoomCount <= 0;
 
     public UnitPlayerSubUnit? GetSubUnitOrNull(int playerSubUnitId) => subUnits.GetValueOrDefault(playerSubUnitId);
 

@@ -34,6 +34,7 @@ public sealed partial class TownHomeLayer
             yield return Run(step);
             yield return UntilOnTop();
         }
+        yield return LetInWhoWaits();
         FinishStart();
     }
 
@@ -114,6 +115,13 @@ public sealed partial class TownHomeLayer
         yield return UntilOnTop();
         if (request.Response is { } open && TownBreedSkillSelectProperties.Of(open) is { } choice)
             ViewDirector.Push(TownBreedSkillSelectProperties.ViewName, choice);
+    }
+
+    IEnumerator LetInWhoWaits()
+    {
+        using var allowed = this.AllowUnitEntrance();
+        yield return Wait.While(() => ComponentLocator.GetOrNull<OpenUnitAvatar>() is { IsStandby: true });
+        yield return UntilOnTop();
     }
 
     static IEnumerator RedeemSerialCode()

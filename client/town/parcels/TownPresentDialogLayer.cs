@@ -45,8 +45,7 @@ public sealed class TownPresentDialogLayer : ViewLayer
 
     public void RequestPresentReceive(IEnumerable<PresentPresent> presents, bool isAll = false)
     {
-        var room = EntityRepository.Get<PlayerEntity>().TotalUnitInventoryCount - EntityRepository.Get<PlayerUnitEntity>().SubUnits.Count;
-        var selection = PresentSelection.Of(presents, ReceiveLimit, room);
+        var selection = PresentSelection.Of(presents, ReceiveLimit, EntityRepository.Get<PlayerUnitEntity>().RoomCount);
         if (selection.Ids is [_, ..])
         {
             this.Send(new PresentReceiveRequest { present_ids = selection.Ids, type = (int)tabType }, response =>

@@ -50,7 +50,6 @@ static class SignInHandlers
             latest_agreement_id = Account.LatestAgreementId,
             latest_privacy_policy_id = Account.LatestPrivacyPolicyId,
         };
-        StageDoor.LetInWhoWaits(call);
         LoginBonusHandlers.AnswerRollCall(call, response);
         player.SignedInAt = call.Now;
         (response.player, response.bank) = (Describe(player), BankOf(player));

@@ -1,8 +1,7 @@
 namespace Korvane.Services;
 
 /// <summary>
-/// Whatever brings the last of a newcomer's stubs, it is the client that lets them in, with their entrance. If the program ends in
-/// between, they wait at the door until the next sign-in.
+/// Whatever brings the last of a newcomer's stubs, they wait at the door until the client lets them in, with their entrance.
 /// </summary>
 static class StageDoor
 {
@@ -20,26 +19,6 @@ static class StageDoor
             : (prize.ToRecord(), new());
     }
 
-    /// <summary>For the <see cref="Ledger"/>, whenever somebody's stubs have come in.</summary>
-    public static void Await(Player player, int unitId)
-    {
-        if (!player.MetUnitIds.Contains(unitId) && player.CanInvite(unitId))
-            player.WaitingUnitIds.Add(unitId);
-    }
-
-    public static void LetInWhoWaits(Call call)
-    {
-        var player = call.Player;
-        player.WaitingUnitIds.ExceptWith(player.MetUnitIds);
-        foreach (var unitId in player.WaitingUnitIds.Where(id => player.CanInvite(id) && !player.IsTroupeFull))
-            Troupes.Invite(call.Ledger, unitId, call.Dice);
-    }
-
     static bool CanInvite(this Player player, int unitId) =>
         player.Quantity(ItemType.sub_unit_fragment, unitId) >= Performer.Costumes(unitId)[0].RequiredFragment;
-}
-
-sealed partial class Player
-{
-    public HashSet<int> WaitingUnitIds { get; init; } = [];
 }

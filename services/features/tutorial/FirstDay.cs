@@ -20,8 +20,6 @@ sealed class FirstDay
             Services = caller.Services, Dice = new(Seed),
         };
 
-        // Whoever joins later in the day is not let in by the sign-in before.
-        Player.WaitingUnitIds.Clear();
         Player.Lineups[1] = Lineup.Blank(1, language);
         foreach (var row in Tables.InitialEquipments)
             Player.Keep(Props.Make(Tables.Equipment.Row(row.EquipmentId), level: 1, row.GradeType, call.Dice));

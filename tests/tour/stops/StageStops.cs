@@ -132,12 +132,13 @@ public static class StageStops
         game.Click("@dialog_button_ok");
         game.Start();
         game.SignIn();
+        for (game.WaitForGreeting(); game.TopViewName != OpenUnitAvatar.ViewName; game.WaitForGreeting())
+            game.Views.Close(game.Views.TopView!);
+        game.Picture("entrance");
         game.CloseGreetings();
         game.Expect(game.WaitForPresenter() is RankUp, "the new rank is celebrated all the same");
         PutAwayPresenters(game);
         game.Click("produce");
-        game.Expect(game.TopViewName == OpenUnitAvatar.ViewName, "whoever has joined enters all the same");
-        game.PutAwayUntil(TownProduceLayer.ViewName);
         game.Expect(!Stage.stageChangeToast.IsStandby, "the next scene is announced all the same");
         game.Picture();
         game.Back();

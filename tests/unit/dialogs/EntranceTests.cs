@@ -43,21 +43,34 @@ public sealed class EntranceTests : SessionTest
         Assert.True(Stubs.IsOpenable(stranger) && !Stubs.IsEverOpenedSubUnit(stranger));
     }
 
-    [Fact]
-    public void WhomAFullTroupeKeptOutsideKnocksAgainAfterARestart()
+    /// <summary>As when the window is closed between the last stub and the entrance.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void WhoeverIsAtTheDoorEntersAtTheNextStartWhileThereIsRoom(int room)
     {
-        var stranger = GoToTownAndFindStrangers()[0];
-        Bring(stranger);
+        var strangers = GoToTownAndFindStrangers();
+        Bring(strangers[1]);
+        Bring(strangers[0]);
         Game.Services.Game.EditPlayer(ledger =>
         {
             while (!ledger.Player.IsTroupeFull)
                 ledger.Player.Welcome(101, ledger.Now);
+            ledger.Player.AddedTroupeRoom += room;
         });
-        Game.Start();
-        Game.GoToTown();
-        new Node("Screen").Add<ColorAmount>().AllowUnitEntrance();
-        Game.WaitFor(() => Game.TopViewName == OpenUnitAvatar.ViewName);
-        Assert.False(Stubs.IsEverOpenedSubUnit(stranger));
+
+        foreach (var entrances in new[] { room, 0 })
+        {
+            Game.Start();
+            Game.SignIn();
+            for (Game.WaitForGreeting(); Game.TopViewName is not ("TownHome" or OpenUnitAvatar.ViewName); Game.WaitForGreeting())
+                Game.Views.Close(Game.Views.TopView!);
+            Assert.Equal(entrances > 0, Game.TopViewName == OpenUnitAvatar.ViewName);
+            Game.WaitForTown();
+            Assert.Equal(strangers.Take(room), strangers.Where(Stubs.IsEverOpenedSubUnit));
+            Assert.Equal(strangers.Skip(room), strangers.Where(Stubs.IsBadgeOn));
+        }
     }
 
     int[] GoToTownAndFindStrangers()

@@ -162,17 +162,6 @@ public sealed class StageServicesTests : PlayerTest
         AssertBothSidesAgree();
     }
 
-    /// <summary>As when the window is closed in a Finale, before the client has let in the performer whom it brings.</summary>
-    [Fact]
-    public void WhoseverStubsAreAllThereHasJoinedByTheNextSignIn()
-    {
-        SignIn(Preset.New);
-        Services.Game.EditPlayer(ledger => ledger.Give(Goods.Stubs(104, 59), Goods.Stubs(102, 60)));
-        SignIn();
-        Assert.Equal((true, false), (Units.Any(unit => unit.character.unit_id == 102), Units.Any(unit => unit.character.unit_id == 104)));
-        AssertBothSidesAgree();
-    }
-
     [Fact]
     public void TheRankWaitsAtItsCapAndKeepsTheExp()
     {
