@@ -3,9 +3,14 @@ using static MasterData.BattleFailedTipsTransitionType;
 
 namespace Korvane.Town.Battle;
 
-/// <summary>A loss, with a tip on growing stronger: a new one while there is any, and then the old ones in turn.</summary>
+/// <summary>
+/// A loss, with a tip on growing stronger: a new one while there is any, and then the old ones in turn. Whoever loses a Finale with an
+/// empty place, and has somebody for it, is told of that each time.
+/// </summary>
 public sealed class ResultFailedTipsEffect : ResultEffectBase
 {
+    const string CastsViewName = "TownMemberPartySelect";
+
     public AvatarLargeMask avatarLarge = null!;
     public UITextureLoader tipsTexture = null!;
     public CommonPushButton transitionButton = null!;
@@ -79,9 +84,11 @@ public sealed class ResultFailedTipsEffect : ResultEffectBase
     void ShowTips(GameMode gameMode)
     {
         var save = new FailedTipsSave();
-        failedTips = Choose(
-            gameMode, save.TargetDisplayedTips, EntityRepository.Get<ProduceEntity>().ClearedMaxStageNumber,
-            EntityRepository.Get<PlayerEntity>().Player.rank);
+        failedTips = gameMode == GameMode.boss && EntityRepository.Get<DeckEntity>().IsSomebodyLeftOut
+            ? MasterDataManager.Current.BattleFailedTips.FirstWith(tip => tip.TransitionParameter, CastsViewName)
+            : Choose(
+                gameMode, save.TargetDisplayedTips, EntityRepository.Get<ProduceEntity>().ClearedMaxStageNumber,
+                EntityRepository.Get<PlayerEntity>().Player.rank);
         if (failedTips is null)
         {
             Log.Error("FailedTipsの取得に失敗しました。");

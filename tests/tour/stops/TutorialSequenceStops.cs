@@ -8,18 +8,19 @@ public static class TutorialSequenceStops
     [Stop]
     public static void TipsOnArriving(GameSession game)
     {
+        const int Letter = 41;
         game.Services.Game.PresetKnowsTips = false;
         game.GoToTown(Preset.New);
 
-        // Whoever ends the game in front of the first call is led there again.
-        while (game.TopViewName != "CommonConsumptionConfirmDialog")
-        {
-            game.WaitFor(() => game.NextTip is not null);
-            game.Click(game.NextTip!);
-        }
-
-        game.Start();
-        game.GoToTown();
+        // Whoever ends the game in front of the first call is led there again, and whoever ends it later to the casts.
+        FollowUntil("CommonConsumptionConfirmDialog");
+        Restart();
+        FollowUntil("CommonConsumptionConfirmDialog");
+        game.Press(game.NextTip!);
+        game.WaitFor(() => ItemType.consumable_item.ToPossession(Letter) == 0, "the call");
+        Restart();
+        FollowUntil("TownMemberPartySelect");
+        Restart();
         game.FollowTips(pictures: "arriving");
         game.Expect(game.TopViewName == "TownMemberPartySelect", "the first tips end at the cast");
         game.Services.Game.EditPlayer(ledger => game.Expect(ledger.Player.Troupe.Count == 4, "the writer of the letter has joined"));
@@ -30,6 +31,21 @@ public static class TutorialSequenceStops
         game.Start();
         game.GoToTown();
         game.Expect(game.FollowTips() == 0, "nothing is said twice");
+
+        void FollowUntil(string viewName)
+        {
+            while (!game.Views.Views.Any(view => view.Name == viewName))
+            {
+                game.WaitFor(() => game.NextTip is not null, viewName);
+                game.Click(game.NextTip!);
+            }
+        }
+
+        void Restart()
+        {
+            game.Start();
+            game.GoToTown();
+        }
     }
 
     [Stop]
@@ -165,6 +181,32 @@ public static class TutorialSequenceStops
         game.Expect(game.FollowTips(pictures: "lost") == 2, "the loss is explained on two pages");
         game.Click("@battle.next");
         ExpectFinished(game, TutorialAfterSignupType.LoseBoss);
+    }
+
+    [Stop]
+    public static void AFinaleLostWithAnEmptyPlace(GameSession game)
+    {
+        game.GoToTown();
+        game.Services.Game.EditPlayer(ledger =>
+        {
+            ledger.Player.ClearedScene = 55;
+            ledger.Player.Lineups[1].Places[5] = 0;
+        });
+        game.Forget(TutorialAfterSignupType.LoseBoss);
+        for (var time = 1; time <= 3; time++)
+        {
+            game.Click("produce");
+            game.Click("@playbill.finale");
+            game.Click("@dialog_button_ok");
+            game.WaitFor(() => game.Shows("@battle.skip"), "the Finale");
+            game.Click("@battle.skip");
+            game.WaitForResult();
+            game.Expect(game.FollowTips() == 0, "nothing lies over the words");
+            game.Picture($"{time}");
+            game.Click("transitionButton");
+            game.Expect(game.TopViewName == "TownMemberPartySelect", "the words lead to the casts each time");
+            game.Back();
+        }
     }
 
     [Stop]

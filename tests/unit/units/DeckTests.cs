@@ -12,7 +12,10 @@ public sealed class DeckTests : ServicesTest
         {
             sub_units = [.. Enumerable.Range(1, 9).Select(id => Unit(id, power: int.MaxValue))],
             player_decks = [DeckOf(1, 1, 2, 0, 3, 4, 5, 6, 7), DeckOf(2)],
-            assignment_decks = [new() { deck_number = 1, game_mode = (int)GameMode.stage }],
+            assignment_decks =
+            [
+                new() { deck_number = 1, game_mode = (int)GameMode.stage }, new() { deck_number = 1, game_mode = (int)GameMode.boss },
+            ],
         });
     }
 
@@ -48,6 +51,18 @@ public sealed class DeckTests : ServicesTest
         Fixture.Finish(new UnitDisassembleResponse(), new UnitDisassembleRequest { player_sub_unit_ids = [2, 9] });
         Assert.Equal([1, 3, 4, 5, 6, 7], First.SubUnits.Select(unit => unit.PlayerSubUnitId));
         Assert.Equal(8, Assert.Single(First.GetTeam(TeamType.Waiting)!.TeamUnits).PlayerSubUnitId);
+    }
+
+    [Theory]
+    [InlineData(new[] { 1, 2, 3, 4, 5, 6, 7, 0 }, new int[0], true)]
+    [InlineData(new[] { 1, 2, 3, 4, 5, 6, 7, 8 }, new int[0], false)]
+    [InlineData(new[] { 1, 2, 3, 4, 5, 6, 7, 0 }, new[] { 8, 9 }, false)]
+    public void SomebodyIsLeftOutWhoCouldFillAnEmptySlot(int[] placed, int[] linked, bool isLeftOut)
+    {
+        var deck = DeckOf(1, placed);
+        (deck.player_deck_units, deck.deck_link_player_sub_unit_ids) = (deck.player_deck_units[..placed.Length], linked);
+        The<DeckEntity>().Update([deck]);
+        Assert.Equal(isLeftOut, The<DeckEntity>().IsSomebodyLeftOut);
     }
 
     [Theory]

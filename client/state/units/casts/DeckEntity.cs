@@ -17,6 +17,11 @@ public sealed class DeckEntity : Entity<DeckEntity>
     public IReadOnlyList<Deck> Decks => decks.Values;
     public Deck? ProduceDeck => GetDeck(GameMode.stage);
 
+    /// <summary>Finales are played with an empty slot, though some unit could fill it.</summary>
+    public bool IsSomebodyLeftOut => GetDeck(GameMode.boss) is { PlayerDeck: var deck }
+        && deck.player_deck_units.Any(slot => !slot.IsFilled)
+        && EntityRepository.Get<PlayerUnitEntity>().SubUnits.Any(unit => !deck.IsSetUnitInDeck(unit.id));
+
     /// <summary>How many units have broken through far enough to be link units.</summary>
     public int LinkSkillConditionUnitCount { get; private set; }
 

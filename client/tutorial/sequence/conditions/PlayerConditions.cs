@@ -34,6 +34,13 @@ public sealed class IsSubUnitSetToDeck : BaseCondition
     public override bool IsMeetCondition() => EntityRepository.GetOrNull<DeckEntity>()?.ProduceDeck is { SubUnits.Count: > 0 };
 }
 
+public sealed class IsSomebodyLeftOut : BaseCondition
+{
+    public bool isLeftOut = true;
+
+    public override bool IsMeetCondition() => EntityRepository.GetOrNull<DeckEntity>()?.IsSomebodyLeftOut == isLeftOut;
+}
+
 public sealed class IsFirstUnitEquippedWithCustomizableWeapon : BaseCondition
 {
     public override bool IsMeetCondition() => EntityRepository.GetOrNull<DeckEntity>()?.ProduceDeck?.SubUnits is [var first, ..]
