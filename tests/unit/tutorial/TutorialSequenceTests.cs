@@ -155,6 +155,16 @@ public sealed class TutorialSequenceTests : SessionTest
     }
 
     [Fact]
+    public void WhoeverHasTheLetterLearnsToCallThoughSomebodyIsLeftOut()
+    {
+        Game.GoToTown(Preset.New);
+        Game.Services.Game.EditPlayer(ledger => ledger.Player.Lineups[1].Places[2] = 0);
+        Game.Forget(TutorialAfterSignupType.GachaFirst);
+        Game.FollowTips();
+        Assert.Equal(0, ItemType.consumable_item.ToPossession(41));
+    }
+
+    [Fact]
     public void WithoutTheLetterTheFirstCallCountsAsSeen()
     {
         Game.GoToTown();

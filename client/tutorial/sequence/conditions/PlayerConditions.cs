@@ -29,6 +29,15 @@ public sealed class HasRested : BaseCondition
         || ComponentLocator.Get<TutorialSequenceManager>().LastEndedAt is not { } end || Time.Unscaled - end >= seconds;
 }
 
+public sealed class HasItem : BaseCondition
+{
+    public ItemType itemType;
+    public int itemId;
+    public bool isHeld = true;
+
+    public override bool IsMeetCondition() => itemType.ToPossession(itemId) > 0 == isHeld;
+}
+
 public sealed class IsSubUnitSetToDeck : BaseCondition
 {
     public override bool IsMeetCondition() => EntityRepository.GetOrNull<DeckEntity>()?.ProduceDeck is { SubUnits.Count: > 0 };
