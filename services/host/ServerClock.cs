@@ -13,7 +13,8 @@ public sealed class ServerClock(TimeProvider source, Func<ClockTimes?> readLast)
     /// <summary>There was no game before, whatever an empty battery says.</summary>
     static readonly DateTimeOffset Opening = new(2025, 1, 1, 12, 0, 0, ServerDateTime.ServerTimeZone);
 
-    static readonly TimeSpan Year = TimeSpan.FromDays(365);
+    /// <summary>An empty battery brings the day on which the computer or its system was made, which may be less than a year ago.</summary>
+    static readonly TimeSpan LongestAbsence = TimeSpan.FromDays(30);
 
     readonly Lock gate = new();
     ClockTimes? last;
@@ -63,7 +64,7 @@ public sealed class ServerClock(TimeProvider source, Func<ClockTimes?> readLast)
         if (computer >= last.Harbour)
             return computer;
         // Whether it was set back or, after an empty battery, right again: no time has passed.
-        var wasSet = computer < last.Computer || computer - last.Computer > Year;
+        var wasSet = computer < last.Computer || computer - last.Computer > LongestAbsence;
         return wasSet || computer + lead < last.Harbour ? last.Harbour : computer + lead;
     }
 }

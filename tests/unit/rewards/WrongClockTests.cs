@@ -74,11 +74,13 @@ public sealed class WrongClockTests : PlayerTest
         Assert.True(Ask(new ProduceStageStartRequest()).start_result.is_new_battle_started);
     }
 
-    [Fact]
-    public void AnEmptyBatteryAddsNoYearsToALead()
+    [Theory]
+    [InlineData(200)]
+    [InlineData(5000)]
+    public void AnEmptyBatteryAddsNothingToALead(int daysBack)
     {
-        const int ahead = 40, years = 5000;
-        foreach (var days in (int[])[0, ahead, -ahead, -years, years])
+        const int ahead = 40;
+        foreach (var days in (int[])[0, ahead, -ahead, -daysBack, daysBack])
         {
             RestartServices();
             Wait(TimeSpan.FromDays(days));
