@@ -4,7 +4,6 @@ namespace Korvane.Services;
 public sealed class Membership
 {
     public int GuildId { get; init; }
-    public DateTimeOffset JoinedAt { get; init; }
     public GuildMemberRoleType Role { get; set; } = GuildMemberRoleType.member;
 
     /// <summary>What the trees give to every performer. It is kept, since it is asked for each of them.</summary>

@@ -35,7 +35,6 @@ public sealed partial class Player
         Membership = new()
         {
             GuildId = guild.Id,
-            JoinedAt = now,
             Role = role,
             SeenLevel = guild.Level,
             SeenTreeLevels = Tables.FlowerStand.ToDictionary(tree => tree.Id, tree => guild.LevelOf(tree.Id)),
@@ -44,6 +43,7 @@ public sealed partial class Player
         };
         Applications.Clear();
         Today.CatchSize = 0;
+        AllHands.Join(this, now);
         TakeTheTreesKnacks();
     }
 

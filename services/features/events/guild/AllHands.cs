@@ -61,64 +61,52 @@ sealed class AllHands : EventKind
 
     public override void Settle(EventFight fight)
     {
-        var (scores, now) = (ScoresOf(fight.Engagement), fight.Engagement.Call.Now);
-        SendPrizes(scores, now);
-        if (PointsOf(fight) is > 0 and var points)
-            (scores.Progress.Points, scores.Progress.ScoredFor) = (scores.Progress.Points + points, scores.Player.GuildId);
-        SendPrizes(scores, now);
+        if (PointsOf(fight) is not (> 0 and var points))
+            return;
+        var scores = ScoresOf(fight.Engagement);
+        scores.Progress.Points += points;
+        SendPrizes(scores, fight.Engagement.Call.Now);
+        AllHandsRankingHandlers.PromisePrizes(scores);
+    }
+
+    /// <summary>What a guild has reached by the time that the player joins it is not theirs to be paid for.</summary>
+    public static void Join(Player player, DateTimeOffset now)
+    {
+        foreach (var scores in ScoresOf(player))
+            scores.Progress.GuildPointsPaid = Math.Max(scores.Progress.GuildPointsPaid, scores.PointsOf(player.GuildId, now));
     }
 
     /// <summary>
     /// Before the player's season turns: what their guild has reached since the last call, with or without them, up to the season's end.
+    /// Only to those who have carried something themselves.
     /// </summary>
     public static void DeliverWhatIsDue(Player player, DateTimeOffset now)
     {
-        foreach (var scores in Tables.RaidGuildEvent.Select(row => new GuildScores(player, row)))
-        {
-            if (scores.Progress.Points > 0)
-                SendPrizes(scores, now);
-        }
+        foreach (var scores in ScoresOf(player).Where(scores => player.GuildId != 0 && scores.Progress.Points > 0))
+            SendPrizes(scores, now);
     }
+
+    static IEnumerable<GuildScores> ScoresOf(Player player) => Tables.RaidGuildEvent.Select(row => new GuildScores(player, row));
 
     static int LapsOf(Engagement engagement, int questId) =>
         questId == ((RaidGuildEventData)engagement.Row).OverkillableQuestId ? OverkillLaps : 1;
 
     static int PointsFor(int questId, int damageRate) => PointsALap * Tables.RaidQuest.Row(questId).ChallengeLevel * damageRate / 100;
 
-    /// <summary>Only to those who have carried something themselves, and for what was reached since they joined.</summary>
     static void SendPrizes(GuildScores scores, DateTimeOffset now)
     {
         var (player, progress) = (scores.Player, scores.Progress);
-        if (player.GuildId == 0)
-            return;
-        var joinedAt = player.Membership.JoinedAt;
-        if (progress.GuildPointsSince != joinedAt)
-        {
-            progress.GuildPointsSince = joinedAt;
-            progress.GuildPointsPaid = Math.Max(progress.GuildPointsPaid, scores.PointsOf(player.GuildId, joinedAt));
-        }
-        if (progress.Points == 0)
-            return;
         var total = Math.Max(progress.GuildPointsPaid, scores.PointsOf(player.GuildId, now));
         var track = Tables.RaidGuildEventRewardGroup.Where(group => group.GuildEventId == scores.Row.Id)
             .Select(group =>
                 (group.Borderline, Tables.RaidGuildEventRewardDetail.Where(row => row.RewardGroupId == group.Id).Cast<IReward>()));
         Post.Send(player, now, PrizeNote, track.Passed(progress.GuildPointsPaid, total));
         progress.GuildPointsPaid = total;
-        // Nobody takes a place in a guild that they have only just joined.
-        if (progress.ScoredFor == player.GuildId)
-            AllHandsRankingHandlers.PromisePrizes(scores, now);
     }
 }
 
 public sealed partial class EventProgress
 {
-    /// <summary>The guild for which the player last carried something.</summary>
-    public int ScoredFor { get; set; }
-
     /// <summary>The guild's total up to which its prizes have been sent.</summary>
     public int GuildPointsPaid { get; set; }
-
-    /// <summary>When the player joined the guild whose total that is.</summary>
-    public DateTimeOffset GuildPointsSince { get; set; }
 }
