@@ -47,7 +47,6 @@ static class GuildRecords
         {
             if (call.Player.Guild is not { } guild)
                 return [];
-            var sightings = new Sightings(call);
             return [.. call.MembersOf(guild).Select((member, index) => new GuildGuildMemberDetail
             {
                 About = member,
@@ -58,7 +57,7 @@ static class GuildRecords
                 current_stage_id = Math.Max(1, member.ClearedScene),
                 deck_total_battle_point = member.Presence,
                 emblem_id = member.Profile.EmblemId,
-                last_loggedin_at = sightings.LastOf(member).ToISOString(),
+                last_loggedin_at = (member == call.Player ? call.Now : member.SignedInAt).ToISOString(),
             })];
         }
 

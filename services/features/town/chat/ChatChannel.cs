@@ -20,8 +20,7 @@ sealed class ChatChannel
     readonly IReadOnlyList<List<TalkLine>> topics;
     readonly IReadOnlyList<Townsperson> speakers;
 
-    /// <param name="isListening">Only then does somebody begin to talk.</param>
-    public ChatChannel(ChatType type, Call call, bool isListening = true)
+    public ChatChannel(ChatType type, Call call)
     {
         (this.type, player, now, topics) = (type, call.Player, call.Now, Talk.In(type));
         if (topics is [])
@@ -33,8 +32,7 @@ sealed class ChatChannel
         if (player.ChatLogs.GetValueOrDefault(type)?.GuildId != guildId)
             player.ChatLogs[type] = new() { GuildId = guildId };
         log = player.ChatLogs[type];
-        if (isListening)
-            CatchUp();
+        CatchUp();
     }
 
     /// <summary>The channel of a message.</summary>
@@ -43,12 +41,6 @@ sealed class ChatChannel
     /// <summary>In no order.</summary>
     public IEnumerable<ChatMessage> Messages => log.Conversations.Where(IsHeard).SelectMany(LinesOf)
         .Concat(log.Posts.Where(post => post.At <= now && (post.Who >= 0 || post.Who == -player.GuildId)).Select(Describe));
-
-    /// <summary>Who of the townsfolk has spoken, and when.</summary>
-    public IEnumerable<(int Who, DateTimeOffset At)> Voices => log.Conversations.Where(IsHeard)
-        .SelectMany(conversation => SaidIn(conversation).Where(said => said.Line.Who > 0)
-            .Select(said => (SpeakerOf(said.Line, SpeakersIn(conversation)).Number, said.At)))
-        .Concat(log.Posts.Where(post => post.Who > 0 && post.At <= now).Select(post => (post.Who, post.At)));
 
     bool IsGuilds => type is ChatType.guild or ChatType.guild_fixed;
 
@@ -114,15 +106,10 @@ sealed class ChatChannel
         ? Array.ConvertAll(numbers, number => Townsfolk.People[number - 1])
         : speakers;
 
-    IEnumerable<(TalkLine Line, DateTimeOffset At)> SaidIn(Conversation conversation) => TopicOf(conversation)
+    IEnumerable<ChatMessage> LinesOf(Conversation conversation) => TopicOf(conversation)
         .Select((line, index) => (Line: line, At: conversation.BeganAt + LineInterval * index))
-        .Where(said => said.At <= now);
-
-    static Townsperson SpeakerOf(TalkLine line, IReadOnlyList<Townsperson> present) =>
-        present[Math.Max(0, line.Who - 1) % present.Count];
-
-    IEnumerable<ChatMessage> LinesOf(Conversation conversation) =>
-        SaidIn(conversation).Select(said => Describe(said.Line, said.At, SpeakersIn(conversation)));
+        .Where(said => said.At <= now)
+        .Select(said => Describe(said.Line, said.At, SpeakersIn(conversation)));
 
     ChatMessage Describe(ChatPost post)
     {
@@ -139,7 +126,7 @@ sealed class ChatChannel
 
     ChatMessage Describe(TalkLine line, DateTimeOffset at, IReadOnlyList<Townsperson> present)
     {
-        var (person, text) = (SpeakerOf(line, present), line.Text.In(player.Language));
+        var (person, text) = (present[Math.Max(0, line.Who - 1) % present.Count], line.Text.In(player.Language));
         var message = line.Kind switch
         {
             TalkKind.Stamp => Message(SenderOf(person), at, "", line.Number),
