@@ -13,14 +13,10 @@ static class GuildLife
 
     public static void CatchUp(Player player, DateTimeOffset now)
     {
-        if (player.GuildId == 0 && player.Membership.GuildId != 0)
-            player.LeaveGuild();
         Tend(player, now.GameDate);
         AnswerApplications(player, now);
         if (player.Guild is not { } guild)
             return;
-        if (player.Membership.GuildId != guild.Id)
-            player.Join(guild, GuildMemberRoleType.member, now);
         FillTheBasket(player, guild, now);
         if (player.Membership.Role == GuildMemberRoleType.admin)
             Knock(player, guild, now);

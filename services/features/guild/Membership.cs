@@ -3,7 +3,6 @@ namespace Korvane.Services;
 /// <summary>What the player has in their present guild, and loses on leaving it.</summary>
 public sealed class Membership
 {
-    public int GuildId { get; init; }
     public GuildMemberRoleType Role { get; set; } = GuildMemberRoleType.member;
 
     /// <summary>What the trees give to every performer. It is kept, since it is asked for each of them.</summary>

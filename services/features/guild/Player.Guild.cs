@@ -34,7 +34,6 @@ public sealed partial class Player
         GuildId = guild.Id;
         Membership = new()
         {
-            GuildId = guild.Id,
             Role = role,
             SeenLevel = guild.Level,
             SeenTreeLevels = Tables.FlowerStand.ToDictionary(tree => tree.Id, tree => guild.LevelOf(tree.Id)),

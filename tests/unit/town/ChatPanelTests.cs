@@ -113,7 +113,7 @@ public sealed class ChatPanelTests : SessionTest
     public void JoiningAGuildOpensItsChannelAndLeavingEmptiesIt()
     {
         OpenChat();
-        Game.Services.Game.EditPlayer(ledger => ledger.Player.GuildId = 0);
+        Game.Services.Game.EditPlayer(ledger => ledger.Player.LeaveGuild());
         Chat.CheckNewMassages();
         Game.WaitFor(() => !EntityRepository.Get<GuildEntity>().IsGuildJoined);
         Game.Click("@chat.tab.guild");

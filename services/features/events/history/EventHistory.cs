@@ -1,5 +1,4 @@
-using System.IO.Compression;
-using System.Text;
+using Korvane.Services.Battles;
 
 namespace Korvane.Services;
 
@@ -20,7 +19,7 @@ static class EventHistory
     public static PastFight Record(
         Player player, RaidMode mode, int questId, DateTimeOffset at, GameEventBattleResult result, GameEventHistoryRoomMember[] members) =>
         new(player.NextId(), mode, questId, OpponentId: 0, at, result.IsWin, result.battle_score,
-            Pack(new() { log = result.battle_log, resource = result.battle_resource, members = members }));
+            Recordings.Pack<Recording>(new() { log = result.battle_log, resource = result.battle_resource, members = members }));
 
     /// <summary>Newest first.</summary>
     public static IEnumerable<PastFight> Of(Call call, RaidType type, int id, RaidMode? mode = null) =>
@@ -30,17 +29,7 @@ static class EventHistory
     {
         var fight = call.Player.Season.Events.Values.SelectMany(progress => progress.History).FirstOrDefault(past => past.Id == id)
             ?? throw new Refusal(ErrorCodes.ShowNotKept, $"The player has no fight {id} to look back on.");
-        using var reader = new StreamReader(new BrotliStream(new MemoryStream(fight.Packed), CompressionMode.Decompress));
-        return (fight, RecordJson.Inert.Read<Recording>(reader.ReadToEnd())!);
-    }
-
-    // The saved game is written after every call, and a log is fifty times larger unpacked.
-    static byte[] Pack(Recording recording)
-    {
-        var packed = new MemoryStream();
-        using (var packer = new BrotliStream(packed, CompressionLevel.Optimal))
-            packer.Write(Encoding.UTF8.GetBytes(RecordJson.Inert.Write(recording)));
-        return packed.ToArray();
+        return (fight, Recordings.Unpack<Recording>(fight.Packed));
     }
 
     public sealed class Recording

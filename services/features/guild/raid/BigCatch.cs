@@ -33,7 +33,6 @@ sealed class BigCatch(Player player, DateTimeOffset now)
     public GuildRaidScheduleData? Schedule => ScheduleAt(now);
     public GuildRaidBossData? Boss => Schedule?.GuildRaidBossSchedule?.GuildRaidBoss;
     public string Date => now.GameDate.ToString("O");
-    public DateTimeOffset WeekStart => WeekStartOf(now);
 
     /// <summary>Whoever has changed guilds waits for the morning.</summary>
     public bool CanJoin =>
@@ -42,13 +41,13 @@ sealed class BigCatch(Player player, DateTimeOffset now)
     public int TriesLeft => TriesADay - player.Catches.Count(one => !one.IsSpare && one.At.GameDate == now.GameDate);
 
     public int FreeSparesLeft =>
-        Math.Max(0, SpareTriesAWeek - player.Catches.Count(one => one.IsSpare && WeekStartOf(one.At) == WeekStart));
+        Math.Max(0, SpareTriesAWeek - player.Catches.Count(one => one.IsSpare && one.At.WeekStart == now.WeekStart));
 
     /// <summary>Each Big Catch Line is one more, once the week's own are used.</summary>
     public int SpareTriesLeft => FreeSparesLeft + (int)player.Quantity(ItemType.consumable_item, LineId);
 
     /// <summary>What a skip repeats: the player's last turn at this week's catch.</summary>
-    public long LastDamage => player.Catches.LastOrDefault(one => WeekStartOf(one.At) == WeekStart)?.Damage ?? 0;
+    public long LastDamage => player.Catches.LastOrDefault(one => one.At.WeekStart == now.WeekStart)?.Damage ?? 0;
 
     public GuildRaidOverview Overview => new()
     {
@@ -69,15 +68,13 @@ sealed class BigCatch(Player player, DateTimeOffset now)
     /// <summary>What a cast of that Skipper Rank does in one turn.</summary>
     public static long UsualDamage(int rank) => 5_000L * rank + 32L * rank * rank;
 
-    public static DateTimeOffset WeekStartOf(DateTimeOffset time) => time.DayStart.AddDays(-((int)time.GameDate.DayOfWeek + 6) % 7);
-
     /// <summary>Everybody's turns in a period, as far as they have been taken.</summary>
     public List<Catch> In(GuildRaidRankingPeriod period) => period switch
     {
         GuildRaidRankingPeriod.daily => Of(now.DayStart, 1),
         GuildRaidRankingPeriod.yesterday => Of(now.DayStart.AddDays(-1), 1),
-        GuildRaidRankingPeriod.weekly => Of(WeekStart, 7),
-        GuildRaidRankingPeriod.last_week => Of(WeekStart.AddDays(-7), 7),
+        GuildRaidRankingPeriod.weekly => Of(now.WeekStart, 7),
+        GuildRaidRankingPeriod.last_week => Of(now.WeekStart.AddDays(-7), 7),
         _ => throw Refusal.Impossible($"There is no period {period}."),
     };
 

@@ -42,7 +42,7 @@ static class CatchPrizes
 
         foreach (var day in JustEnded(turn => turn.At.DayStart, days: 1))
             player.UnseenDailyPlaces = PayPlaces(day, 1, Tables.GuildRaidPlayerDailyRanking, Tables.GuildRaidGuildDailyRanking);
-        foreach (var week in JustEnded(turn => BigCatch.WeekStartOf(turn.At), DaysAWeek))
+        foreach (var week in JustEnded(turn => turn.At.WeekStart, DaysAWeek))
             player.UnseenWeeklyPlaces = PayPlaces(week, DaysAWeek, Tables.GuildRaidPlayerWeeklyRanking, Tables.GuildRaidGuildWeeklyRanking);
 
         IEnumerable<DateTimeOffset> JustEnded(Func<Catch, DateTimeOffset> startOf, int days) =>

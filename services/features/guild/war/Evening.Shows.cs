@@ -19,7 +19,7 @@ sealed partial class Evening
     public void LineUp(Square square, bool asVisitors, UnitPlayerSubUnit[] cast, int[] uids)
     {
         var team = festival.Player.ToTeam(++group.LastId, person: 0, uids, cast);
-        (State.Casts[team.Id], State.HasPlayedThisWeek, State.PlayedFor) = (cast, true, State.GuildId);
+        (State.Casts[team.Id], State.PlayedFor) = (cast, State.GuildId);
         Array.ForEach(uids, uid => State.Entries[uid] = State.Entries.GetValueOrDefault(uid) + 1);
         TellWhereItStands(team, square.Id);
         Join(square, asVisitors, team);

@@ -37,8 +37,8 @@ sealed partial class Festival
     void SendWeeklyPrize()
     {
         // Whoever has changed guilds since is paid for the one that they played for.
-        var guildId = State.PlayedFor == 0 ? State.GuildId : State.PlayedFor;
-        if (!State.HasPlayedThisWeek || GroupOf(guildId) is not { } played)
+        var guildId = State.PlayedFor;
+        if (GroupOf(guildId) is not { } played)
             return;
         var place = Places(played.Guilds, guild => guild.WeekPoints).First(row => row.Item.Id == guildId).Place;
         var set = Tables.GvgWeeklyReward.LastOrDefault(row => row.StartSeasonId <= SeasonId) ?? Tables.GvgWeeklyReward[0];

@@ -151,7 +151,7 @@ sealed partial class Festival(Player player, DateTimeOffset now, List<Notice> ne
 
     void BeginWeek(DateTimeOffset weekStart)
     {
-        (State.WeekStart, State.HasPlayedThisWeek, State.PlayedFor) = (weekStart, false, 0);
+        (State.WeekStart, State.PlayedFor) = (weekStart, 0);
         State.Leagues.Clear();
         foreach (var guild in Guilds)
         {

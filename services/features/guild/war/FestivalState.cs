@@ -33,9 +33,7 @@ public sealed class FestivalState
     /// <summary>The guild for which the player plays today. Whoever changes guilds watches until tomorrow.</summary>
     public int GuildId { get; set; }
 
-    public bool HasPlayedThisWeek { get; set; }
-
-    /// <summary>The guild for which they last did, whose week it is that pays.</summary>
+    /// <summary>The guild for which they last lined up this week, and whose week it is that pays; 0 until they do.</summary>
     public int PlayedFor { get; set; }
 
     /// <summary>How often each performer has lined up today.</summary>

@@ -1,3 +1,4 @@
+using Korvane.Services.Battles;
 using MultiPvpUtility = Korvane.Town.MultiPvp.MultiPvpUtility;
 
 namespace Korvane.Services;

@@ -1,3 +1,5 @@
+using Korvane.Services.Battles;
+
 namespace Korvane.Services;
 
 static class LampRoundHandlers

@@ -79,7 +79,7 @@ sealed class Shelf(Stall stall, Call call)
     DateOnly PeriodOf(Ware ware) => ware.Per switch
     {
         LimitPeriod.Day => call.Now.GameDate,
-        LimitPeriod.Week => call.Now.GameDate.AddDays(-(((int)call.Now.GameDate.DayOfWeek + 6) % 7)),
+        LimitPeriod.Week => call.Now.WeekStart.GameDate,
         LimitPeriod.Month => call.Now.MonthStart.GameDate,
         LimitPeriod.Term => stall.EndAt(call.Now)?.GameDate ?? default,
         _ => default,
