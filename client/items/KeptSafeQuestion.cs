@@ -11,7 +11,7 @@ public static class KeptSafeQuestion
             onYes();
             return;
         }
-        var question = Questions.Final("KeptSafeConfirm", "props.safe.title", "props.safe.question", "DialogButtonCarryOut", "lock");
+        var question = Questions.Of("KeptSafeConfirm", "props.safe.title", "props.safe.question", "DialogButtonCarryOut", "lock");
         question.Message = LocalizationText.Format("props.safe.question", safe.EquipmentData?.Name);
         owner.Ask(question, onYes);
     }

@@ -88,7 +88,6 @@ public sealed partial class AppTasksSupervisor
         Icon = "key",
         BackButton = TextOf("quit.button"),
         BackButtonAction = BootstrapDirector.QuitApp,
-        // Not the red answer, which Enter would give.
         SecondaryButton = TextOf("DeletePlayerAbortTask-Initialize"),
         SecondaryButtonAction = () =>
         {

@@ -121,7 +121,6 @@ public sealed class TitleServerChangeDialogLayer : ViewLayer
                 Title = LocalizationText.Get("dialog_title_confirm"),
                 Message = LocalizationText.Get("ChangeMainAccountConfirmDialog-Message"),
                 Icon = "boat",
-                IsFinal = true,
                 BackButton = LocalizationText.Get("dialog_button_cancel"),
                 PrimaryButton = LocalizationText.Get("dialog_button_ok"),
                 PrimaryButtonAction = () =>

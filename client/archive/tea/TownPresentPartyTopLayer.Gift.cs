@@ -64,7 +64,7 @@ public sealed partial class TownPresentPartyTopLayer
             RequestPresent();
         else
         {
-            var question = Questions.Final(PointExceedConfirmTitleViewName, TitleKey, MessageKey, "dialog_button_ok", "kettle");
+            var question = Questions.Of(PointExceedConfirmTitleViewName, TitleKey, MessageKey, "dialog_button_ok", "kettle");
             question.Message = LocalizationText.Format(MessageKey, Gift.Excess);
             this.Ask(question, RequestPresent);
         }

@@ -74,7 +74,6 @@ public sealed class CommonCheckAgeDialogLayer : ViewLayer<CheckAgeProperties>
             PrimaryButton = LocalizationText.Get("dialog_button_ok"),
             IsFrontTop = Properties.IsFrontTop,
             Icon = "calendar",
-            IsFinal = true,
         });
     }
 }

@@ -59,11 +59,6 @@ public sealed class TapBlocker : Component
         surface?.SetActive(IsBlocking);
         blockComponents.RemoveAll(HasLeft);
         blockQueue.RemoveAll(HasLeft);
-        if (!IsBlocking)
-            return;
-        if (Input.WasPressed(Key.Enter))
-            DoubleClick.PressInWait(DoubleClick.EnterKey);
-        DoubleClick.Wait();
     }
 
     static bool HasLeft(Component holder) => holder.IsDestroyed || !holder.Node.ActiveInHierarchy;
@@ -73,5 +68,7 @@ public sealed class TapBlocker : Component
         public void OnPointerDown(Pointer pointer) => DoubleClick.PressInWait(pointer.Position);
 
         public void OnPointerUp(Pointer pointer) { }
+
+        protected override void OnDisabled() => DoubleClick.EndWait();
     }
 }

@@ -58,7 +58,6 @@ public sealed class CommonContactDialogLayer : ViewLayer
         Message = LocalizationText.Get("DeletionAccount-LastConfirmMessage"),
         Icon = "lampout",
         IsLockOpened = true,
-        IsFinal = true,
         PrimaryButton = LocalizationText.Get("dialog_button_ok"),
         ReverseBackButton = LocalizationText.Get("dialog_button_cancel"),
         PrimaryButtonAction = Delete,

@@ -22,8 +22,6 @@ public sealed class CommonDialogLayer : ViewLayer<CommonDialogProperties>
         dialog.OnOpened.Subscribe(_ => Properties.OnOpened?.Invoke()).AddTo(this);
         dialog.OnClosed.Subscribe(_ => Leave()).AddTo(this);
         dialog.GetCommonDialogButton(ButtonType.Normal1)?.SeCueName = Properties.PrimaryButtonSeCue ?? "";
-        if (Properties.IsFinal)
-            dialog.GetCommonDialogButton(ButtonType.Normal1)?.Node.Get<EnterKeyButton>()?.whenAlone = true;
         if (Properties.Icon is { } icon)
             dialog.titleIcon?.Picture = BuiltIn.Load<Sprite>($"Built-in/Icons/{icon}");
 

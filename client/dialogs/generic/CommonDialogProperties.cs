@@ -48,9 +48,6 @@ public sealed class CommonDialogProperties : Properties
     /// <summary>Only the back buttons close the dialog.</summary>
     public bool IsLockOpened { get => Get<bool>("KeyIsLockOpened"); set => Set("KeyIsLockOpened", value); }
 
-    /// <summary>The yes can't be taken back, or spends something precious: it takes a click, not Enter.</summary>
-    public bool IsFinal { get => Get<bool>("KeyIsFinal"); set => Set("KeyIsFinal", value); }
-
     public bool IsRefresh { get => Get<bool>("KeyIsRefresh"); set => Set("KeyIsRefresh", value); }
 
     /// <summary>The back key and a click beside the dialog do nothing.</summary>

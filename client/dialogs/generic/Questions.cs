@@ -14,14 +14,6 @@ public static class Questions
         Icon = icon,
     };
 
-    /// <summary>The same for what can't be taken back: the yes takes a click, not Enter.</summary>
-    public static CommonDialogProperties Final(string tag, string titleKey, string messageKey, string yesKey, string icon)
-    {
-        var question = Of(tag, titleKey, messageKey, yesKey, icon);
-        question.IsFinal = true;
-        return question;
-    }
-
     /// <summary>A Quick Word, with Cancel and OK.</summary>
     public static CommonDialogProperties Confirm(string tag, string message) => new()
     {

@@ -3,7 +3,7 @@ using Korvane.Town.Gacha.Messages;
 namespace Korvane.Town.Gacha;
 
 /// <summary>One payment option. A press only says so; the screen of its scene runs the draw.</summary>
-public sealed class GachaButton : Component, ICost
+public sealed class GachaButton : Component
 {
     const int LimitCountCommentIndex = 0;
 
@@ -21,8 +21,6 @@ public sealed class GachaButton : Component, ICost
     PaymentModel? model;
     GachaSceneType currentGachaScene;
     IDisposable? nextFreeTimeDisposable;
-
-    public bool IsPrecious => model is { IsFreePlay: false } && model.ItemType.IsPrecious(model.ItemId);
 
     /// <summary>The family of texts that asks for a draw, in the words for what it brings. Its "yes" is also on the button.</summary>
     public static string WordsFor(PaymentModel payment, GachaPickupType pickupType) => payment.IsSharedBoxLimitedGacha ? "tombola.confirm"

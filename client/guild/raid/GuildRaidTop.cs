@@ -4,7 +4,7 @@ using static Korvane.Town.Guild.GuildUtility;
 namespace Korvane.Town.Guild.GuildRaid;
 
 /// <summary>The pages and buttons around the catch.</summary>
-public sealed class GuildRaidTop : Component, ICost
+public sealed class GuildRaidTop : Component
 {
     public Timeline inDirector = null!;
     public Timeline outDirector = null!;
@@ -25,9 +25,6 @@ public sealed class GuildRaidTop : Component, ICost
 
     /// <summary>While a turn or a prize is on its way, no button acts.</summary>
     public Holders Busy { get; } = new();
-
-    /// <summary>With the question switched off, the next turn takes a spare try at once, and the last of those are items.</summary>
-    public bool IsPrecious => HasChallengeCount && TakesSpare && !AsksForSpares;
 
     static int ScheduleId => GuildRaidUtility.GetCurrentGuildRaidSchedule()?.Id ?? 0;
 

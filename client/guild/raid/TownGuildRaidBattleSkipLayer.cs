@@ -11,7 +11,6 @@ public sealed class TownGuildRaidBattleSkipLayer : ViewLayer<GuildRaidBattleSkip
     {
         var answer = new PopGuildRaidBattleSkipProperties();
         Node.SetState("spare", Properties.IsSpare && !GuildRaidPrefs.IsSkipWeeklyCountCheckDialog);
-        Node.SetState("priced", Properties.IsSpare);
         previousDamageText.Set(Properties.PreviousDamage);
         dialog.OnAnswer(ButtonType.Normal1, () =>
         {

@@ -20,7 +20,7 @@ public sealed class RecycleTab : EquipmentTabBase
     EquipmentAbsorptionSelectionModel selectionModel = null!;
 
     static CommonDialogProperties WasteQuestion =>
-        Questions.Final("WasteConfirm", "RecycleTab-WasteConfirmTitle", "RecycleTab-WasteConfirmMessage", "props.recycle", "thimble");
+        Questions.Of("WasteConfirm", "RecycleTab-WasteConfirmTitle", "RecycleTab-WasteConfirmMessage", "props.recycle", "thimble");
 
     int Cost => selectionModel.Materials.Count * EquipmentSettingType.base_need_money_for_absorption.ToValue();
     int[] ItemIds => [.. selectionModel.Materials.Select(material => material.Item?.ItemData?.Id).OfType<int>()];

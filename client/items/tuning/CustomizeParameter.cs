@@ -55,13 +55,11 @@ public sealed class CustomizeParameter : Component
 }
 
 /// <summary>One of the two ways to tune, with its price.</summary>
-public sealed class CustomizeButton : Component, ICost
+public sealed class CustomizeButton : Component
 {
     public CommonPushButton button = null!;
     public Text needValue = null!;
     public EquipmentCustomizeType type;
-
-    public bool IsPrecious => type == EquipmentCustomizeType.high_grade;
 
     public void Setup(int price, bool satisfy, bool isShorten)
     {

@@ -19,7 +19,7 @@ public static class RemakeConfirmUtility
         };
         return messageKey is null
             ? null
-            : Questions.Final("RemakeConfirm", "RemakeTab-ConfirmTitle", messageKey, "RemakeTab-ConfirmRemakeButton", "reel");
+            : Questions.Of("RemakeConfirm", "RemakeTab-ConfirmTitle", messageKey, "RemakeTab-ConfirmRemakeButton", "reel");
     }
 
     public static void ShowResult(EquipmentEquipment[] inserted, ItemUpdatedItem[] updatedItems)

@@ -70,11 +70,6 @@ public static partial class ItemTypeExtensions
             is ConsumableItemEffectType.select_box or ConsumableItemEffectType.lottery_box
             or ConsumableItemEffectType.hybrid_box or ConsumableItemEffectType.fixed_box;
 
-    /// <summary>Sea Glass, Amber and the tickets of auditions: they are spent by a click, never by a key.</summary>
-    public static bool IsPrecious(this ItemType type, int id) => type.IsOshiOrHime()
-        || (type == ItemType.consumable_item
-            && Tables.ConsumableItem.FirstOrDefaultWithErrorLog(id)?.EffectType == ConsumableItemEffectType.gacha_ticket);
-
     public static bool IsOshi(this ItemType type) => type is >= ItemType.oshi and <= ItemType.common_oshi;
 
     public static bool IsHime(this ItemType type) => type is >= ItemType.hime and <= ItemType.common_hime;

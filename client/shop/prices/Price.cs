@@ -1,7 +1,7 @@
 namespace Korvane.Common.Shop;
 
 /// <summary>An amount with the picture of its currency. It holds the state "short" while the player has too little.</summary>
-public sealed class Price : Component, ICost
+public sealed class Price : Component
 {
     public Text priceValue = null!;
     public CommonItemIcon? miniThumbnailLoader;
@@ -11,10 +11,6 @@ public sealed class Price : Component, ICost
     public Text? balanceText;
 
     (long Amount, ItemType Type, int Id)? cost;
-    bool isMoney;
-
-    /// <summary>Not where it only shows an amount.</summary>
-    public bool IsPrecious => isMoney || (cost is { Amount: > 0, Type: var type, Id: var id } && type.IsPrecious(id));
 
     /// <summary>What something costs, judged against what the player holds.</summary>
     /// <returns>Whether it can be paid.</returns>
@@ -53,7 +49,7 @@ public sealed class Price : Component, ICost
     public void SetRealMoneyPrice(string price)
     {
         SetupFree();
-        (priceValue.Value, isMoney) = (price, true);
+        priceValue.Value = price;
     }
 
     public void SetupFree()
@@ -90,7 +86,7 @@ public sealed class Price : Component, ICost
 
     void Show(string words, bool isPaid)
     {
-        (cost, isMoney) = (null, false);
+        cost = null;
         priceValue.Value = words;
         SetPaidActive(isPaid);
         balanceText?.Node.SetActive(false);

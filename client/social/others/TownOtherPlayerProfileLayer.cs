@@ -82,7 +82,7 @@ public sealed class TownOtherPlayerProfileLayer : ViewLayer<OtherPlayerProfilePr
     void AskToHandOver()
     {
         const string MessageKey = "TownOtherPlayerProfileLayer-GuildMemberRoleChangeAdminDialog-Message";
-        var question = Questions.Final(RoleChangeAdminConfirmViewName, "card.other.lead", MessageKey, "dialog_button_yes", "guild");
+        var question = Questions.Of(RoleChangeAdminConfirmViewName, "card.other.lead", MessageKey, "dialog_button_yes", "guild");
         (question.Message, question.BackButton) =
             (LocalizationText.Format(MessageKey, Target.name), LocalizationText.Get("dialog_button_no"));
         this.Ask(question, () => ChangeRole(GuildMemberRoleType.admin));

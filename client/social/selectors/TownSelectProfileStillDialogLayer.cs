@@ -35,7 +35,7 @@ public sealed class TownSelectProfileStillDialogLayer : ViewLayer<BaseChangeProf
     {
         const string MessageKey = "card.border.offer";
         var held = ItemType.hime.ToPossession(0);
-        var question = Questions.Final("ConfirmBuyProfileFrame", "card.border.buy", MessageKey, "dialog_button_buy", "goldleaf");
+        var question = Questions.Of("ConfirmBuyProfileFrame", "card.border.buy", MessageKey, "dialog_button_buy", "goldleaf");
         question.Message = LocalizationText.Format(MessageKey, frame.Name, frame.Price, held);
         var request = new PlayerProfileFrameBuyRequest
         {

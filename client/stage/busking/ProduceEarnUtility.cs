@@ -15,7 +15,6 @@ public static class ProduceEarnUtility
             return false;
         var isClickPrimary = false;
         var question = Questions.Confirm(OverLimitConfirmationViewName, LocalizationText.Get("TownProduceEarn-OverLimitDialogMessage"));
-        question.IsFinal = true;
         question.PrimaryButton = LocalizationText.Get("ClaimShort");
         question.PrimaryButtonAction = () => isClickPrimary = true;
         question.OnClosed = () =>
@@ -38,7 +37,6 @@ public static class ProduceEarnUtility
             return false;
         var message = LocalizationText.Get("TownProduceEarn-BulkProduceConfirmationDialogMessage");
         var question = Questions.Confirm(BulkProduceConfirmationViewName, message);
-        question.IsFinal = true;
         question.Push();
         return true;
     }

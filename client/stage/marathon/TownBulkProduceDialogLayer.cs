@@ -74,8 +74,6 @@ public sealed class TownBulkProduceDialogLayer : ViewLayer
         remakeConfigButton.Setup();
         campaignOverview.Setup();
         currentContent?.Show();
-        // The Enter that puts one report away must not pay for the next.
-        useButton.Node.SetState("priced", dialog.ViewTabIndex != (int)TabType.Coin || !Produce.IsFreeBulkBattle());
         UpdateAdvertisementButton();
     }
 

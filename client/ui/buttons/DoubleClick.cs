@@ -6,56 +6,43 @@ namespace Pellox.Common;
 /// </summary>
 static class DoubleClick
 {
-    /// <summary>Where Enter is pressed: beyond the reach of any pointer.</summary>
-    public static readonly Vector2 EnterKey = new(-100000, 0);
-
     const double Seconds = 0.5;
 
     // A finger doesn't come down twice on quite the same spot.
     const float Reach = 32;
 
     static Vector2 place;
-    static double began;
-    static double until;
-    static bool outlastsWait;
-    static long lastWaitingFrame;
-    static bool followsClick;
+    static double deafUntil;
+    static bool takesPause;
 
-    static DoubleClick() => MainLoop.Resetting += () => (until, outlastsWait, lastWaitingFrame, followsClick) = (0, false, 0, false);
+    static DoubleClick() => MainLoop.Resetting += () => (deafUntil, takesPause) = (0, false);
 
     /// <summary>A button has taken a click.</summary>
-    public static void Begin(Vector2 at, double pressTime) =>
-        (place, began, until, outlastsWait) = (at, pressTime, pressTime + Seconds, false);
+    public static void Begin(Vector2 at, double pressTime) => (place, deafUntil, takesPause) = (at, pressTime + Seconds, false);
 
     /// <summary>Whether a press still belongs to the last click.</summary>
     public static bool GoesOn(Vector2 at)
     {
-        if (Time.Unscaled >= until || !IsThere(at))
+        if (Time.Unscaled >= deafUntil || !IsThere(at))
             return false;
         // Steady clicks still count twice a second. After a long wait it takes a pause first, in which the player sees what has come.
-        if (outlastsWait)
-            until = Time.Unscaled + Seconds;
+        if (takesPause)
+            deafUntil = Time.Unscaled + Seconds;
         return true;
     }
 
-    /// <summary>A press has met nothing but the wait that the last click has led to.</summary>
+    /// <summary>A press has met nothing but a wait. The second half of a mere double click changes nothing.</summary>
     public static void PressInWait(Vector2 at)
     {
-        if (!followsClick || !IsThere(at))
-            return;
-        // The second half of a mere double click doesn't make anybody wait who then presses what has come.
-        outlastsWait |= Time.Unscaled - began >= Seconds;
-        until = Time.Unscaled + Seconds;
+        if (IsThere(at) && !GoesOn(at))
+            (deafUntil, takesPause) = (Time.Unscaled + Seconds, true);
     }
 
-    /// <summary>To be called in every frame of a wait.</summary>
-    public static void Wait()
+    /// <summary>Whoever has clicked through the wait sees only now what has come.</summary>
+    public static void EndWait()
     {
-        // A click that lies longer back has led to another wait, and nobody goes on with it.
-        followsClick = Time.Unscaled < until || (followsClick && lastWaitingFrame == Time.Frame - 1);
-        lastWaitingFrame = Time.Frame;
-        if (outlastsWait && Time.Unscaled < until)
-            until = Time.Unscaled + Seconds;
+        if (takesPause)
+            deafUntil = Time.Unscaled + Seconds;
     }
 
     static bool IsThere(Vector2 at) => Vector2.Distance(at, place) <= Reach;

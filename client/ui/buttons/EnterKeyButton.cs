@@ -1,7 +1,8 @@
 namespace Pellox.Common;
 
 /// <summary>
-/// Lets Enter click the button on its object, whenever a pointer could, unless it spends something precious.
+/// Lets Enter click the button on its object, whenever a pointer could. What counts a double click once decides something, and takes a
+/// click.
 /// </summary>
 public sealed class EnterKeyButton : Component
 {
@@ -9,7 +10,7 @@ public sealed class EnterKeyButton : Component
 
     public CommonPushButton button = null!;
 
-    /// <summary>It takes the key only while it is the only answer in its row.</summary>
+    /// <summary>It takes the key only while nothing else shows in its row.</summary>
     public bool whenAlone;
 
     static EnterKeyButton() => MainLoop.Resetting += () => lastFrame = -1;
@@ -20,16 +21,12 @@ public sealed class EnterKeyButton : Component
             return;
         if (whenAlone && Node.Parent!.Children.Any(other => other != Node && other.ActiveSelf))
             return;
-        // One that may count twice only leads on, to where the price is asked.
-        if (button.once && ICost.IsPreciousFor(button))
+        // A lock that lies on the button takes the key, as it would a click.
+        var top = PointerEvents.HandlerOf<CommonPushButton>(PointerEvents.Pick(button.Node.Rect.CanvasBounds.Center));
+        var pressed = top?.Get<CommonPushButton>() ?? button;
+        if (pressed.once)
             return;
         lastFrame = Time.Frame;
-        if (button.once && DoubleClick.GoesOn(DoubleClick.EnterKey))
-            return;
-        DoubleClick.Begin(DoubleClick.EnterKey, Time.Unscaled);
-
-        // A lock that lies on the button takes the key, as it would a click.
-        var pressed = PointerEvents.HandlerOf<CommonPushButton>(PointerEvents.Pick(button.Node.Rect.CanvasBounds.Center));
-        (pressed?.Get<CommonPushButton>() ?? button).Click();
+        pressed.Click();
     }
 }

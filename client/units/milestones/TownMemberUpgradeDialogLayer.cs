@@ -112,7 +112,6 @@ public sealed class TownMemberUpgradeDialogLayer : ViewLayer<TownMemberUpgradeDi
         {
             const string messageKey = "TownMemberUpgradeDialogLayer-UseItemConfirmMessage";
             var question = UnitUtility.Question("UpgradeUseItemConfirmView", "dialog_title_confirm", messageKey, avatarUpgradeItem!.Name);
-            question.IsFinal = true;
             this.Ask(question, ToUpgrade);
         }
     }

@@ -56,10 +56,6 @@ public sealed class Soak
     {
         switch (random.Next(100))
         {
-            // A price is where leaning on the key could cost something.
-            case < 25 when player.SeesPrecious:
-                player.LeanOnEnter();
-                break;
             case < 58:
                 player.Click(times: 1);
                 break;

@@ -31,9 +31,6 @@ sealed class StrayPlayer(GameSession game, Random random)
     bool IsHome => Scenes.Active.Name == Names.Scenes.Town && game.Views is { Views.Count: 1, IsCurrentHome: true }
         && CanPress("present");
 
-    /// <summary>Whether something on the screen costs Sea Glass or Amber.</summary>
-    public bool SeesPrecious => Scenes.FindAll<Component>().Exists(one => one.Node.ActiveInHierarchy && one is ICost { IsPrecious: true });
-
     /// <summary>Adds the last moves to whatever goes wrong in <paramref name="play"/>.</summary>
     public void Witness(Action play)
     {
@@ -146,18 +143,10 @@ sealed class StrayPlayer(GameSession game, Random random)
         moves.Add($"{Time.Unscaled:0.00} [{views}] {move}");
     }
 
-    void WatchClick(CommonPushButton button, LayoutEvent raised)
-    {
-        if (raised == button.OnClickUp && !Input.WasPressed(Key.Enter))
-            hasAgreedToPay |= ICost.IsPreciousFor(button) || NamesCurrency(button);
-    }
+    void WatchClick(CommonPushButton button, LayoutEvent raised) =>
+        hasAgreedToPay |= button.once && raised == button.OnClickUp && !Input.WasPressed(Key.Enter);
 
-    // A question may say the price in words alone.
-    static bool NamesCurrency(CommonPushButton button) => Scenes.Active.Name == Names.Scenes.Town
-        && button.Node.GetAbove<CommonDialogBase>()?.Node.GetAllBelow<Text>()
-            .Exists(text => text.Value.Contains(ItemType.hime.ToName(0), StringComparison.Ordinal)) == true;
-
-    // Sea Glass and Amber go only by a click beside their price.
+    // Sea Glass and Amber go only by a click, and only where a double click counts once.
     void WatchPurses()
     {
         var isLighter = false;
@@ -171,7 +160,7 @@ sealed class StrayPlayer(GameSession game, Random random)
             }
         });
         if (isLighter && !hasAgreedToPay)
-            throw game.Stuck("Sea Glass or Amber is gone, and nobody has clicked on its price");
+            throw game.Stuck("Sea Glass or Amber is gone, and nobody has clicked on what counts once");
         // What was agreed to may need another try.
         hasAgreedToPay &= GameSession.IsBusy || game.Views.TopView is BaseView { IsInterruption: true };
     }

@@ -24,7 +24,7 @@ static class BigCatchStops
         game.Click("skipButton");
         game.Picture("skip");
         game.Click("@catch.skip.quietly");
-        PointerScript.Press(Key.Enter);
+        game.Press(game.Find("MainAnswer"));
         SeeScore(game, "skip");
         game.Click("skipButton");
         game.Expect(game.Shows("@catch.skip.spare"), "a spare try is still asked for");
@@ -34,8 +34,7 @@ static class BigCatchStops
         game.Click("weeklyCountCheckBox");
         game.ExpectNothingOfEnter();
         game.Click("weeklyCountCheckBox");
-        PointerScript.Press(Key.Enter);
-        game.Settle();
+        game.Click("runButton");
         game.Picture("spare");
         game.ExpectNothingOfEnter();
         game.Click(game.Layer<TownGuildRaidWeeklyCountConfirmDialogLayer>().dialog.GetCommonDialogButton(ButtonType.Normal1)!);

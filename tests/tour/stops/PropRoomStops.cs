@@ -161,9 +161,8 @@ static class PropRoomStops
         game.Click("plusButton");
         PointerScript.Click(game.Find("wanted"));
         game.Picture("amount");
-        PointerScript.Press(Key.Enter);
-        game.Settle();
-        game.Expect(Offcuts == offcuts && !game.Shows("@dialog_button_decision"), "the keys belong to the panel alone");
+        game.ExpectNothingOfEnter();
+        game.Click("okButton");
         game.Picture("order");
         game.Confirm();
         game.Expect(Offcuts == offcuts - 200 && Owned.Equipments.TakeLast(2).All(piece => piece.IsLegendAura), "two props were made");

@@ -1,4 +1,3 @@
-using Korvane.Common.Shop;
 using Pellox.Common;
 
 namespace Korvane.Tests;
@@ -111,7 +110,8 @@ public sealed class ButtonTests : WidgetTest
     [Fact]
     public void KeysGoToTheCornersOfWhatIsInFront()
     {
-        var screen = Show("Box\n  Back\n  Main @button.on\n  Veil blur=0\n  Question @button.on icon=gull\n    MainAnswer @button.on");
+        const string question = "Question @button.on icon=gull\n    MainAnswer @button.on once=no";
+        var screen = Show($"Box\n  Back\n  Main @button.on once=no\n  Veil blur=0\n  {question}");
         var (buttons, dialog) = (screen.GetAllBelow<CommonPushButton>(), screen.GetBelow<CommonUniqueDialog>()!);
         Hear(buttons[0].OnClickUp, "back");
         Hear(buttons[1].OnClickUp, "main");
@@ -169,45 +169,38 @@ public sealed class ButtonTests : WidgetTest
     }
 
     [Theory]
-    [InlineData(0.3f, false)]
-    [InlineData(0.8f, false)]
-    [InlineData(0.8f, true)]
-    public void WhoGoesOnClickingThroughAWaitPressesNothingThatComesOfIt(float every, bool withEnter)
+    [InlineData(0.3f)]
+    [InlineData(0.8f)]
+    public void WhoGoesOnClickingThroughAWaitPressesNothingThatComesOfIt(float every)
     {
         var (first, second) = TakeTurns("MainAnswer @button.off");
-        Press(first);
+        PointerScript.Click(first.Node);
         var holder = new Node("Holder").Add<ClickArea>();
         ComponentLocator.Get<TapBlocker>().Block(holder);
         for (var waited = 0f; waited < 2; waited += every)
         {
             Headless.Run(every);
-            Press(second);
+            PointerScript.Click(second.Node);
         }
+        Headless.Run(every / 2);
         ComponentLocator.Get<TapBlocker>().Unblock(holder);
-        Headless.Run(0.2f);
-        Press(second);
+        Headless.Run(every / 2);
+        PointerScript.Click(second.Node);
         AssertHeard("first");
 
         Headless.Run(0.5f);
-        Press(second);
+        PointerScript.Click(second.Node);
         AssertHeard("second");
-
-        void Press(CommonPushButton button)
-        {
-            if (withEnter)
-                PointerScript.Press(Key.Enter);
-            else
-                PointerScript.Click(button.Node);
-        }
     }
 
     [Theory]
-    [InlineData("", "")]
-    [InlineData(" once=no", "Normal1")]
-    public void BesideAPreciousPriceEnterOnlyLeadsOn(string words, string heard)
+    [InlineData("MainAnswer @button.on once=no", "Normal1")]
+    [InlineData("MainAnswer @button.on", "")]
+    [InlineData("BackAnswer", "Back")]
+    [InlineData("BackAnswer\n  MainAnswer @button.on", "")]
+    public void EnterLeadsOnAndDecidesNothing(string answers, string heard)
     {
-        var dialog = Show<CommonUniqueDialog>($"Question @button.on icon=gull\n  PriceTag\n  MainAnswer @button.on{words}");
-        dialog.Node.GetBelow<Price>()!.SetRealMoneyPrice("120");
+        var dialog = Show<CommonUniqueDialog>($"Question @button.on icon=gull\n  {answers}");
         dialog.OnClickButton.AddListener(type => Heard.Add($"{type}"));
         dialog.Open();
         RunUntil(() => dialog.DialogState == DialogState.Opened);
@@ -219,7 +212,7 @@ public sealed class ButtonTests : WidgetTest
     [Fact]
     public void EnterDoesNotPassALock()
     {
-        var screen = Show("Box\n  Main @button.on\n    Touch left=0 right=0 top=0 bottom=0 + CommonPushButton");
+        var screen = Show("Box\n  Main @button.on once=no\n    Touch left=0 right=0 top=0 bottom=0 + CommonPushButton");
         var buttons = screen.GetAllBelow<CommonPushButton>();
         Hear(buttons[0].OnClickUp, "main");
         Hear(buttons[1].OnClickUp, "lock");

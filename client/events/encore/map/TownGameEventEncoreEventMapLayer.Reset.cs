@@ -51,7 +51,7 @@ public sealed partial class TownGameEventEncoreEventMapLayer
             this.ShowLocalizedToast("night.reset.early");
         else
             this.Ask(
-                Questions.Final(EncoreEventResetConfirmDialogView, $"{Words}Title", $"{Words}Message", $"{Words}ButtonOk", "lampout"),
+                Questions.Of(EncoreEventResetConfirmDialogView, $"{Words}Title", $"{Words}Message", $"{Words}ButtonOk", "lampout"),
                 () => this.SendToEvent(new GameEventEncoreEventResetRequest { encore_event_id = EventId }, _ => GoToDifficultySelect()));
     }
 }

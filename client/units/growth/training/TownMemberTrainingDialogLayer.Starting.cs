@@ -97,7 +97,6 @@ public sealed partial class TownMemberTrainingDialogLayer
             ? Words("41", count, item.ItemType.ToName(item.Id), item.UseQuantity * count)
             : Words("30");
         var question = Question(Constants.AutoConfirmationDialog, Words("34"), message);
-        question.IsFinal = itemButtons.IsPrecious;
         ViewDirector.Push("CommonDialog", question);
     }
 

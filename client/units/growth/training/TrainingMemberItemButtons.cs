@@ -1,7 +1,7 @@
 namespace Korvane.Town.Member.Training;
 
 /// <summary>The menu of ranks. The choice always rests on one that can be used, if there is any.</summary>
-public sealed class TrainingMemberItemButtons : Component, ICost
+public sealed class TrainingMemberItemButtons : Component
 {
     [Below] public List<TrainingItemButton> trainingItemButtons = [];
     public CommonPushButtonGroup commonPushButtonGroup = null!;
@@ -9,7 +9,6 @@ public sealed class TrainingMemberItemButtons : Component, ICost
 
     public TrainingItemButton Current { get => field ?? trainingItemButtons[0]; private set; }
     public TrainingItemModel SelectedItem => Current.SelectedItem;
-    public bool IsPrecious => SelectedItem.ItemType.IsOshiOrHime();
 
     /// <param name="isTraining">While a run or its result is on show, items and choice stay as they are, and the others are grey.</param>
     public void Refresh(int subUnitId, Func<ItemType, int, long> possessionOf, bool isTraining)
