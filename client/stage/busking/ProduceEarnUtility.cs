@@ -36,8 +36,7 @@ public static class ProduceEarnUtility
             <= CommonSettingType.earn_produce_total_seconds_accumulation_limit.ToValue())
             return false;
         var message = LocalizationText.Get("TownProduceEarn-BulkProduceConfirmationDialogMessage");
-        var question = Questions.Confirm(BulkProduceConfirmationViewName, message);
-        question.Push();
+        Questions.Confirm(BulkProduceConfirmationViewName, message).Push();
         return true;
     }
 

@@ -96,8 +96,7 @@ public sealed partial class TownMemberTrainingDialogLayer
         var message = SelectedType == UnitTrainingType.skip
             ? Words("41", count, item.ItemType.ToName(item.Id), item.UseQuantity * count)
             : Words("30");
-        var question = Question(Constants.AutoConfirmationDialog, Words("34"), message);
-        ViewDirector.Push("CommonDialog", question);
+        ViewDirector.Push("CommonDialog", Question(Constants.AutoConfirmationDialog, Words("34"), message));
     }
 
     void Begin()
