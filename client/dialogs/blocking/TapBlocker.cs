@@ -69,6 +69,8 @@ public sealed class TapBlocker : Component
 
         public void OnPointerUp(Pointer pointer) { }
 
+        protected override void OnEnabled() => DoubleClick.BeginWait();
+
         protected override void OnDisabled() => DoubleClick.EndWait();
     }
 }

@@ -31,6 +31,9 @@ static class DoubleClick
         return true;
     }
 
+    /// <summary>A wait that doesn't follow at once on the last has nothing to do with whoever clicked through that.</summary>
+    public static void BeginWait() => takesPause &= Time.Unscaled < deafUntil;
+
     /// <summary>A press has met nothing but a wait. The second half of a mere double click changes nothing.</summary>
     public static void PressInWait(Vector2 at)
     {

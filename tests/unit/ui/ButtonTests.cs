@@ -193,6 +193,29 @@ public sealed class ButtonTests : WidgetTest
         AssertHeard("second");
     }
 
+    [Fact]
+    public void ALaterWaitTakesNoPressOfWhoHasClickedThroughAnother()
+    {
+        var (first, second) = TakeTurns("MainAnswer @button.off");
+        PointerScript.Click(first.Node);
+        var holder = new Node("Holder").Add<ClickArea>();
+        Wait();
+        PointerScript.Click(second.Node);
+        ComponentLocator.Get<TapBlocker>().Unblock(holder);
+        Headless.Run(2);
+        Wait();
+        ComponentLocator.Get<TapBlocker>().Unblock(holder);
+        Headless.Run(0.2f);
+        PointerScript.Click(second.Node);
+        AssertHeard("first second");
+
+        void Wait()
+        {
+            ComponentLocator.Get<TapBlocker>().Block(holder);
+            Headless.Run(1);
+        }
+    }
+
     [Theory]
     [InlineData("MainAnswer @button.on once=no", "Normal1")]
     [InlineData("MainAnswer @button.on", "")]
