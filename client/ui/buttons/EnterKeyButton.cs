@@ -13,6 +13,9 @@ public sealed class EnterKeyButton : Component
     /// <summary>It takes the key only while nothing else shows in its row.</summary>
     public bool whenAlone;
 
+    /// <summary>It takes the key although it counts a double click once, which may have begun on what lay over it.</summary>
+    public bool evenOnce;
+
     static EnterKeyButton() => MainLoop.Resetting += () => lastFrame = -1;
 
     protected override void OnUpdate()
@@ -24,7 +27,7 @@ public sealed class EnterKeyButton : Component
         // A lock that lies on the button takes the key, as it would a click.
         var top = PointerEvents.HandlerOf<CommonPushButton>(PointerEvents.Pick(button.Node.Rect.CanvasBounds.Center));
         var pressed = top?.Get<CommonPushButton>() ?? button;
-        if (pressed.once)
+        if (pressed.once && !(evenOnce && pressed == button))
             return;
         lastFrame = Time.Frame;
         pressed.Click();

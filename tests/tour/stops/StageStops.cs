@@ -330,6 +330,9 @@ public static class StageStops
         game.Picture("buskers");
         game.Back();
         game.Pass(TimeSpan.FromHours(5));
+        game.Expect(game.WaitForPresenter() is ResumeResult, "the shows are reported");
+        game.DoubleClick("@away.on");
+        game.Expect(game.TopViewName == TownProduceLayer.ViewName, "the second half of a double click begins no Finale");
         PutAwayPresenters(game);
         game.Click("@marathon.title");
         game.Click("@dialog_button_ok");
@@ -339,7 +342,8 @@ public static class StageStops
         game.Click("@dialog_button_cancel");
         game.Expect(Produce.IsFreeBulkBattle(), "a cancelled Marathon is not played");
         game.Back();
-        game.Click(Stage.challengeButton.Button);
+        PointerScript.Press(Key.Enter);
+        game.Settle();
         game.Picture("room-is-full");
         game.Click("@TownResidentProduceLayer-EquipmentMaxConfirmationDialog-InventoryButton");
         game.Expect(game.TopViewName == "TownInventory" && !Stage.Node.ActiveSelf, "the Prop Room opens");
