@@ -59,6 +59,7 @@ public static class SafeFile
         }
         if ((bytes = ReadOrNull(spare)) is not null && (value = read(bytes)) is not null)
         {
+            Log.Warning($"{path} is damaged or gone. Its spare takes its place.");
             Mend(path);
             return value;
         }

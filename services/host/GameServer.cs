@@ -15,6 +15,8 @@ public sealed class GameServer
     readonly Random dice;
     readonly SaveFile<SavedGame> game;
     readonly SaveFile<DeviceRegistry> devices;
+
+    /// <summary>To the latest requests that changed something: whichever is lost on its way is asked for again.</summary>
     readonly OrderedDictionary<string, Reply> answers = [];
 
     internal GameServer(LocalServices services, string saveFolder, Random dice)
@@ -30,13 +32,13 @@ public sealed class GameServer
     /// <summary>Even the new one has then been introduced to every feature.</summary>
     public bool PresetKnowsTips { get; set; }
 
-    /// <inheritdoc cref="SaveFile{T}.LastTimes"/>
+    /// <inheritdoc cref="SavedGame.LastTimes"/>
     internal ClockTimes? LastTimes
     {
         get
         {
             lock (gate)
-                return game.LastTimes;
+                return game.Value.LastTimes;
         }
     }
 
@@ -57,7 +59,7 @@ public sealed class GameServer
         {
             using var tables = services.Content.EditionAt(services.Clock.Now).Tables?.UseOnThisThread();
             edit(game.Value);
-            game.Commit(times: services.Clock.Times);
+            SaveGame();
         }
     }
 
@@ -78,7 +80,7 @@ public sealed class GameServer
                 if (game.Value.PlayerOf(accountId, worldId) is not { } player)
                     return false;
                 act(Daybreak.CatchUp(player, now));
-                game.Commit(times: services.Clock.Times);
+                SaveGame();
                 return true;
             }
             catch (Exception exception)
@@ -131,7 +133,7 @@ public sealed class GameServer
         var deviceId = handler.IsAnonymous ? "" : Authenticate(headers, now);
         var requestId = headers[HeaderNames.RequestId].ToString();
         var key = $"{path} {requestId} {deviceId}";
-        if (answers.TryGetValue(key, out var repeated) || game.LastAnswers.TryGetValue(key, out repeated))
+        if (answers.TryGetValue(key, out var repeated))
             return repeated;
 
         var edition = services.Content.EditionAt(now);
@@ -151,13 +153,17 @@ public sealed class GameServer
             ? Reply.Json(json)
             : Reply.Bytes(AesCbc.Encrypt(json, ResponseCipher.GenerateDecryptKey(path, deviceId, requestId)));
 
-        game.Commit(key, reply, services.Clock.Times);
-        devices.Commit();
-        if (answers.Count >= RememberedAnswers)
-            answers.RemoveAt(0);
-        answers[key] = reply;
+        // What has changed nothing may as well be carried out again.
+        if (SaveGame() | devices.Commit())
+        {
+            if (answers.Count >= RememberedAnswers)
+                answers.RemoveAt(0);
+            answers[key] = reply;
+        }
         return reply;
     }
+
+    bool SaveGame() => game.Commit(saved => saved.LastTimes = services.Clock.Times);
 
     string Authenticate(IHeaderDictionary headers, DateTimeOffset now) =>
         headers.Authorization.ToString().Split(' ') is [WireSettings.AuthorizationScheme, var token]

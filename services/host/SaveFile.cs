@@ -6,54 +6,35 @@ namespace Korvane.Services;
 /// <summary>A value that lives in a JSON file, which is replaced whole or not at all. A spare copy is kept to fall back on.</summary>
 sealed class SaveFile<T>(string path) where T : class, new()
 {
-    const int MostAnswers = 8;
-
-    static readonly JsonWriterOptions Format = new() { Indented = true, SkipValidation = true };
+    static readonly JsonWriterOptions Format = new() { SkipValidation = true };
 
     T? value;
 
-    // A game is a megabyte after a month, and is written out at every call. So the buffers are kept.
+    // A game is hundreds of kilobytes after a month, and is written out at every call. So the buffers are kept.
     ArrayBufferWriter<byte> committed = new(), draft = new();
-    readonly ArrayBufferWriter<byte> file = new();
 
     public T Value => value ??=
         committed.WrittenCount > 0 ? JsonSerializer.Deserialize<T>(committed.WrittenSpan, SavedJson.Options)! : Load();
 
-    /// <summary>To the latest requests that changed the value, in case one of them is sent again after a restart.</summary>
-    public OrderedDictionary<string, Reply> LastAnswers => Margin.LastAnswers;
-
-    /// <summary>When the value last changed.</summary>
-    public ClockTimes? LastTimes => Margin.LastTimes;
-
     /// <summary>Neither the file nor its spare could be read, and the value has begun anew.</summary>
     public bool WasLost { get; set; }
 
-    string SparePath => SafeFile.SpareOf(path);
-
-    /// <summary>What lies in the same file, but is no reason to write it.</summary>
-    Notes Margin
+    /// <summary>Writes the file if the value has changed.</summary>
+    /// <param name="sign">Notes in the changed value what is no reason to write it.</param>
+    /// <returns>Whether it has.</returns>
+    public bool Commit(Action<T>? sign = null)
     {
-        get
-        {
-            _ = Value;
-            return field;
-        }
-        set;
-    } = new();
-
-    /// <summary>
-    /// Writes the file if the value has changed. A change and its answer go in one write, so no restart can fall between them.
-    /// </summary>
-    public void Commit(string request = "", Reply? answer = null, ClockTimes? times = null)
-    {
-        draft.ResetWrittenCount();
-        Serialize(Value, draft);
+        Serialize();
         if (draft.WrittenSpan.SequenceEqual(committed.WrittenSpan))
-            return;
-        var answers = answer is null ? LastAnswers : new(LastAnswers.TakeLast(MostAnswers - 1)) { [request] = answer };
-        var margin = new Notes { LastAnswers = answers, LastTimes = times };
-        SafeFile.WriteWithSpare(path, answers.Count == 0 && times is null ? draft.WrittenSpan : Join(margin, draft.WrittenSpan));
-        (committed, draft, Margin) = (draft, committed, margin);
+            return false;
+        if (sign is not null)
+        {
+            sign(Value);
+            Serialize();
+        }
+        SafeFile.WriteWithSpare(path, draft.WrittenSpan);
+        (committed, draft) = (draft, committed);
+        return true;
     }
 
     /// <summary>Forgets what has changed since the last commit.</summary>
@@ -62,68 +43,38 @@ sealed class SaveFile<T>(string path) where T : class, new()
     /// <summary>Begins anew. The old file and its spare are kept beside the new ones.</summary>
     public void PutAside()
     {
-        // The spare goes last: whatever interrupts this, the old value comes back whole, or the new one has begun.
-        if (File.Exists(path) || File.Exists(SparePath))
-            Log.Info($"The saved game is kept as {MoveAside(path, SparePath)}.");
-        (value, Margin) = (null, new());
+        MoveAside();
+        value = null;
         committed.ResetWrittenCount();
     }
 
-    static void Serialize<TWritten>(TWritten written, ArrayBufferWriter<byte> buffer)
+    void Serialize()
     {
-        using var writer = new Utf8JsonWriter(buffer, Format);
-        JsonSerializer.Serialize(writer, written, SavedJson.Options);
-    }
-
-    // The notes become the first members of what would otherwise be the file.
-    ReadOnlySpan<byte> Join(Notes margin, ReadOnlySpan<byte> json)
-    {
-        file.ResetWrittenCount();
-        using (var writer = new Utf8JsonWriter(file, Format))
-        {
-            writer.WriteStartObject();
-            writer.WritePropertyName(nameof(Notes.LastTimes));
-            JsonSerializer.Serialize(writer, margin.LastTimes, SavedJson.Options);
-            writer.WritePropertyName(nameof(Notes.LastAnswers));
-            JsonSerializer.Serialize(writer, margin.LastAnswers, SavedJson.Options);
-        }
-        file.Write(","u8);
-        file.Write(json[1..]);
-        return file.WrittenSpan;
+        draft.ResetWrittenCount();
+        using var writer = new Utf8JsonWriter(draft, Format);
+        JsonSerializer.Serialize(writer, Value, SavedJson.Options);
     }
 
     T Load()
     {
-        if (Read(path) is { } saved)
+        if (SafeFile.ReadEither(path, Read) is { } saved)
             return saved;
-        // A virus scanner or a sync tool may have taken the file away, and the spare is then all that there is.
-        var isGone = !File.Exists(path);
-        if (isGone && !File.Exists(SparePath))
-            return new();
-
-        var spare = Read(SparePath);
         // Of two damaged files either may hold what the other has lost.
-        var aside = spare is null ? MoveAside(path, SparePath) : MoveAside(path);
-        if (spare is null)
+        if (MoveAside())
         {
-            Log.Error($"{path} cannot be read and has no good spare. What there was is kept as {aside}.");
+            Log.Error($"{path} cannot be read and has no good spare.");
             WasLost = true;
-            return new();
         }
-        Log.Warning($"{path} {(isGone ? "is gone" : $"cannot be read, and is kept as {aside}")}. Its spare takes its place.");
-        return spare;
+        return new();
     }
 
-    T? Read(string from)
+    T? Read(byte[] json)
     {
         try
         {
-            var json = SafeFile.ReadOrNull(from) ?? [];
             var read = JsonSerializer.Deserialize<T>(json, SavedJson.Options);
-            if (read is null)
-                return null;
-            Margin = json is [(byte)'{', ..] ? JsonSerializer.Deserialize<Notes>(json, SavedJson.Options)! : new();
-            Serialize(read, committed);
+            if (read is not null)
+                committed.Write(json);
             return read;
         }
         catch (JsonException)
@@ -132,18 +83,17 @@ sealed class SaveFile<T>(string path) where T : class, new()
         }
     }
 
-    /// <returns>The new names of those files that there are.</returns>
-    static string MoveAside(params string[] files)
+    /// <returns>Whether there was any file.</returns>
+    bool MoveAside()
     {
-        var ending = $"{DateTime.UtcNow:yyyyMMdd-HHmmss}.old";
-        var found = Array.FindAll(files, File.Exists);
-        Array.ForEach(found, file => SafeFile.Replace(file, $"{file}.{ending}"));
-        return string.Join(" and ", found.Select(file => $"{file}.{ending}"));
-    }
-
-    sealed class Notes
-    {
-        public ClockTimes? LastTimes { get; init; }
-        public OrderedDictionary<string, Reply> LastAnswers { get; init; } = [];
+        // The spare goes last: whatever interrupts this, the old value comes back whole, or the new one has begun.
+        var found = Array.FindAll([path, SafeFile.SpareOf(path)], File.Exists);
+        foreach (var file in found)
+        {
+            var kept = $"{file}.{DateTime.UtcNow:yyyyMMdd-HHmmss}.old";
+            SafeFile.Replace(file, kept);
+            Log.Info($"{file} is kept as {kept}.");
+        }
+        return found.Length > 0;
     }
 }

@@ -8,6 +8,9 @@ public sealed partial class SavedGame
 {
     public int LastId { get; set; }
 
+    /// <summary>What the clocks showed when any of this last changed.</summary>
+    public ClockTimes? LastTimes { get; set; }
+
     public List<Player> Players { get; init; } = [];
 
     public Player? PlayerOf(string accountId, int worldId) =>

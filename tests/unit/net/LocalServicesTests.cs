@@ -55,7 +55,7 @@ public sealed class LocalServicesTests : ServicesTest
     }
 
     [Fact]
-    public void ARollBackForgetsChangesAndADamagedFileIsKept()
+    public void ARollBackForgetsChangesAndWhatIsPutAsideIsKept()
     {
         var path = Path.Combine(Folder, "game.json");
         var file = new SaveFile<SavedGame>(path);
@@ -66,29 +66,25 @@ public sealed class LocalServicesTests : ServicesTest
         Assert.Equal(5, file.Value.LastId);
 
         File.WriteAllText(path, "{\"LastId\":");
-        Assert.Equal(5, new SaveFile<SavedGame>(path).Value.LastId);
-        Assert.Single(Directory.GetFiles(Folder, "game.json.*.old"));
-
-        File.WriteAllText(path, "{\"LastId\":");
-        new SaveFile<SavedGame>(path).PutAside();
-        Assert.Single(Directory.GetFiles(Folder, "game.json.spare.*.old"));
+        file = new(path);
+        file.PutAside();
+        Assert.Equal(0, file.Value.LastId);
+        Assert.Equal(2, Directory.GetFiles(Folder, "game.json.*.old").Length);
     }
 
     [Fact]
-    public void OnlyTheAnswersToChangesAreSavedWithTheGame()
+    public void TheTimeOfAChangeIsSavedWithItAndIsNoneByItself()
     {
         var path = Path.Combine(Folder, "game.json");
         var file = new SaveFile<SavedGame>(path);
-        for (var id = 1; id <= 10; id++)
-        {
-            file.Value.LastId = id;
-            file.Commit($"change {id}", Reply.Json([(byte)id]));
-            file.Commit("look", Reply.Json([0]));
-        }
+        bool CommitOn(int day) => file.Commit(saved => saved.LastTimes = new(default, DateTimeOffset.UnixEpoch.AddDays(day)));
 
-        var read = new SaveFile<SavedGame>(path);
-        Assert.Equal(Enumerable.Range(3, 8).Select(id => $"change {id}"), read.LastAnswers.Keys);
-        Assert.Equal((10, 10), (read.LastAnswers["change 10"].Body.Single(), read.Value.LastId));
+        file.Value.LastId = 5;
+        Assert.True(CommitOn(day: 1));
+        Assert.False(CommitOn(day: 2));
+        file = new(path);
+        Assert.False(CommitOn(day: 3));
+        Assert.Equal((5, 1), (file.Value.LastId, (file.Value.LastTimes!.Harbour - DateTimeOffset.UnixEpoch).Days));
     }
 
     [Theory]

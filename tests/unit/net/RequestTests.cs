@@ -67,6 +67,10 @@ public sealed class RequestTests : ServicesTest
     {
         var order = Send(new RegisterRequest("key"));
         var first = order.Response!.device_id;
+        // The chat goes on asking while a player looks at the dialog that offers a retry.
+        RefreshSession();
+        for (var looks = 0; looks < 100; looks++)
+            Send(new EnvironmentRequest());
         order.Reset();
         Assert.Equal(first, Finish(order).Response!.device_id);
 

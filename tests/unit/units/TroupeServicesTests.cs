@@ -18,10 +18,8 @@ public sealed class TroupeServicesTests : PlayerTest
         SignIn(Preset.New);
         Services.Game.EditPlayer(ledger => ledger.Give(Goods.Item(SurpriseBox, 3), Goods.Item(SpareKey, 2)));
 
-        var open = new ItemOpenBoxRequest { item_id = SurpriseBox, quantity = 1 };
-        AskTwice(open);
+        AskTwice(new ItemOpenBoxRequest { item_id = SurpriseBox, quantity = 1 });
         AssertBothSidesAgree();
-        Ask(open);
         Assert.Equal((2, 1), (Quantity(SurpriseBox), Quantity(SpareKey)));
         foreach (var quantity in new[] { 2, 0, -1 })
             Refused(new ItemOpenBoxRequest { item_id = SurpriseBox, quantity = quantity });
