@@ -19,6 +19,9 @@ public sealed class Membership
     public List<int> Knocking { get; init; } = [];
 
     public DateTimeOffset LastKnockAt { get; set; }
+
+    /// <summary>In All Hands. Nobody takes a place in a guild that they have only just joined.</summary>
+    public bool HasCarried { get; set; }
 }
 
 /// <param name="From">A townsperson's number.</param>

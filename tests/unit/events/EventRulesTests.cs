@@ -127,8 +127,7 @@ public sealed class EventRulesTests : PlayerTest
     public void WhoeverHasScoredForTheGuildIsSentItsPrizesWithoutOpeningTheEventsAgain(int everyDays)
     {
         Arrive(Preset.Veteran);
-        var room = Ask(new GameEventGuildEventCreateRequest { raid_id = 5, raid_type = (int)RaidType.guild_event, quest_id = 501 });
-        Ask(new GameEventGuildEventStartRequest { room_id = room.room_id });
+        Carry();
         var before = Prizes();
         for (var day = 0; day < 40; day += everyDays)
         {
@@ -148,6 +147,37 @@ public sealed class EventRulesTests : PlayerTest
                 where parcel.Message.English.StartsWith("Your guild has moved the piano", StringComparison.Ordinal)
                 select (parcel.Goods.Type, parcel.Goods.Id, parcel.Goods.Quantity)]);
             return prizes;
+        }
+    }
+
+    [Fact]
+    public void AGuildsPlaceIsThatOfTheLastDayWhoeverHasJoinedSince()
+    {
+        Arrive(Preset.Mid);
+        Ask(new GuildLeaveRequest());
+        Ask(new GuildCreateRequest
+        {
+            name = "Gulls", icon_id = 1, icon_background_id = 1, interaction_policy_id = 1, guild_raid_policy_id = 1,
+        });
+        Carry();
+        var (first, last) = (Place(), 0);
+        for (var day = 0; day < 20 && Letter() == ""; day++)
+        {
+            last = Place();
+            Wait(TimeSpan.FromDays(1));
+            SignIn();
+        }
+        Assert.True(last < first);
+        Assert.Equal($"All Hands: you finished in place {last}.", Letter());
+
+        int Place() => Ask(new GameEventGuildEventRankingIndexRequest { raid_id = 5 }).group_rank;
+
+        string Letter()
+        {
+            var letter = "";
+            Services.Game.EditPlayer(ledger => letter = ledger.Player.Parcels.Select(parcel => parcel.Message.English)
+                .FirstOrDefault(text => text.StartsWith("All Hands", StringComparison.Ordinal), ""));
+            return letter;
         }
     }
 
@@ -174,6 +204,12 @@ public sealed class EventRulesTests : PlayerTest
 
     static GameEventChallengeCountPurchaseByCoinRequest Buy(int quantity) =>
         new() { raid_id = Umbrellas, raid_type = (int)RaidType.event_raid, raid_mode = (int)RaidMode.single, quantity = quantity };
+
+    void Carry()
+    {
+        var room = Ask(new GameEventGuildEventCreateRequest { raid_id = 5, raid_type = (int)RaidType.guild_event, quest_id = 501 });
+        Ask(new GameEventGuildEventStartRequest { room_id = room.room_id });
+    }
 
     void Arrive(Preset preset)
     {

@@ -65,8 +65,8 @@ sealed class AllHands : EventKind
             return;
         var scores = ScoresOf(fight.Engagement);
         scores.Progress.Points += points;
+        scores.Player.Membership.HasCarried = true;
         SendPrizes(scores, fight.Engagement.Call.Now);
-        AllHandsRankingHandlers.PromisePrizes(scores);
     }
 
     /// <summary>What a guild has reached by the time that the player joins it is not theirs to be paid for.</summary>
@@ -102,6 +102,8 @@ sealed class AllHands : EventKind
                 (group.Borderline, Tables.RaidGuildEventRewardDetail.Where(row => row.RewardGroupId == group.Id).Cast<IReward>()));
         Post.Send(player, now, PrizeNote, track.Passed(progress.GuildPointsPaid, total));
         progress.GuildPointsPaid = total;
+        if (player.Membership.HasCarried)
+            AllHandsRankingHandlers.PromisePrizes(scores, now);
     }
 }
 

@@ -35,9 +35,12 @@ static class AllHandsRankingHandlers
     internal static AggregationStatus StatusOf(Engagement allHands) =>
         allHands.IsInterval ? AggregationStatus.non_aggregated : AggregationStatus.aggregated;
 
-    internal static void PromisePrizes(GuildScores scores)
+    /// <summary>Until the end the place may change without a fight of the player's, when others join their guild.</summary>
+    internal static void PromisePrizes(GuildScores scores, DateTimeOffset now)
     {
         var end = scores.EndsAt;
+        if (end < now)
+            return;
         var place = scores.RankOf(scores.Player.GuildId, end);
         PlacePrizes.Promise(scores.Player, Name, end, place,
             from range in Tables.RaidGuildEventRankingRewardRange
