@@ -1,0 +1,32 @@
+using System.Runtime.InteropServices;
+
+namespace Korvane.Painter;
+
+static class Memory
+{
+    const int TrimThreshold = -1,
+        MapThreshold = -3,
+        Megabyte = 1 << 20;
+
+    /// <summary>
+    /// Lets a picture be painted where an earlier one was. Left to itself, Linux takes back the pages of each and clears new ones for the
+    /// next, which is a quarter of the work.
+    /// </summary>
+    public static void Keep()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        try
+        {
+            _ = mallopt(MapThreshold, 32 * Megabyte);
+            _ = mallopt(TrimThreshold, 512 * Megabyte);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // Some systems have another allocator, and paint a little slower.
+        }
+    }
+
+    [DllImport("libc")]
+    static extern int mallopt(int option, int value);
+}
