@@ -28,7 +28,7 @@ sealed partial class Gouache
             float away = (start.X - box.MidX) * slope.X + (start.Y - box.MidY) * slope.Y;
             for (int x = area.Left; x < area.Right; x++, away += slopeAcross)
             {
-                ref readonly var grain = ref Grain.At((int)(seedX + x * cos + y * sin), (int)(seedY + y * cos - x * sin));
+                ref readonly var grain = ref Grain.At(seedX + x * cos + y * sin, seedY + y * cos - x * sin);
                 float broken = away + grain.Blotch * .35f,
                     tooth = grain.Tooth * .55f;
                 var mixed = own + (shade - own) * (Grain.Step(.02f, .62f, tooth + broken) * depth);
@@ -60,7 +60,7 @@ sealed partial class Gouache
                 float across = (start.X + column * toLocal.ScaleX - x) / radiusX,
                     down = (start.Y + column * toLocal.SkewY - y) / radiusY;
                 float distance = MathF.Sqrt(across * across + down * down);
-                float tooth = Grain.At((int)((area.Left + column) * step), (int)(row * step)).Tooth;
+                float tooth = Grain.At((area.Left + column) * step, row * step).Tooth;
                 pixels[i++] = Pixels.Pack(own * (Grain.Step(0, .5f, 1 - distance + tooth * .75f) * Grain.Step(1.25f, .9f, distance)));
             }
         }

@@ -17,6 +17,9 @@ static class Grain
 
     public static ref readonly Sample At(int x, int y) => ref Tile[(y & (Side - 1)) * Side + (x & (Side - 1))];
 
+    public static ref readonly Sample At(float x, float y) =>
+        ref At(float.ConvertToIntegerNative<int>(x), float.ConvertToIntegerNative<int>(y));
+
     /// <summary>Where a pencil leaves colour: the higher <paramref name="hole"/>, the more paper shows through.</summary>
     public static SKImage Pencil(float hole) =>
         Pencils.GetOrAdd(

@@ -84,11 +84,12 @@ static class Motifs
             }
         }
 
-        /// <summary>Lays a finished sheet down in a rectangle.</summary>
-        public void Lay(SKBitmap sheet, SKRect place)
+        /// <summary>Lays a finished sheet, or a part of it, down in a rectangle.</summary>
+        public void Lay(SKBitmap sheet, SKRect place, SKRectI? part = null)
         {
-            using var image = SKImage.FromBitmap(sheet);
-            brush.Canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear));
+            using var pixels = sheet.PeekPixels();
+            using var image = SKImage.FromPixels(pixels);
+            brush.Canvas.DrawImage(image, part ?? sheet.Info.Rect, place, new SKSamplingOptions(SKFilterMode.Linear));
         }
     }
 }

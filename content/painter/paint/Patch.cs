@@ -2,31 +2,50 @@ namespace Korvane.Painter;
 
 static class Patch
 {
+    // As far as a change reaches once it is widened and softened.
+    const int Margin = 9;
+
     /// <summary>
     /// The part of <paramref name="changed"/> that differs, with a soft margin: laid over the original it gives the changed picture.
     /// </summary>
     public static SKBitmap Between(SKBitmap original, SKBitmap changed)
     {
-        using var differences = Pixels.Blank(changed.Width, changed.Height);
+        var patch = Pixels.Blank(changed.Width, changed.Height);
         Span<uint> before = Pixels.Of(original),
             after = Pixels.Of(changed),
-            marks = Pixels.Of(differences);
-        for (int i = 0; i < marks.Length; i++)
-            marks[i] = before[i] == after[i] ? 0 : uint.MaxValue;
-        var area = SKRect.Inflate(Pixels.PaintedArea(differences), 16, 16);
+            target = Pixels.Of(patch);
+        for (int i = 0; i < target.Length; i++)
+            if (before[i] != after[i])
+                target[i] = 1;
+        var area = SKRectI.Inflate(Pixels.PaintedArea(patch), Margin, Margin);
+        var visible = SKRectI.Intersect(area, changed.Info.Rect);
 
-        var patch = Pixels.Blank(changed.Width, changed.Height);
-        using var canvas = new SKCanvas(patch);
-        canvas.Clear();
-        canvas.ClipRect(area);
-        using var wider = SKImageFilter.CreateDilate(5, 5);
-        using var soft = SKImageFilter.CreateBlur(1.6f, 1.6f, wider);
-        using var paint = new SKPaint { ImageFilter = soft };
-        using SKImage mask = SKImage.FromBitmap(differences),
-            picture = SKImage.FromBitmap(changed);
-        canvas.DrawImage(mask, 0, 0, SKSamplingOptions.Default, paint);
-        (paint.ImageFilter, paint.BlendMode) = (null, SKBlendMode.SrcIn);
-        canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default, paint);
+        // By hand, because Skia's own filters take many times as long without a graphics card.
+        var mask = new float[area.Width * area.Height];
+        for (int y = visible.Top; y < visible.Bottom; y++)
+        for (int x = visible.Left; x < visible.Right; x++)
+            mask[(y - area.Top) * area.Width + x - area.Left] = target[y * changed.Width + x];
+        int[] ways = [1, area.Width];
+        foreach (int step in ways.SelectMany(way => new[] { way, way * 2, way * 2 }))
+            mask = Mixed(mask, step, (one, middle, other) => MathF.Max(middle, MathF.Max(one, other)));
+        foreach (int step in ways.SelectMany(way => Enumerable.Repeat(way, 4)))
+            mask = Mixed(mask, step, (one, middle, other) => (one + middle + other) / 3);
+
+        for (int y = visible.Top; y < visible.Bottom; y++)
+        for (int x = visible.Left; x < visible.Right; x++)
+        {
+            int i = y * changed.Width + x;
+            target[i] = Pixels.Pack(Pixels.Unpack(after[i]) * mask[(y - area.Top) * area.Width + x - area.Left]);
+        }
         return patch;
+    }
+
+    // Each value with its neighbours a step before and after it.
+    static float[] Mixed(float[] mask, int step, Func<float, float, float, float> mix)
+    {
+        var mixed = new float[mask.Length];
+        for (int i = step; i < mask.Length - step; i++)
+            mixed[i] = mix(mask[i - step], mask[i], mask[i + step]);
+        return mixed;
     }
 }

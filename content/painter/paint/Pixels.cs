@@ -9,7 +9,8 @@ namespace Korvane.Painter;
 /// </summary>
 static class Pixels
 {
-    public static SKBitmap Blank(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+    public static SKBitmap Blank(int width, int height) =>
+        new(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), SKBitmapAllocFlags.ZeroPixels);
 
     public static Span<uint> Of(SKBitmap bitmap) => MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
 
@@ -24,6 +25,25 @@ static class Pixels
     {
         var whole = Vector128.ConvertToInt32Native(Vector128.MinNative(colour, Vector128.Create(255f)));
         return Vector128.Shuffle(whole.AsByte(), Vector128.Create(0x0C080400u).AsByte()).AsUInt32().ToScalar();
+    }
+
+    /// <summary>
+    /// A copy whose colours are not multiplied by their alpha, for packing. Alpha goes in steps of two: nobody sees those, and it is packed
+    /// without loss, which takes less time for fewer values.
+    /// </summary>
+    public static SKBitmap Straight(this SKBitmap bitmap)
+    {
+        var straight = new SKBitmap(bitmap.Width, bitmap.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        Span<uint> source = Of(bitmap),
+            target = Of(straight);
+        for (int i = 0; i < source.Length; i++)
+        {
+            uint alpha = source[i] >> 24;
+            target[i] = alpha is 0 or 255
+                ? source[i]
+                : Pack(Unpack(source[i]) * (255f / alpha) + Vector128.Create(.5f)) & 0xFFFFFF | (alpha | 1) << 24;
+        }
+        return straight;
     }
 
     /// <summary>The smallest rectangle around all that is painted.</summary>

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.Intrinsics;
 
 namespace Korvane.Painter;
@@ -18,7 +19,6 @@ static class Sheet
     public static SKBitmap Plain(float width, float height, float density, Action<Gouache> draw)
     {
         var sheet = Pixels.Blank((int)MathF.Round(width * density), (int)MathF.Round(height * density));
-        sheet.Erase(SKColors.Empty);
         Over(sheet, density, draw);
         return sheet;
     }
@@ -35,7 +35,6 @@ static class Sheet
     {
         using var raw = Plain(width, height, density, draw);
         var sheet = Pixels.Blank(raw.Width, raw.Height);
-        sheet.Erase(SKColors.Empty);
         float reach = hand.Scale * density,
             wobble = 2.2f * reach * hand.Wobble;
         int margin = (int)(wobble * 2) + 2,
@@ -52,9 +51,9 @@ static class Sheet
         for (int y = area.Top; y < area.Bottom; y++)
         for (int x = area.Left; x < area.Right; x++)
         {
-            float tooth = Grain.At((int)(x * fine), (int)(y * fine)).Tooth;
-            float fromX = x + wobble * (Grain.At((int)(x * slow), (int)(y * slow)).Blotch * 3.2f + tooth * .45f);
-            float fromY = y + wobble * (Grain.At((int)(x * slow) + 380, (int)(y * slow) + 380).Blotch * 3.2f + tooth * .45f);
+            float tooth = Grain.At(x * fine, y * fine).Tooth;
+            float fromX = x + wobble * (Grain.At(x * slow, y * slow).Blotch * 3.2f + tooth * .45f);
+            float fromY = y + wobble * (Grain.At(x * slow + 380, y * slow + 380).Blotch * 3.2f + tooth * .45f);
             var colour = Sample(source, columns, rows, fromX, fromY);
             float alpha = colour[3];
             if (alpha == 0)
@@ -62,8 +61,8 @@ static class Sheet
             colour *= (warm + (cool - warm) * Grain.Step(.25f, 1.1f, y * .75f / rows + x * .35f / columns)) * (1 + tooth * .03f);
             if (hand.Rim > 0)
             {
-                float near = Sample(source, columns, rows, fromX - 3 * reach, fromY - 4 * reach)[3];
-                float far = Sample(source, columns, rows, fromX - 7 * reach, fromY - 9 * reach)[3];
+                float near = Alpha(source, columns, rows, fromX - 3 * reach, fromY - 4 * reach);
+                float far = Alpha(source, columns, rows, fromX - 7 * reach, fromY - 9 * reach);
                 colour += rimLight * (colour + Vector128.Create(64f)) * ((1 - (near + far) / 510) * alpha / 255);
             }
             target[y * columns + x] = Pixels.Pack(
@@ -74,12 +73,33 @@ static class Sheet
 
     static Vector128<float> Sample(Span<uint> pixels, int columns, int rows, float x, float y)
     {
+        int i = Corner(columns, rows, ref x, ref y);
+        return Between(pixels, i, columns, x, y);
+    }
+
+    static float Alpha(Span<uint> pixels, int columns, int rows, float x, float y)
+    {
+        int i = Corner(columns, rows, ref x, ref y);
+        uint all = pixels[i] & pixels[i + 1] & pixels[i + columns] & pixels[i + columns + 1];
+        return all >> 24 == 255 ? 255 : Between(pixels, i, columns, x, y)[3];
+    }
+
+    // The pixel left of a point and above it. The point becomes what is left over.
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    static int Corner(int columns, int rows, ref float x, ref float y)
+    {
         (x, y) = (float.ClampNative(x, 0, columns - 1.01f), float.ClampNative(y, 0, rows - 1.01f));
-        int left = (int)x,
-            top = (int)y,
-            i = top * columns + left;
-        var upper = Vector128.Lerp(Pixels.Unpack(pixels[i]), Pixels.Unpack(pixels[i + 1]), Vector128.Create(x - left));
-        var lower = Vector128.Lerp(Pixels.Unpack(pixels[i + columns]), Pixels.Unpack(pixels[i + columns + 1]), Vector128.Create(x - left));
-        return Vector128.Lerp(upper, lower, Vector128.Create(y - top));
+        int left = float.ConvertToIntegerNative<int>(x),
+            top = float.ConvertToIntegerNative<int>(y);
+        (x, y) = (x - left, y - top);
+        return top * columns + left;
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    static Vector128<float> Between(Span<uint> pixels, int i, int columns, float across, float down)
+    {
+        var upper = Vector128.Lerp(Pixels.Unpack(pixels[i]), Pixels.Unpack(pixels[i + 1]), Vector128.Create(across));
+        var lower = Vector128.Lerp(Pixels.Unpack(pixels[i + columns]), Pixels.Unpack(pixels[i + columns + 1]), Vector128.Create(across));
+        return Vector128.Lerp(upper, lower, Vector128.Create(down));
     }
 }

@@ -28,8 +28,19 @@ static class Portraits
     /// <summary>Only what a mood changes in the large portrait, on a square around the face.</summary>
     public static SKBitmap Face(Actor actor, Mood mood, float density)
     {
-        using SKBitmap plain = Large(density, brush => actor.Draw(brush, Mood.Normal)),
-            moved = Large(density, brush => actor.Draw(brush, mood));
+        // The rim and the uneven edges take their colours from up to twenty units further on.
+        const float Reach = (FaceSize / 2 + 20) / Scale;
+        var around = SKRect.Create(actor.Bust.MidX - Reach, actor.Bust.MidY - Reach, 2 * Reach, 2 * Reach);
+        SKBitmap Painted(Mood mood) =>
+            Large(
+                density,
+                brush =>
+                {
+                    brush.Canvas.ClipRect(around);
+                    actor.Draw(brush, mood);
+                });
+        using SKBitmap plain = Painted(Mood.Normal),
+            moved = Painted(mood);
         using var change = Patch.Between(plain, moved);
         var corner = FaceIn(actor) - new SKPoint(FaceSize / 2, FaceSize / 2);
         return Sheet.Plain(FaceSize, FaceSize, density, brush => brush.Lay(change, SKRect.Create(-corner.X, -corner.Y, Size, Size)));

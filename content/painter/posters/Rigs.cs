@@ -49,9 +49,7 @@ static class Rigs
             brush =>
             {
                 foreach (var (layer, source) in painted.Zip(sources))
-                    brush.Lay(
-                        layer.Sheet,
-                        SKRect.Create(source.Left - layer.Area.Left, source.Top - layer.Area.Top, layer.Sheet.Width, layer.Sheet.Height));
+                    brush.Lay(layer.Sheet, source, layer.Area);
             });
         layers.ForEach(layer => layer.Sheet.Dispose());
 

@@ -9,7 +9,8 @@ public sealed record Painting(SKBitmap Pixels, float Density, object? Notes = nu
 
     public byte[] ToWebp()
     {
-        using var pixmap = Pixels.PeekPixels();
+        using var straight = IsExact ? null : Pixels.Straight();
+        using var pixmap = (straight ?? Pixels).PeekPixels();
         using var data = pixmap.Encode(
             IsExact ? new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 20) : new(SKWebpEncoderCompression.Lossy, 90));
         return data!.ToArray();
