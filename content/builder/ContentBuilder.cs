@@ -1,3 +1,5 @@
+using Korvane.Painter;
+
 namespace Korvane.Content;
 
 /// <summary>Makes what ships with the app and what the content server delivers. What has not changed is not made again.</summary>
@@ -22,6 +24,7 @@ public static class ContentBuilder
         if (note?.FindVersion() is { } upToDate)
             return new BuildResult(upToDate, 0, []);
 
+        using var backlot = new Backlot();
         var work = new Work(progress);
         var content = new ContentSet(work, day);
         work.ForEach([.. steps ?? AllSteps()], step => step.GetType().Name, step => step.Declare(content));

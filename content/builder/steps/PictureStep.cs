@@ -3,6 +3,7 @@ using Korvane.Engine;
 using Korvane.Painter;
 using SkiaSharp;
 using Recipe = Korvane.Painter.Recipe;
+using Sheet = Korvane.Painter.Sheet;
 
 namespace Korvane.Content;
 
@@ -36,7 +37,7 @@ sealed class PictureStep : IContentStep
         var path = recipe.Path;
         var picture = Packed(recipe, "picture", painting => PictureFile.Write(painting.ToWebp(), painting.Density));
         if (Path.HasExtension(path))
-            content.AddRaw(path, Packed(recipe, "plain", painting => painting.ToWebp()));
+            DeclarePlain(content, recipe);
         else if (path.StartsWith("Figures/", StringComparison.Ordinal))
             DeclareFigure(content, recipe);
         else if (path.StartsWith("Built-in/", StringComparison.Ordinal))
@@ -48,6 +49,26 @@ sealed class PictureStep : IContentStep
             content.AddBuiltIn(
                 path + AssetFormats.Place,
                 Packed(recipe, "life", painting => PlaceArt.Write(path, [.. ((Life[])painting.Notes!).Select(ToSpot)])));
+    }
+
+    static void DeclarePlain(ContentSet content, Recipe recipe)
+    {
+        var plain = Packed(recipe, "plain", painting => painting.ToWebp());
+        content.AddRaw(recipe.Path, plain);
+        if (recipe.Thumbnail is { } small)
+            content.AddAsset(small.Path + AssetFormats.Picture, Product.Cached(() => Shrink(plain.Make(), small), plain.Key, $"{small}"));
+    }
+
+    static byte[] Shrink(byte[] picture, Thumbnail small)
+    {
+        using var large = SKImage.FromEncodedData(picture);
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest);
+        using var painting = new Painting(
+            Sheet.Plain(
+                small.Size.Width, small.Size.Height, small.Density,
+                brush => brush.Canvas.DrawImage(large, SKRect.Create(small.Size), smooth)),
+            small.Density);
+        return PictureFile.Write(painting.ToWebp(), painting.Density);
     }
 
     static void DeclareFigure(ContentSet content, Recipe recipe)

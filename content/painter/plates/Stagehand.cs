@@ -135,8 +135,7 @@ sealed partial class Stagehand(Gouache brush, int seed)
 
     void Lay(Place place, float zoom, float across, float down)
     {
-        using var painted = place.Paint(brush.Density * zoom);
-        brush.Lay(painted, SKRect.Create(Width * (1 - zoom) * across, Height * (1 - zoom) * down, Width * zoom, Height * zoom));
+        place.Lay(brush, SKRect.Create(Width * (1 - zoom) * across, Height * (1 - zoom) * down, Width * zoom, Height * zoom));
         (Scenery, brush.LineWidth) = (new(brush, place.Air, seed), 3.4f);
     }
 }

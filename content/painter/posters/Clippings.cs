@@ -45,7 +45,6 @@ static class Clippings
     static void Backdrop(Gouache brush, Place place, float width, float top)
     {
         float scale = width / Places.Width;
-        using var picture = place.Paint(brush.Density * scale);
-        brush.Lay(picture, SKRect.Create(0, top, width, Places.Height * scale));
+        place.Lay(brush, SKRect.Create(0, top, width, Places.Height * scale));
     }
 }

@@ -45,8 +45,7 @@ static class Posters
     public static void Tableau(Gouache brush, float width, Place place, Mood mood, params Actor[] actors)
     {
         float scale = width / Places.Width;
-        using (var backdrop = place.Paint(brush.Density * scale))
-            brush.Lay(backdrop, SKRect.Create(width, Places.Height * scale));
+        place.Lay(brush, SKRect.Create(width, Places.Height * scale));
         float size = actors.Length > 2 ? .4f : .6f,
             apart = actors.Length > 2 ? 190 : 460;
         brush.Glow(width / 2, 430 * scale, 460 * scale, Hex("#FFC766"), .45f);

@@ -27,8 +27,7 @@ static class TipPages
             width = Places.Width * scale;
         using (brush.Within(frame))
         {
-            using var backdrop = place.Paint(brush.Density * scale);
-            brush.Lay(backdrop, SKRect.Create(Window.MidX - width / 2, Window.Top, width, Places.Height * scale));
+            place.Lay(brush, SKRect.Create(Window.MidX - width / 2, Window.Top, width, Places.Height * scale));
             brush.Glow(Window.MidX, 250, 200, Lamplight, .4f);
             Portraits.Stand(brush, World.Who(tip.Guide), Window.MidX, Footing, .33f);
         }

@@ -7,6 +7,8 @@ static class AuditionRecipes
 {
     const string Art = "posters/AuditionArt.cs";
 
+    const float MovieDensity = .75f;
+
     /// <summary>The tombola that can be emptied for good: its host then looks into the churn.</summary>
     const int LostProperty = 8;
 
@@ -41,7 +43,7 @@ static class AuditionRecipes
 
     public static IEnumerable<Movie> Movies() =>
     [
-        new(Backdrop("Result", Corridor, ShutDoor), 1.5f, (brush, _, time) => PartCurtain(brush, Grain.Step(.05f, .9f, time))),
+        new(Backdrop("Result", Corridor, ShutDoor), 1.5f, PartCurtain()),
         new(Backdrop("Spotlights", Places.All["theatre"], _ => { }), 3, (brush, _, time) => Spotlights(brush, time)),
     ];
 
@@ -117,18 +119,17 @@ static class AuditionRecipes
         string.Join(' ', actors.AsEnumerable()), draw);
 
     static Recipe Backdrop(string name, Place place, Action<Gouache> over) =>
-        Of($"Movies/Gacha/{name}.usm", [Art, "places", "icons", "recipes/Movie.cs", "recipes/EntranceRecipes.cs"], null, () =>
+        Of($"Movies/Gacha/{name}.usm", [Art, "places", "icons", "recipes/EntranceRecipes.cs"], null, () =>
         {
-            const float Density = .75f;
-            var sheet = place.Paint(Density, out var life);
-            Sheet.Over(sheet, Density, over);
-            return new(sheet, Density, life);
+            var sheet = place.Paint(MovieDensity, out var life);
+            Sheet.Over(sheet, MovieDensity, over);
+            return new(sheet, MovieDensity, life);
         });
 
     static void Lay(Gouache brush, Place place)
     {
-        using var sheet = place.Paint(brush.Density);
-        brush.Lay(sheet, SKRect.Create(Places.Width, Places.Height));
+        using var painting = Backlot.Fetch(place, brush.Density);
+        brush.Lay(painting.Pixels, SKRect.Create(Places.Width, Places.Height));
     }
 
     // Where the layout puts it.
@@ -138,15 +139,19 @@ static class AuditionRecipes
         EntranceRecipes.ShutDoor(brush);
     }
 
-    static void PartCurtain(Gouache brush, float share)
+    static Action<Gouache, Life[], float> PartCurtain()
     {
         const float Half = Places.Width / 2f;
-        using var curtain = Places.All["curtain"].Paint(brush.Density);
-        foreach (int side in Sides)
+        var curtain = new Lazy<SKBitmap>(() => Places.All["curtain"].Paint(MovieDensity));
+        return (brush, _, time) =>
         {
-            using var half = brush.Within(Shape.Box(Half + (side < 0 ? -Half : 0) + side * Half * share, 0, Half, Places.Height));
-            brush.Lay(curtain, SKRect.Create(side * Half * share, 0, Places.Width, Places.Height));
-        }
+            var share = Grain.Step(.05f, .9f, time);
+            foreach (int side in Sides)
+            {
+                using var half = brush.Within(Shape.Box(Half + (side < 0 ? -Half : 0) + side * Half * share, 0, Half, Places.Height));
+                brush.Lay(curtain.Value, SKRect.Create(side * Half * share, 0, Places.Width, Places.Height));
+            }
+        };
     }
 
     static void Spotlights(Gouache brush, float time)

@@ -25,8 +25,7 @@ static class CalendarRecipes
     {
         var scale = Size.Width / Places.Width;
         using (brush.Within(Shape.Box(0, 0, Size.Width, Size.Height, 14)))
-        using (var backdrop = place.Paint(brush.Density * scale))
-            brush.Lay(backdrop, SKRect.Create(0, -110, Size.Width, Places.Height * scale));
+            place.Lay(brush, SKRect.Create(0, -110, Size.Width, Places.Height * scale));
         brush.Write(title, Size.Width / 2, 122, 48, Hex("#FFE08A"), Hex("#4A2245"), Size.Width - 80);
     }
 }

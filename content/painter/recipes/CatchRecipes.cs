@@ -31,7 +31,7 @@ static class CatchRecipes
 
     public static Movie Movie()
     {
-        var still = Of("Movies/BattleBg/2001_BattleBg.usm", ["places", "recipes/Movie.cs", "recipes/MovieRecipes.cs"], null, () =>
+        var still = Of("Movies/BattleBg/2001_BattleBg.usm", ["places", "recipes/MovieRecipes.cs"], null, () =>
             new(Water.Paint(1, out var life), 1, life));
         return new(still, 3, (brush, life, time) =>
         {

@@ -39,11 +39,12 @@ static class Easel
             (place.Air, place.Seed, subject),
             () =>
             {
-                var sheet = place.Paint(Broad, out var life);
-                if (over != null)
-                    Sheet.Over(sheet, Broad, over);
+                var painting = Backlot.Fetch(place, Broad);
+                if (over == null)
+                    return painting;
+                Sheet.Over(painting.Pixels, Broad, over);
                 // Whoever stands before the water hides its glints.
-                return new(sheet, Broad, over == null ? life : Array.FindAll(life, spot => spot.Kind != LifeKind.Glint));
+                return painting with { Notes = Array.FindAll((Life[])painting.Notes!, spot => spot.Kind != LifeKind.Glint) };
             },
             file);
 

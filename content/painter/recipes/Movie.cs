@@ -15,21 +15,19 @@ public sealed class Movie
     public string Path => backdrop.Path;
 
     /// <inheritdoc cref="Recipe.Key"/>
-    public string Key => backdrop.Key;
+    public string Key => string.Join(' ', backdrop.Key, SourceText.Of("recipes/Movie.cs").Hash, SourceText.Of("recipes/FilmStrip.cs").Hash);
 
     public byte[] Encode()
     {
         using var still = backdrop.Paint();
+        using var strip = new FilmStrip(still.Pixels.Width, still.Pixels.Height);
         int count = (int)(seconds * FramesPerSecond);
-        SKBitmap[] frames = [.. Enumerable.Range(0, count).Select(_ => still.Pixels.Copy())];
-        foreach (var (index, frame) in frames.Index())
+        for (int index = 0; index < count; index++)
+        {
+            using var frame = still.Pixels.Copy();
             Sheet.Over(frame, still.Density, brush => over(brush, (Life[])still.Notes!, index / (float)count));
-        SKWebpEncoderFrame[] timed =
-        [
-            .. frames.Select(frame => new SKWebpEncoderFrame(frame.PeekPixels(), TimeSpan.FromSeconds(1.0 / FramesPerSecond))),
-        ];
-        using var data = SKWebpEncoder.EncodeAnimated(timed, new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 80));
-        Array.ForEach(frames, frame => frame.Dispose());
-        return data!.ToArray();
+            strip.Add(frame, 1000 / FramesPerSecond);
+        }
+        return strip.ToWebp();
     }
 }

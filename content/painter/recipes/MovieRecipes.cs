@@ -20,8 +20,8 @@ static class MovieRecipes
             Of("CommonBg/Home", "quay", 1, 2, Breathe),
             Of("CommonBg/HomeNight", "quayNight", 1, 2, Breathe),
             Of("Home/Umbrellas", "street", .75f, 4, (brush, _, time) => Umbrellas(brush, time)),
-            Of("Archive/Opening", "theatre", .75f, 4, (brush, _, time) => CurtainUp(brush, time, () => TitleArt.Troupe(brush))),
-            Of("Archive/Odile", "theatre", .5f, 3, (brush, _, time) => CurtainUp(brush, time, () => Solo(brush, time))),
+            Of("Archive/Opening", "theatre", .75f, 4, CurtainUp(.75f, (_, _) => { }), brush => OnBoards(brush, TitleArt.Troupe)),
+            Of("Archive/Odile", "theatre", .5f, 3, CurtainUp(.5f, (brush, time) => OnBoards(brush, _ => Solo(brush, time)))),
             Of("BattleBg/1001_BattleBg", "pier", .75f, 2, Breathe),
             Of("BattleBg/1_BattleBg", "theatre", 1, 2, Breathe),
             .. Backcloths.Select((cloth, i) => Of($"BattleBg/{i + 2}_BattleBg", OnStage(cloth.Place, cloth.Hem), 1, 2, BreatheOnStage)),
@@ -29,22 +29,31 @@ static class MovieRecipes
             Of("Story/LampsOn", "street", .5f, 2.5f, Lighting),
         ];
 
-    static Movie Of(string name, string place, float density, float seconds, Action<Gouache, Life[], float> over) =>
-        Of(name, Places.All[place], density, seconds, over);
+    static Movie Of(
+        string name, string place, float density, float seconds, Action<Gouache, Life[], float> over, Action<Gouache>? standing = null) =>
+        Of(name, Places.All[place], density, seconds, over, standing);
 
-    static Movie Of(string name, Place place, float density, float seconds, Action<Gouache, Life[], float> over)
+    /// <param name="standing">Is there all the time, and painted once.</param>
+    static Movie Of(
+        string name, Place place, float density, float seconds, Action<Gouache, Life[], float> over, Action<Gouache>? standing = null)
     {
         string[] sources =
         [
             .. place.Sources,
             .. ActorRecipes.SourcesOf([.. TitleArt.Cast]),
-            "posters/TitleArt.cs", "recipes/Movie.cs", "icons/PropIcons.cs",
+            "posters/TitleArt.cs", "icons/PropIcons.cs",
         ];
         var backdrop = Easel.Of(
             $"Movies/{name}.usm",
             sources,
             string.Join(' ', TitleArt.Cast),
-            () => new(place.Paint(density, out var life), density, life));
+            () =>
+            {
+                var sheet = place.Paint(density, out var life);
+                if (standing != null)
+                    Sheet.Over(sheet, density, standing);
+                return new(sheet, density, life);
+            });
         return new(backdrop, seconds, over);
     }
 
@@ -81,12 +90,20 @@ static class MovieRecipes
         }
     }
 
-    static void CurtainUp(Gouache brush, float time, Action stage)
+    static Action<Gouache, Life[], float> CurtainUp(float density, Action<Gouache, float> perform)
     {
-        using (brush.At(0, -86))
-            stage();
-        using var curtain = Places.All["curtain"].Paint(brush.Density);
-        brush.Lay(curtain, SKRect.Create(0, -Height * Grain.Step(.1f, .7f, time), Width, Height));
+        var curtain = new Lazy<SKBitmap>(() => Places.All["curtain"].Paint(density));
+        return (brush, _, time) =>
+        {
+            perform(brush, time);
+            brush.Lay(curtain.Value, SKRect.Create(0, -Height * Grain.Step(.1f, .7f, time), Width, Height));
+        };
+    }
+
+    static void OnBoards(Gouache brush, Action<Gouache> perform)
+    {
+        using var boards = brush.At(0, -86);
+        perform(brush);
     }
 
     static void Solo(Gouache brush, float time) =>

@@ -59,7 +59,7 @@ static class PlateRecipes
     static readonly string Looks = string.Join(' ', World.Actors.AsEnumerable());
 
     public static IEnumerable<Recipe> All() =>
-        [.. Lives.SelectMany(OfPerformer), .. TownPlates.All.SelectMany((compose, index) => Plate(index + 1, compose))];
+        [.. Lives.SelectMany(OfPerformer), .. TownPlates.All.Select((compose, index) => Plate(index + 1, compose))];
 
     static IEnumerable<Recipe> OfPerformer((string Who, string Quarter, string Friend, string Other, string Thing, Mood FriendsMood) life)
     {
@@ -69,9 +69,9 @@ static class PlateRecipes
         var across = who.Number % 3 / 2f;
         return
         [
-            .. Plate(who.Number * 10 + 1, set => Plates.Song(set, who, life.Quarter, After(0), life.Friend, life.Other)),
-            .. Plate(who.Number * 10 + 2, wish.CreateDelegate<Action<Stagehand>>()),
-            .. Plate(who.Number * 10 + 3, set =>
+            Plate(who.Number * 10 + 1, set => Plates.Song(set, who, life.Quarter, After(0), life.Friend, life.Other)),
+            Plate(who.Number * 10 + 2, wish.CreateDelegate<Action<Stagehand>>()),
+            Plate(who.Number * 10 + 3, set =>
             {
                 set.OnTheGroundOf(life.Quarter, After(2), zoom: 1.6f, across);
                 Plates.Table(set, who, World.Who(life.Friend), life.Thing, life.FriendsMood);
@@ -81,11 +81,12 @@ static class PlateRecipes
         ];
     }
 
-    static Recipe[] Plate(int number, Action<Stagehand> compose) =>
-    [
-        Of($"Textures/Still/{number}.webp", Sources, Looks, () => Paint(number, compose, density: 1.25f)),
-        Of($"Textures/StillThumbnail/{number}", Sources, Looks, () => Paint(number, compose, Fine * ThumbnailWidth / Places.Width)),
-    ];
+    static Recipe Plate(int number, Action<Stagehand> compose) =>
+        Of($"Textures/Still/{number}.webp", Sources, Looks, () => Paint(number, compose, density: 1.25f)) with
+        {
+            Thumbnail = new(
+                $"Textures/StillThumbnail/{number}", new(Places.Width, Places.Height), Fine * ThumbnailWidth / Places.Width),
+        };
 
     static Painting Paint(int seed, Action<Stagehand> compose, float density)
     {

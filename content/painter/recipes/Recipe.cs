@@ -11,6 +11,9 @@ public sealed record Recipe(string Path, string[] Sources, object? Subject, Func
 {
     const string NamedIcons = "icons";
 
+    /// <summary>For lists; null if there is none.</summary>
+    public Thumbnail? Thumbnail { get; init; }
+
     /// <summary>Changes whenever the picture might.</summary>
     public string Key => $"{Path} {Subject} {string.Join(' ', Dependencies.Select(source => SourceText.Of(source).Hash))}";
 

@@ -17,7 +17,7 @@ static class SongMovieRecipes
             Sheet.Plain(Side, Side, Density * 1.3f, brush => Portraits.Bust(brush, singer, SKRect.Create(Side, Side), Mood.Happy)));
         var ground = Easel.Of(
             $"Movies/BattleSkill/{performer.Number}.usm",
-            [.. ActorRecipes.SourcesOf(singer), "recipes/Movie.cs"],
+            [.. ActorRecipes.SourcesOf(singer)],
             singer,
             () => new(Sheet.Plain(Side, Side, Density, brush => brush.Canvas.Clear(light)), Density, Array.Empty<Life>()));
         return new(ground, Seconds, (brush, _, time) => Sing(brush, bust.Value, light, time));

@@ -1,0 +1,115 @@
+namespace Korvane.Painter;
+
+/// <summary>
+/// Makes an animated WebP of opaque pictures. Each holds only the squares that have changed, which is several times faster than leaving
+/// it to the encoder to find them.
+/// </summary>
+sealed class FilmStrip(int width, int height) : IDisposable
+{
+    /// <summary>As wide as those in which the format compresses.</summary>
+    const int Square = 16;
+
+    /// <summary>Of a colour's share. What differs by less stays as it is until it differs by more.</summary>
+    const int Unseen = 2;
+
+    /// <summary>How far the colours of neighbours run into a square. There they are given, but too thin to be seen.</summary>
+    const int Seam = 4;
+
+    const int HeaderLength = 12, ChunkHeaderLength = 8;
+
+    readonly List<(SKRectI Area, byte[] Data, int Milliseconds)> pictures = [];
+    readonly SKBitmap shown = Pixels.Blank(width, height);
+
+    IEnumerable<SKRectI> Squares =>
+        from y in Enumerable.Range(0, (height + Square - 1) / Square)
+        from x in Enumerable.Range(0, (width + Square - 1) / Square)
+        select SKRectI.Intersect(SKRectI.Create(x * Square, y * Square, Square, Square), new SKRectI(0, 0, width, height));
+
+    public void Add(SKBitmap picture, int milliseconds)
+    {
+        List<SKRectI> squares = [.. Squares.Where(square => pictures.Count == 0 || Differs(picture, square))];
+        if (squares.Count == 0)
+        {
+            pictures[^1] = pictures[^1] with { Milliseconds = pictures[^1].Milliseconds + milliseconds };
+            return;
+        }
+
+        using var changes = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        changes.Erase(SKColors.Empty);
+        foreach (var square in squares)
+            Copy(picture, changes, SKRectI.Intersect(SKRectI.Inflate(square, Seam, Seam), picture.Info.Rect), alpha: 1);
+        foreach (var square in squares)
+        {
+            Copy(picture, changes, square);
+            Copy(picture, shown, square);
+        }
+        var area = squares.Aggregate(SKRectI.Union);
+        pictures.Add((area, Compress(changes, area), milliseconds));
+    }
+
+    public byte[] ToWebp()
+    {
+        const int Animated = 2, Transparent = 16, KeepsWhatIsBelow = 0;
+        using var chunks = new MemoryStream();
+        var writer = new BinaryWriter(chunks);
+        writer.Write("WEBPVP8X"u8);
+        writer.Write(10);
+        writer.Write(Animated | Transparent);
+        WriteShort(width - 1);
+        WriteShort(height - 1);
+        writer.Write("ANIM"u8);
+        writer.Write(6);
+        writer.Write(new byte[6]);
+        foreach (var (area, data, milliseconds) in pictures)
+        {
+            writer.Write("ANMF"u8);
+            writer.Write(16 + data.Length);
+            // Places are counted in pairs of pixels.
+            foreach (var number in new[] { area.Left / 2, area.Top / 2, area.Width - 1, area.Height - 1, milliseconds })
+                WriteShort(number);
+            writer.Write((byte)KeepsWhatIsBelow);
+            writer.Write(data);
+        }
+        return [.. "RIFF"u8, .. BitConverter.GetBytes((int)chunks.Length), .. chunks.ToArray()];
+
+        void WriteShort(int number) => writer.Write(BitConverter.GetBytes(number).AsSpan(0, 3));
+    }
+
+    public void Dispose() => shown.Dispose();
+
+    bool Differs(SKBitmap picture, SKRectI square)
+    {
+        for (int y = square.Top; y < square.Bottom; y++)
+        {
+            ReadOnlySpan<byte> now = picture.GetPixelSpan().Slice((y * width + square.Left) * 4, square.Width * 4),
+                before = shown.GetPixelSpan().Slice((y * width + square.Left) * 4, square.Width * 4);
+            if (now.SequenceEqual(before))
+                continue;
+            for (int i = 0; i < now.Length; i++)
+                if (Math.Abs(now[i] - before[i]) > Unseen)
+                    return true;
+        }
+        return false;
+    }
+
+    void Copy(SKBitmap from, SKBitmap to, SKRectI area, byte alpha = 255)
+    {
+        Span<uint> source = Pixels.Of(from),
+            target = Pixels.Of(to);
+        for (int y = area.Top; y < area.Bottom; y++)
+        for (int i = y * width + area.Left; i < y * width + area.Right; i++)
+            target[i] = source[i] & 0xFFFFFF | (uint)alpha << 24;
+    }
+
+    /// <summary>The chunks of a single picture, without the file around them.</summary>
+    static byte[] Compress(SKBitmap changes, SKRectI area)
+    {
+        using var pixmap = changes.PeekPixels();
+        using var part = pixmap.ExtractSubset(area)!;
+        using var file = part.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 80))!;
+        var chunks = file.AsSpan()[HeaderLength..];
+        if (chunks.StartsWith("VP8X"u8))
+            chunks = chunks[(ChunkHeaderLength + BitConverter.ToInt32(chunks[4..]))..];
+        return chunks.ToArray();
+    }
+}
