@@ -9,10 +9,10 @@ sealed class FilmStrip(int width, int height) : IDisposable
     /// <summary>As wide as those in which the format compresses.</summary>
     const int Square = 16;
 
-    /// <summary>Of a colour's share. What differs by less stays as it is until it differs by more.</summary>
+    /// <summary>By how much a colour may differ from what is shown before its square is shown anew.</summary>
     const int Unseen = 2;
 
-    /// <summary>How far the colours of neighbours run into a square. There they are given, but too thin to be seen.</summary>
+    /// <summary>How far the colours around a square run into it. They are given too, but too thin to be seen.</summary>
     const int Seam = 4;
 
     const int HeaderLength = 12, ChunkHeaderLength = 8;
@@ -55,8 +55,8 @@ sealed class FilmStrip(int width, int height) : IDisposable
         writer.Write("WEBPVP8X"u8);
         writer.Write(10);
         writer.Write(Animated | Transparent);
-        WriteShort(width - 1);
-        WriteShort(height - 1);
+        WriteThreeBytes(width - 1);
+        WriteThreeBytes(height - 1);
         writer.Write("ANIM"u8);
         writer.Write(6);
         writer.Write(new byte[6]);
@@ -66,13 +66,13 @@ sealed class FilmStrip(int width, int height) : IDisposable
             writer.Write(16 + data.Length);
             // Places are counted in pairs of pixels.
             foreach (var number in new[] { area.Left / 2, area.Top / 2, area.Width - 1, area.Height - 1, milliseconds })
-                WriteShort(number);
+                WriteThreeBytes(number);
             writer.Write((byte)KeepsWhatIsBelow);
             writer.Write(data);
         }
         return [.. "RIFF"u8, .. BitConverter.GetBytes((int)chunks.Length), .. chunks.ToArray()];
 
-        void WriteShort(int number) => writer.Write(BitConverter.GetBytes(number).AsSpan(0, 3));
+        void WriteThreeBytes(int number) => writer.Write(BitConverter.GetBytes(number).AsSpan(0, 3));
     }
 
     public void Dispose() => shown.Dispose();

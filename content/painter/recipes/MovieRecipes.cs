@@ -20,7 +20,7 @@ static class MovieRecipes
             Of("CommonBg/Home", "quay", 1, 2, Breathe),
             Of("CommonBg/HomeNight", "quayNight", 1, 2, Breathe),
             Of("Home/Umbrellas", "street", .75f, 4, (brush, _, time) => Umbrellas(brush, time)),
-            Of("Archive/Opening", "theatre", .75f, 4, CurtainUp(.75f, (_, _) => { }), brush => OnBoards(brush, TitleArt.Troupe)),
+            Of("Archive/Opening", "theatre", .75f, 4, CurtainUp(.75f), brush => OnBoards(brush, TitleArt.Troupe)),
             Of("Archive/Odile", "theatre", .5f, 3, CurtainUp(.5f, (brush, time) => OnBoards(brush, _ => Solo(brush, time)))),
             Of("BattleBg/1001_BattleBg", "pier", .75f, 2, Breathe),
             Of("BattleBg/1_BattleBg", "theatre", 1, 2, Breathe),
@@ -90,12 +90,12 @@ static class MovieRecipes
         }
     }
 
-    static Action<Gouache, Life[], float> CurtainUp(float density, Action<Gouache, float> perform)
+    static Action<Gouache, Life[], float> CurtainUp(float density, Action<Gouache, float>? perform = null)
     {
         var curtain = new Lazy<SKBitmap>(() => Places.All["curtain"].Paint(density));
         return (brush, _, time) =>
         {
-            perform(brush, time);
+            perform?.Invoke(brush, time);
             brush.Lay(curtain.Value, SKRect.Create(0, -Height * Grain.Step(.1f, .7f, time), Width, Height));
         };
     }
