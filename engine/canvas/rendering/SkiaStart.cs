@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 
 namespace Korvane.Engine;
 
@@ -10,5 +9,5 @@ static class SkiaStart
     /// before anybody draws: a picture that is half done with one kind cannot go on with the other.
     /// </summary>
     [ModuleInitializer]
-    public static void Run() => SKGraphics.Init();
+    public static void Run() => SkiaSharp.SKGraphics.Init();
 }
