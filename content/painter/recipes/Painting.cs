@@ -16,16 +16,5 @@ public sealed record Painting(SKBitmap Pixels, float Density, object? Notes = nu
         return data!.ToArray();
     }
 
-    /// <summary>A copy with fewer pixels.</summary>
-    /// <param name="finished">As <see cref="ToWebp"/> gave it.</param>
-    public static Painting Shrink(byte[] finished, float fromDensity, float density)
-    {
-        using var picture = SKImage.FromEncodedData(finished);
-        var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest);
-        return new(
-            Sheet.Plain(picture.Width, picture.Height, density / fromDensity, brush => brush.Canvas.DrawImage(picture, 0, 0, smooth)),
-            density);
-    }
-
     public void Dispose() => Pixels.Dispose();
 }
