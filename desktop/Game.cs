@@ -44,7 +44,7 @@ static class Game
         Locale.DefaultLanguage = GameWindow.ReadLanguages().Find(language => language is "ja" or "en") == "ja"
             ? LanguageType.japanese
             : LanguageType.english;
-        if (Publication.IsRunning && Publication.FindDamagedFile(readsAll: false) is { } missing)
+        if (Publication.IsRunning && Publication.FindDamagedFile() is { } missing)
             return Refuse($"{DamagedFile}\n{missing}");
         Renderer.WarmUp();
         _ = CodeWarmUp.Start(typeof(Deployment).Assembly);
@@ -94,19 +94,8 @@ static class Game
             new Thread(() => ReadCommands(services)) { IsBackground = true }.Start();
         services?.Pushed += DesktopPush.Receive;
         Scenes.Load("Bootstrap");
-        string? damaged = null;
-        if (Publication.IsRunning)
-            new Thread(QuitIfDamaged) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
         window.Run();
-        return damaged is null ? 0 : Refuse($"{DamagedFile}\n{damaged}");
-
-        // Reading all files takes a moment, in which the game can already begin.
-        void QuitIfDamaged()
-        {
-            damaged = Publication.FindDamagedFile(readsAll: true);
-            if (damaged is not null)
-                Application.Quit();
-        }
+        return 0;
     }
 
     // On Windows the published program has no console of its own, and speaks on the one that it was started from.

@@ -37,33 +37,25 @@ public static class Publication
         List<string> files = [.. from part in new[] { Content, Fonts }
                                  from file in Directory.GetFiles(Path.Combine(folder, part), "*", SearchOption.AllDirectories)
                                  let path = Path.GetRelativePath(folder, file).Replace('\\', '/')
-                                 select $"{new FileInfo(file).Length} {Product.Hash(File.ReadAllBytes(file))} {path}"];
+                                 select $"{new FileInfo(file).Length} {path}"];
         File.WriteAllLines(list, files);
         return result;
     }
 
-    /// <summary>A file of the running program that is not as it was published, as after a broken download; null if there is none.</summary>
-    /// <param name="readsAll">Without reading them it takes no time, and finds what is missing or cut short.</param>
-    public static string? FindDamagedFile(bool readsAll)
+    /// <summary>
+    /// A file of the running program that is missing or has another size than when it was published, as after a broken download; null if
+    /// there is none.
+    /// </summary>
+    public static string? FindDamagedFile()
     {
         var list = Path.Combine(AppContext.BaseDirectory, ListFile);
         return File.Exists(list)
-            ? SafeFile.Patiently(() => File.ReadAllLines(list)).FirstOrDefault(line => !IsWhole(line, readsAll))?.Split(' ', 3)[^1]
+            ? SafeFile.Patiently(() => File.ReadAllLines(list)).FirstOrDefault(line => !IsWhole(line))?.Split(' ', 2)[^1]
             : ListFile;
     }
 
-    static bool IsWhole(string line, bool isRead)
-    {
-        try
-        {
-            return line.Split(' ', 3) is [var size, var hash, var path]
-                && new FileInfo(Path.Combine(AppContext.BaseDirectory, path)) is { Exists: true } file
-                && size == $"{file.Length}"
-                && (!isRead || hash == Product.Hash(SafeFile.Read(file.FullName)));
-        }
-        catch (Exception exception) when (SafeFile.IsFailure(exception))
-        {
-            return false;
-        }
-    }
+    static bool IsWhole(string line) =>
+        line.Split(' ', 2) is [var size, var path]
+        && new FileInfo(Path.Combine(AppContext.BaseDirectory, path)) is { Exists: true } file
+        && size == $"{file.Length}";
 }
