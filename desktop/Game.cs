@@ -51,12 +51,12 @@ static class Game
         var today = DateOnly.FromDateTime(GameDay.Of(DateTimeOffset.UtcNow + options.Services.ClockShift));
         using var ownContent = Publication.IsRunning ? null : new ContentFolder(today);
         var content = ownContent?.Path ?? Publication.ContentFolder;
-        BuiltIn.Folder = Path.Combine(content, "built-in");
-        if (ownContent is not null
-            && ContentBuilder.Build(content, progress: Console.WriteLine, today: today) is { Errors: [_, ..] errors })
-            return Fail(string.Join('\n', errors));
-
+        var builtIn = BuiltIn.Folder = Path.Combine(content, "built-in");
         MainLoop.Start();
+        var work = ownContent is null ? null : new ContentWork(content, today);
+        if (work is { IsOver: true, Errors: [_, ..] })
+            return Fail(string.Join('\n', work.Errors));
+
         Device.Current.IsDesktop = options.IsDesktop;
         Log.Written += entry => Console.Error.WriteLine(entry);
         try
@@ -71,6 +71,23 @@ static class Game
             return Refuse(Say("start.unwritable", options.DataFolder, exception.Message));
         }
 
+        GameWindow? workWindow = null;
+        if (work is { IsOver: false })
+        {
+            workWindow = OpenWindow(options);
+            if (workWindow is null)
+                return 1;
+            var goesOn = work.ShowIn(workWindow);
+            if (!goesOn || work.Errors is [_, ..])
+            {
+                workWindow.Dispose();
+                return goesOn ? Fail(string.Join('\n', work.Errors)) : 0;
+            }
+            // Most of it was made since the folder was read.
+            BuiltIn.Folder = builtIn;
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        }
+
         using var services = options.Server is not null ? null
             : new LocalServices(options.Services with
             {
@@ -79,12 +96,7 @@ static class Game
             });
         if (services is not null)
             Log.Info($"The local services listen at {services.Url}");
-        using var window = OpenWindow(new WindowOptions("Korvane")
-        {
-            UsesGpu = options.UsesGpu,
-            BarColor = new SKColor(0x24, 0x15, 0x30),
-            Icon = BuiltIn.Load<Sprite>("Built-in/Art/appIcon")?.Image,
-        });
+        using var window = workWindow ?? OpenWindow(options);
         if (window is null)
             return 1;
         (Deployment.ServerUrl, Deployment.IsDevelopment) = (options.Server?.OriginalString ?? services!.Url, options.IsDevelopment);
@@ -116,11 +128,16 @@ static class Game
         new[] { Locale.DefaultLanguage, LanguageType.english }.Distinct()
             .Select(language => LocalizationText.In(language, () => LocalizationText.Format(key, details))));
 
-    static GameWindow? OpenWindow(WindowOptions options)
+    static GameWindow? OpenWindow(Options options)
     {
         try
         {
-            return new(options);
+            return new(new("Korvane")
+            {
+                UsesGpu = options.UsesGpu,
+                BarColor = new SKColor(0x24, 0x15, 0x30),
+                Icon = BuiltIn.Load<Sprite>("Built-in/Art/appIcon")?.Image,
+            });
         }
         catch (InvalidOperationException noDisplay)
         {

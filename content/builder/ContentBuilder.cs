@@ -5,6 +5,9 @@ namespace Korvane.Content;
 /// <summary>Makes what ships with the app and what the content server delivers. What has not changed is not made again.</summary>
 public static class ContentBuilder
 {
+    /// <summary>The scene that shows the work to whoever waits for it. What it needs is made first.</summary>
+    public const string WorkScene = "ContentWork";
+
     /// <summary>Holds "built-in" and "server".</summary>
     public static string DefaultFolder => Sources.PathOf("artifacts/content");
 
@@ -12,9 +15,10 @@ public static class ContentBuilder
     public static DateOnly Today => DateOnly.FromDateTime(GameDay.Of(DateTimeOffset.UtcNow));
 
     /// <summary>What fails is reported and left out; the rest is built all the same.</summary>
+    /// <param name="progress">Hears every few seconds how far the work is, once its scene can be shown.</param>
     /// <param name="today">The game day of the server that will deliver it, if its clock is not the true one.</param>
     public static BuildResult Build(
-        string? folder = null, IEnumerable<IContentStep>? steps = null, Action<string>? progress = null, DateOnly? today = null)
+        string? folder = null, IEnumerable<IContentStep>? steps = null, Action<BuildProgress>? progress = null, DateOnly? today = null)
     {
         folder ??= DefaultFolder;
         using var turn = FileLock.Take(Path.Combine(folder, "lock"));
@@ -29,8 +33,11 @@ public static class ContentBuilder
         var content = new ContentSet(work, day);
         work.ForEach([.. steps ?? AllSteps()], step => step.GetType().Name, step => step.Declare(content));
 
-        BuiltInFolder.Write(Path.Combine(folder, "built-in"), content[Delivery.BuiltIn], work);
-        var version = new ServerFolder(Path.Combine(folder, "server"), work).Write(content);
+        var builtIn = new BuiltInFolder(Path.Combine(folder, "built-in"), content, work);
+        var server = new ServerFolder(Path.Combine(folder, "server"), content, work);
+        work.Make([.. builtIn.FindMissing(WorkScene), .. server.FindMissing()]);
+        builtIn.Finish();
+        var version = server.Finish();
         if (work.Errors is [])
             note?.Write(version);
         return new BuildResult(version, work.Written, work.Errors);

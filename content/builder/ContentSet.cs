@@ -54,4 +54,13 @@ sealed record ContentItem(Delivery Delivery, string Path, Product Product)
     public string[] Uses { get; init; } = [];
     public bool IsScene { get; init; }
     public string Stem => System.IO.Path.ChangeExtension(Path, null);
+
+    /// <summary>These, and whatever must be at hand when they load.</summary>
+    public static List<ContentItem> FindNeeded(IEnumerable<ContentItem> items, ILookup<string, ContentItem> byStem)
+    {
+        List<ContentItem> needed = [.. items];
+        for (var i = 0; i < needed.Count; i++)
+            needed.AddRange([.. needed[i].Uses.SelectMany(path => byStem[path]).Except(needed)]);
+        return needed;
+    }
 }

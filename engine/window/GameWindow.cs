@@ -65,6 +65,13 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Runs until the player closes the window or the game quits, or the system asks the program to end.</summary>
     public void Run()
     {
+        RunUntil(static () => false);
+        Application.Shutdown();
+    }
+
+    /// <summary>As <see cref="Run"/>, for what comes before the game. False if that is not to follow.</summary>
+    public bool RunUntil(Func<bool> isOver)
+    {
         Time.FollowWallClock();
         lastFrame = Stopwatch.GetTimestamp();
         using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, static signal =>
@@ -74,7 +81,7 @@ public sealed unsafe class GameWindow : IDisposable
         });
         using var self = new GCHandle<GameWindow>(this);
         SDL_AddEventWatch(&RunWhileDragged, GCHandle<GameWindow>.ToIntPtr(self));
-        while (!Application.IsQuitRequested)
+        while (!Application.IsQuitRequested && !isOver())
         {
             ReadEvents();
             RunFrame();
@@ -85,7 +92,7 @@ public sealed unsafe class GameWindow : IDisposable
                 SDL_DelayNS((ulong)(rest * 1e9));
         }
         SDL_RemoveEventWatch(&RunWhileDragged, GCHandle<GameWindow>.ToIntPtr(self));
-        Application.Shutdown();
+        return !Application.IsQuitRequested;
     }
 
     public void Dispose()

@@ -8,9 +8,11 @@ static class ProductCache
     static readonly string Folder = Path.Combine(UserCache.Folder, "content");
     static readonly TimeSpan KeptUnused = TimeSpan.FromDays(30);
 
+    public static bool Has(string key) => File.Exists(PathOf(key));
+
     public static byte[] GetOrMake(string key, Func<byte[]> make)
     {
-        var path = Path.Combine(Folder, key[..2], key);
+        var path = PathOf(key);
         if (!File.Exists(path))
         {
             // Another builder may be making the same thing; waiting for it is cheaper than making it too.
@@ -24,6 +26,8 @@ static class ProductCache
         File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
         return SafeFile.Read(path);
     }
+
+    static string PathOf(string key) => Path.Combine(Folder, key[..2], key);
 
     // Whoever adds to a shelf tidies it, so the cache shrinks as fast as it grows.
     static void DropUnused(string shelf)

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Text;
 using System.Text.Json.Nodes;
 using Korvane.Engine;
@@ -10,20 +9,35 @@ namespace Korvane.Content;
 /// What the content server delivers. Every file has its key in its name, so one that exists is up to date and clients fetch only what
 /// changed. The catalogue's version is made of those names.
 /// </summary>
-sealed class ServerFolder(string folder, Work work)
+sealed class ServerFolder
 {
     const string BundleRoot = $"Assets/App/Resources/{ContentNames.AssetBundleSourceName}/";
     const int KeyLength = 12;
 
-    /// <returns>The content version.</returns>
-    public string Write(ContentSet content)
-    {
-        var bundles = content[Delivery.Bundled].GroupBy(item => item.Bundle).Select(items => BundleOf(items.Key, [.. items])).ToList();
-        var raws = content[Delivery.Raw].ConvertAll(item => FileOf(ContentNames.RawAssetPrefix, item));
-        var scrambles = content[Delivery.Scrambled].ConvertAll(item => FileOf(ContentNames.ScrambledAssetPrefix, item));
+    readonly string folder;
+    readonly Work work;
+    readonly List<Delivered> bundles, raws, scrambles;
 
-        List<Delivered> all = [.. bundles, .. raws, .. scrambles];
-        MakeMissing(all.FindAll(file => !File.Exists(file.Path)));
+    public ServerFolder(string folder, ContentSet content, Work work)
+    {
+        (this.folder, this.work) = (folder, work);
+        bundles = [.. content[Delivery.Bundled].GroupBy(item => item.Bundle).Select(items => BundleOf(items.Key, [.. items]))];
+        raws = content[Delivery.Raw].ConvertAll(item => FileOf(ContentNames.RawAssetPrefix, item));
+        scrambles = content[Delivery.Scrambled].ConvertAll(item => FileOf(ContentNames.ScrambledAssetPrefix, item));
+    }
+
+    IEnumerable<Delivered> All => [.. bundles, .. raws, .. scrambles];
+
+    /// <summary>The work is shared out by item, not by file, or one bundle of paintings would keep one core busy and the others idle.</summary>
+    public IEnumerable<WorkPiece> FindMissing() =>
+        from file in All
+        where !File.Exists(file.Path)
+        from item in file.Items
+        select WorkPiece.Of(item, isFirst: false, bytes => Add(file, item, bytes));
+
+    /// <returns>The content version.</returns>
+    public string Finish()
+    {
         foreach (var files in (List<Delivered>[])[bundles, raws, scrambles])
             files.RemoveAll(file => !File.Exists(file.Path));
 
@@ -33,20 +47,23 @@ sealed class ServerFolder(string folder, Work work)
         var index = Path.Combine(folder, ContentNames.IndexPrefix, version);
         if (!File.Exists(index))
             work.Write(index, Encoding.UTF8.GetBytes(catalogue.ToJsonString()));
-        Work.DeleteOthers(Path.Combine(folder, ContentNames.BaseDirectory), all.Select(file => file.Path).Append(index));
+        Work.DeleteOthers(Path.Combine(folder, ContentNames.BaseDirectory), All.Select(file => file.Path).Append(index));
         return version;
     }
 
-    // The work is shared out by item, not by file, or one bundle of paintings would keep one core busy and the others idle.
-    void MakeMissing(List<Delivered> missing)
+    // Written with its last item, so that no more than the unfinished ones are kept in memory.
+    void Add(Delivered file, ContentItem item, byte[] bytes)
     {
-        var made = new ConcurrentDictionary<ContentItem, byte[]>();
-        work.ForEach([.. missing.SelectMany(file => file.Items)], item => item.Path, item => made[item] = item.Product.Make());
-        work.ForEach(missing.FindAll(file => file.Items.TrueForAll(made.ContainsKey)), file => file.Name, file => work.Write(
+        lock (file.Made)
+        {
+            file.Made[item] = bytes;
+            if (file.Made.Count < file.Items.Count)
+                return;
+        }
+        work.Write(
             file.Path,
-            file.Items[0].Delivery == Delivery.Bundled
-                ? BundleFile.Write(BundleRoot, file.Items.Select(item => (item.Path, made[item])))
-                : made[file.Items[0]]));
+            item.Delivery == Delivery.Bundled ? BundleFile.Write(BundleRoot, file.Items.Select(part => (part.Path, file.Made[part]))) : bytes);
+        file.Made.Clear();
     }
 
     Delivered BundleOf(string name, List<ContentItem> items)
@@ -64,18 +81,16 @@ sealed class ServerFolder(string folder, Work work)
 
     static JsonObject Catalogue(List<Delivered> bundles, List<Delivered> raws, List<Delivered> scrambles)
     {
-        var placed = bundles.SelectMany((bundle, number) => bundle.Items.Select(item => (Item: item, Bundle: number))).ToList();
-        var byStem = placed.ToLookup(entry => entry.Item.Stem, StringComparer.OrdinalIgnoreCase);
+        var placed = bundles.SelectMany((bundle, number) => bundle.Items.Select(item => (item, number))).ToDictionary();
+        var byStem = placed.Keys.ToLookup(item => item.Stem, StringComparer.OrdinalIgnoreCase);
         var (items, scenes) = (new JsonObject(), new JsonObject());
         foreach (var (item, bundle) in placed)
         {
-            List<(ContentItem Item, int Bundle)> needed = [(item, bundle)];
-            for (var i = 0; i < needed.Count; i++)
-                needed.AddRange([.. needed[i].Item.Uses.SelectMany(path => byStem[path]).Except(needed)]);
+            var needed = ContentItem.FindNeeded([item], byStem);
             (item.IsScene ? scenes : items)[item.Stem] = new JsonObject
             {
                 ["b"] = bundle,
-                ["s"] = new JsonArray([.. needed.Select(entry => entry.Bundle).Except([bundle]).Select(number => (JsonNode)number)]),
+                ["s"] = new JsonArray([.. needed.Select(other => placed[other]).Except([bundle]).Select(number => (JsonNode)number)]),
                 ["x"] = Path.GetExtension(item.Path),
             };
         }
@@ -95,6 +110,7 @@ sealed class ServerFolder(string folder, Work work)
 
     sealed record Delivered(string Path, List<ContentItem> Items)
     {
+        public Dictionary<ContentItem, byte[]> Made { get; } = [];
         public string Name => System.IO.Path.GetFileName(Path);
         public long Size => new FileInfo(Path).Length;
     }

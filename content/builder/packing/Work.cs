@@ -5,7 +5,7 @@ using Korvane.Engine;
 namespace Korvane.Content;
 
 /// <summary>Runs the pieces of one build side by side, and keeps what went wrong.</summary>
-sealed class Work(Action<string>? progress)
+sealed class Work(Action<BuildProgress>? progress)
 {
     static readonly TimeSpan ReportEvery = TimeSpan.FromSeconds(3);
 
@@ -48,31 +48,49 @@ sealed class Work(Action<string>? progress)
         Interlocked.Increment(ref written);
     }
 
-    public void ForEach<T>(IList<T> pieces, Func<T, string> nameOf, Action<T> action)
+    /// <summary>Makes them in the best order, and tells how far that is.</summary>
+    public void Make(IEnumerable<WorkPiece> pieces)
     {
-        var done = 0;
+        var agenda = new Agenda(pieces, TimeProvider.System);
+        ForEach(agenda.InOrder(), piece => piece.Name, piece =>
+        {
+            piece.Make();
+            Report(agenda);
+        });
+    }
+
+    public void ForEach<T>(IEnumerable<T> pieces, Func<T, string> nameOf, Action<T> action)
+    {
         // One at a time for each thread: some pieces take a thousand times as long as others.
         var partitioner = Partitioner.Create(pieces, EnumerablePartitionerOptions.NoBuffering);
-        Parallel.ForEach(partitioner, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, piece =>
+        IOException? failure = null;
+        Parallel.ForEach(partitioner, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, (piece, loop) =>
         {
             try
             {
                 action(piece);
+            }
+            // What else is made could not be kept either. A file that is missing has an exception of its own.
+            catch (IOException exception) when (exception.GetType() == typeof(IOException))
+            {
+                failure = exception;
+                loop.Stop();
             }
             catch (Exception exception)
             {
                 var isInSources = exception is InvalidDataException or FormatException;
                 Complain(nameOf(piece), isInSources ? exception.Message : $"{exception}");
             }
-            Report(Interlocked.Increment(ref done), pieces.Count, nameOf(piece));
         });
+        if (failure is not null)
+            throw new IOException(failure.Message, failure);
     }
 
-    void Report(int done, int count, string name)
+    void Report(Agenda agenda)
     {
-        if (Stopwatch.GetElapsedTime(lastReport) < ReportEvery)
-            return;
-        lastReport = Stopwatch.GetTimestamp();
-        progress?.Invoke($"Building content, {done} of {count}: {name}");
+        var last = lastReport;
+        if (Stopwatch.GetElapsedTime(last) >= ReportEvery && agenda.Reckon() is { } reckoned
+            && Interlocked.CompareExchange(ref lastReport, Stopwatch.GetTimestamp(), last) == last)
+            progress?.Invoke(reckoned);
     }
 }

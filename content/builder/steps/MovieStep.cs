@@ -16,9 +16,7 @@ sealed class MovieStep : IContentStep
             var frames = Product.Cached(movie.Encode, movie.Key);
             tracks.Remove(Path.ChangeExtension(movie.Path, null), out var track);
             content.AddRaw(
-                movie.Path,
-                Product.From(
-                    () => Reel.Write(frames.Make(), track?.Cue), frames.Key, track?.Key ?? "", Sources.Hash("engine/movies/Reel.cs")));
+                movie.Path, frames.Then($"{track?.Key} {Sources.Hash("engine/movies/Reel.cs")}", bytes => Reel.Write(bytes, track?.Cue)));
         }
         if (tracks.Count > 0)
             throw new FormatException($"There is a sound track but no movie for {string.Join(", ", tracks.Keys)}.");
