@@ -28,7 +28,7 @@ sealed class ServerFolder
 
     IEnumerable<Delivered> All => [.. bundles, .. raws, .. scrambles];
 
-    /// <summary>The work is shared out by item, not by file, or one bundle of paintings would keep one core busy and the others idle.</summary>
+    /// <summary>The work goes by item, not by file, or one bundle of paintings would keep one core busy and the others idle.</summary>
     public IEnumerable<WorkPiece> FindMissing() =>
         from file in All
         where !File.Exists(file.Path)
@@ -62,7 +62,9 @@ sealed class ServerFolder
         }
         work.Write(
             file.Path,
-            item.Delivery == Delivery.Bundled ? BundleFile.Write(BundleRoot, file.Items.Select(part => (part.Path, file.Made[part]))) : bytes);
+            item.Delivery == Delivery.Bundled
+                ? BundleFile.Write(BundleRoot, file.Items.Select(part => (part.Path, file.Made[part])))
+                : bytes);
         file.Made.Clear();
     }
 

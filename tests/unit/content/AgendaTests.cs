@@ -26,7 +26,8 @@ public sealed class AgendaTests
 
         Assert.Equal(["quay", "icon", "poster", "film", "film", "film", "poster", "icon"], order);
         Assert.Null(progress[0]);
-        Assert.Equal(progress[1..].Order(Comparer<BuildProgress?>.Create((one, other) => one!.Share.CompareTo(other!.Share))), progress[1..]);
+        var shares = progress[1..].ConvertAll(reckoned => reckoned!.Share);
+        Assert.Equal(shares.Order(), shares);
         Assert.Equal(new(1, TimeSpan.Zero), progress[^1]);
     }
 
