@@ -21,10 +21,10 @@ sealed class ContentWork
     {
         build = Task.Factory.StartNew(
             () => ContentBuilder.Build(folder, progress: Follow, today: today), TaskCreationOptions.LongRunning);
-        Task.WaitAny(build, isLong.Task);
+        TakesLong = Task.WaitAny(build, isLong.Task) > 0;
     }
 
-    public bool IsOver => build.IsCompleted;
+    public bool TakesLong { get; }
 
     /// <summary>The mistakes in the sources, once it is over.</summary>
     public IReadOnlyList<string> Errors => build.GetAwaiter().GetResult().Errors;
@@ -43,7 +43,7 @@ sealed class ContentWork
             timeText.Value = left.TotalMinutes > 1
                 ? TimeUtility.GetRemainingTimeString(TimeUtility.RoundUpWait(left))
                 : LocalizationText.Format("work.seconds", Math.Max(1, Math.Ceiling(left.TotalSeconds / 10)) * 10);
-            return IsOver;
+            return build.IsCompleted;
         });
     }
 

@@ -54,7 +54,7 @@ static class Game
         var builtIn = BuiltIn.Folder = Path.Combine(content, "built-in");
         MainLoop.Start();
         var work = ownContent is null ? null : new ContentWork(content, today);
-        if (work is { IsOver: true, Errors: [_, ..] })
+        if (work is { TakesLong: false, Errors: [_, ..] })
             return Fail(string.Join('\n', work.Errors));
 
         Device.Current.IsDesktop = options.IsDesktop;
@@ -72,7 +72,7 @@ static class Game
         }
 
         GameWindow? workWindow = null;
-        if (work is { IsOver: false })
+        if (work is { TakesLong: true })
         {
             workWindow = OpenWindow(options);
             if (workWindow is null)

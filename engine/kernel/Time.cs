@@ -41,7 +41,7 @@ public static class Time
         _ => Real,
     };
 
-    internal static void FollowWallClock() => wallClock = Stopwatch.StartNew();
+    internal static void FollowWallClock() => wallClock ??= Stopwatch.StartNew();
 
     internal static void Advance(float seconds)
     {

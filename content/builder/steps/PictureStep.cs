@@ -12,7 +12,8 @@ sealed class PictureStep : IContentStep
 {
     // The formats that paintings are packed in.
     static readonly string Packing = Sources.Hash(
-        "content/builder/steps/PictureStep.cs", "engine/assets/PictureFile.cs", "engine/figures/FigureArt.cs", "engine/figures/PlaceArt.cs"
+        "content/builder/steps/PictureStep.cs", "content/painter/recipes/Painting.cs", "engine/assets/PictureFile.cs",
+        "engine/figures/FigureArt.cs", "engine/figures/PlaceArt.cs"
     );
 
     public void Declare(ContentSet content)

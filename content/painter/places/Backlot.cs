@@ -12,11 +12,9 @@ public sealed class Backlot : IDisposable
 
     public void Dispose()
     {
-        if (Interlocked.Decrement(ref users) > 0)
-            return;
-        foreach (var place in Kept.Keys)
-            if (Kept.TryRemove(place, out var painted) && painted.IsValueCreated)
-                painted.Value.Dispose();
+        // Somebody may still be copying one, so their memory is left to the collector.
+        if (Interlocked.Decrement(ref users) == 0)
+            Kept.Clear();
     }
 
     /// <summary>The caller's own copy of a whole place, with its <see cref="Life"/> as notes.</summary>
