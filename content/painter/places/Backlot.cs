@@ -8,13 +8,19 @@ public sealed class Backlot : IDisposable
     static readonly ConcurrentDictionary<(Place, float), Lazy<Painting>> Kept = [];
     static int users;
 
-    public Backlot() => Interlocked.Increment(ref users);
+    public Backlot()
+    {
+        Interlocked.Increment(ref users);
+        Memory.Keep();
+    }
 
     public void Dispose()
     {
-        // Somebody may still be copying one, so their memory is left to the collector.
-        if (Interlocked.Decrement(ref users) == 0)
-            Kept.Clear();
+        if (Interlocked.Decrement(ref users) > 0)
+            return;
+        Memory.GiveBack();
+        // Somebody may still be copying one, so they are left to the collector.
+        Kept.Clear();
     }
 
     /// <summary>The caller's own copy of a whole place, with its <see cref="Life"/> as notes.</summary>

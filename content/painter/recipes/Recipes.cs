@@ -3,8 +3,6 @@ namespace Korvane.Painter;
 /// <summary>Every picture of the game.</summary>
 public static class Recipes
 {
-    static Recipes() => Memory.Keep();
-
     /// <summary>Paths that begin with "Built-in/" ship with the program; those that end in ".webp" are delivered as plain files.</summary>
     public static IEnumerable<Recipe> All =>
     [

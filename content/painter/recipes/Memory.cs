@@ -12,16 +12,21 @@ static class Memory
     /// Lets a picture be painted where an earlier one was. Left to itself, Linux takes back the pages of each and clears new ones for the
     /// next, which is a quarter of the work.
     /// </summary>
-    public static void Keep()
+    public static void Keep() => Set(512 * Megabyte);
+
+    /// <summary>From now on, each thread's memory goes back to the system with the next picture that is freed there.</summary>
+    public static void GiveBack() => Set(Megabyte);
+
+    static void Set(int most)
     {
         if (!OperatingSystem.IsLinux())
             return;
         try
         {
             _ = mallopt(MapThreshold, 32 * Megabyte);
-            _ = mallopt(TrimThreshold, 512 * Megabyte);
+            _ = mallopt(TrimThreshold, most);
         }
-        catch (EntryPointNotFoundException)
+        catch (TypeLoadException)
         {
             // Some systems have another allocator, and paint a little slower.
         }
