@@ -41,12 +41,12 @@ public sealed class AutomaticChoiceTests : PropTest
     }
 
     [Fact]
-    public void BestFitMovesWhatItReplacesToALaterSlotAndChangesNothingYet()
+    public void BestFitReplacesTheWeakestAndChangesNothingYet()
     {
         EquipmentEquipment[] coats = [Coat(1, 15, slot: 2), Coat(2, 5, slot: 4), Coat(3, 1, slot: 5), Coat(4, 20), Coat(5, 35)];
 
         // The best coat is beyond the rank, and the worst is kept safe.
-        Assert.Equal([(2, 4), (4, 1)], BestFitAmong(coats, keptSafeId: 3));
+        Assert.Equal([(4, 4)], BestFitAmong(coats, keptSafeId: 3));
         Assert.All(coats[..3], coat => Assert.True(coat.IsEquipped));
     }
 
