@@ -62,6 +62,6 @@ sealed class SoundStep : IContentStep
     }
 
     static Product Pack(List<Take> takes, Func<CueSource[], byte[]> write, string form = "sheet") => Product.From(
-        () => write([.. takes.AsParallel().AsOrdered().Select(take => take.Cue)]),
+        () => write(Take.Record(takes)),
         [Packing, form, .. takes.Select(take => $"{take.Name} {take.Bank} {take.Key}")]);
 }

@@ -39,8 +39,12 @@ public sealed record Effect(string Name, string Line)
         var (sound, seed) = (new Clip(Frames(LongestSeconds)), Name.Sum(letter => letter * 37L));
         foreach (var layer in layers)
             new EffectLayer(layer.Split(' '), ++seed).AddTo(sound);
-        if (room > 0)
-            sound.Add(Room.Reverberate(sound, .3 + room * .7), gain: Gain(-19 + 11 * room));
+        if (room == 0)
+            return sound;
+
+        var size = .3 + room * .7;
+        sound = sound.Cut(0, Math.Min(sound.Length, sound.HeardLength + Frames(Room.RingSeconds(size))));
+        sound.Add(Room.Reverberate(sound, size), gain: Gain(-19 + 11 * room));
         return sound;
     }
 }

@@ -1,3 +1,6 @@
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
+
 namespace Korvane.Studio;
 
 /// <summary>A skin or a piece of metal: partials that fall a little in pitch, by the share <paramref name="Drop"/>.</summary>
@@ -21,20 +24,25 @@ sealed record Drum(DrumBody? Body, DrumNoise Noise, double Pan, double Volume)
         return sound;
     }
 
-    void AddBody(float[] sound, DrumBody body, double level, Dice dice)
+    /// <summary>Eight frames at once.</summary>
+    void AddBody(Span<float> sound, DrumBody body, double level, Dice dice)
     {
+        const double DropFrames = .028 * Rate;
         var phases = Array.ConvertAll(body.Ratios, _ => dice.Next() * .1);
-        var turns = 0.0;
-        for (var frame = 0; frame < sound.Length; frame++)
+        var drop = body.Drop * level / (1 - Math.Exp(-1 / DropFrames));
+        var frames = Vector512.CreateSequence(0.0, 1);
+        foreach (ref var samples in MemoryMarshal.Cast<float, Vector256<float>>(sound))
         {
-            var (time, sum) = (Seconds(frame), 0.0);
-            turns += body.Hertz * (1 + body.Drop * level * Math.Exp(-time / .028)) / Rate;
+            var (sum, passed) = (Vector512<double>.Zero, frames + Vector512<double>.One);
+            var turns = (passed + (Vector512<double>.One - Vector512.Exp(passed / -DropFrames)) * drop) * (body.Hertz / Rate);
             for (var mode = 0; mode < phases.Length && body.Hertz * body.Ratios[mode] < Instrument.HighestHertz; mode++)
             {
-                var decay = Math.Exp(-time * 6.9 / body.RingSeconds * (1 + mode * .55)) / (1 + mode * (1.6 - level));
-                sum += Math.Sin(Math.Tau * (turns * body.Ratios[mode] + phases[mode])) * decay;
+                var decay = Vector512.Exp(frames * (-6.9 / (body.RingSeconds * Rate) * (1 + mode * .55))) / (1 + mode * (1.6 - level));
+                sum += Vector512.Sin((turns * body.Ratios[mode] + Vector512.Create(phases[mode])) * Math.Tau) * decay;
             }
-            sound[frame] += (float)(sum * level * Math.Min(1, time / .0008) * Volume);
+            sum *= Vector512.Min(Vector512<double>.One, frames / (.0008 * Rate)) * (level * Volume);
+            samples += Vector256.Narrow(sum.GetLower(), sum.GetUpper());
+            frames += Vector512.Create((double)Vector512<double>.Count);
         }
     }
 

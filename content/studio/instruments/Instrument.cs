@@ -20,7 +20,7 @@ abstract record Instrument
     {
         var clip = new Clip(frames);
         Play(clip, notes);
-        return Box?.Response() is { } wood ? new Clip(Fourier.Convolve(clip.Left, wood), Fourier.Convolve(clip.Right, wood)) : clip;
+        return Box?.Response() is { } wood ? Fourier.Convolve(clip, new(wood, wood)) : clip;
     }
 
     protected abstract void Play(Clip clip, IReadOnlyList<Note> notes);

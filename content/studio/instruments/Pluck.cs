@@ -50,33 +50,38 @@ sealed record Pluck : Instrument
             Dullness(hertz, KeptPerTurn(hertz, Math.Min(BrightSeconds * Math.Pow(MiddleHertz / hertz, .2), ringSeconds * .6)) / kept);
         var (loopFrames, tuning) = Tune(hertz, dullness);
 
-        var (push, loop) = (Push(note, hertz, loopFrames, dice), new double[loopFrames]);
         var sound = new float[Math.Min(note.Length, Frames(ringSeconds * 1.1)) + Frames(DampSeconds * 5)];
-        double dulled = 0, tuned = 0, fade = 1, damping = Damping(DampSeconds);
-        for (var frame = 0; frame < sound.Length; frame++)
-        {
-            ref var place = ref loop[frame % loopFrames];
-            var dulledBefore = dulled;
-            dulled = (1 - dullness) * place + dullness * dulled;
-            tuned = tuning * (dulled - tuned) + dulledBefore;
-            place = kept * tuned + (frame < push.Length ? push[frame] : 0);
-            if (frame > note.Length)
-                fade *= damping;
-            sound[frame] = (float)(place * fade);
-        }
+        Push(note, hertz, loopFrames, dice).CopyTo(sound, 0);
+        Ring(sound, loopFrames, kept, dullness, tuning);
+        var (fade, damping) = (1.0, Damping(DampSeconds));
+        for (var frame = note.Length + 1; frame < sound.Length; frame++)
+            sound[frame] *= (float)(fade *= damping);
         return sound;
     }
 
-    /// <summary>Out on one side of the finger, back on the other, and duller for soft notes.</summary>
-    double[] Push(Note note, double hertz, int loopFrames, Dice dice)
+    /// <summary>Each place is what was there a turn ago, a little weaker and duller.</summary>
+    static void Ring(float[] sound, int loopFrames, double kept, double dullness, double tuning)
     {
-        var (push, back) = (new double[loopFrames + 1], Math.Max(1, (int)(loopFrames * Place)));
+        double dulled = 0, tuned = 0;
+        for (var frame = loopFrames; frame < sound.Length; frame++)
+        {
+            var dulledBefore = dulled;
+            dulled = (1 - dullness) * sound[frame - loopFrames] + dullness * dulled;
+            tuned = tuning * dulled + dulledBefore - tuning * tuned;
+            sound[frame] += (float)(kept * tuned);
+        }
+    }
+
+    /// <summary>Out on one side of the finger, back on the other, and duller for soft notes.</summary>
+    float[] Push(Note note, double hertz, int loopFrames, Dice dice)
+    {
+        var (push, back) = (new float[loopFrames + 1], Math.Max(1, (int)(loopFrames * Place)));
         var skin =
             Filter.Low(PushHertz.Soft * Math.Pow(PushHertz.Hard / PushHertz.Soft, note.Level) * Math.Pow(hertz / MiddleHertz, .3), .6);
         for (var frame = 0; frame < push.Length; frame++)
         {
             var (kick, noise) = (frame == 0 ? 8 : frame == back ? -8 : 0, dice.Spread(frame < loopFrames ? FingerNoise : 0));
-            push[frame] = skin.Run(kick + noise) * Math.Pow(hertz / MiddleHertz, -.25);
+            push[frame] = (float)(skin.Run(kick + noise) * Math.Pow(hertz / MiddleHertz, -.25));
         }
         return push;
     }

@@ -7,11 +7,11 @@ sealed class Reed(Tone tone, ToneColour colour, double cents, Dice dice)
 {
     const int Block = 64;
     const double BlockSeconds = (double)Block / Rate;
-    const int Lanes = 4;
 
-    readonly double[] partials = new double[ToneColour.MostPartials];
-    readonly double[] wanted = new double[ToneColour.MostPartials];
+    double[] partials = new double[ToneColour.MostPartials];
+    double[] wanted = new double[ToneColour.MostPartials];
     readonly double[] unrest = new double[ToneColour.MostPartials];
+    readonly double[] chances = new double[Block];
     double phase = dice.Next();
     double vibratoPhase = dice.Next();
     readonly double vibratoHertz = tone.VibratoHertz * (1 + dice.Spread(.06));
@@ -71,39 +71,47 @@ sealed class Reed(Tone tone, ToneColour colour, double cents, Dice dice)
         }
         evenness += (wantedEvenness - evenness) * (evenness == 0 ? 1 : .12);
         colour.Fill(wanted.AsSpan(0, count), hertz, force);
+        dice.Spread(chances.AsSpan(0, count));
         for (var partial = 0; partial < count; partial++)
         {
-            unrest[partial] += (dice.Spread() - unrest[partial]) * .02;
+            unrest[partial] += (chances[partial] - unrest[partial]) * .02;
             wanted[partial] *= force * evenness * (1 + 1.6 * unrest[partial]);
         }
         return count;
     }
 
-    /// <summary>Four frames at once. Each partial's sine follows from those of the two below it.</summary>
+    /// <summary>Eight frames at once. Each partial's sine follows from those two and four below it, the odd ones beside the even ones.</summary>
     void AddPartials(Span<float> block, double hertz, int count)
     {
         var turn = hertz / Rate;
-        for (var frame = 0; frame < Block; frame += Lanes)
+        for (var frame = 0; frame < Block; frame += Vector512<double>.Count)
         {
-            var (sine, cosine) = Vector256.SinCos(Vector256.CreateSequence(phase, turn) * Math.Tau);
-            var (below, sum, share) = (Vector256<double>.Zero, Vector256<double>.Zero, (double)frame / Block);
-            for (var partial = 0; partial < count; partial++)
+            var (odd, cosine) = Vector512.SinCos(Vector512.CreateSequence(phase, turn) * Math.Tau);
+            var (even, twice) = (2 * cosine * odd, 4 * cosine * cosine - Vector512.Create(2.0));
+            var (oddBelow, evenBelow, before, after) = (-odd, Vector512<double>.Zero, Vector512<double>.Zero, Vector512<double>.Zero);
+            for (var partial = 0; partial < count; partial += 2)
             {
-                sum += sine * double.Lerp(partials[partial], wanted[partial], share);
-                (below, sine) = (sine, 2 * cosine * sine - below);
+                before += odd * partials[partial] + even * partials[partial + 1];
+                after += odd * wanted[partial] + even * wanted[partial + 1];
+                (oddBelow, odd) = (odd, twice * odd - oddBelow);
+                (evenBelow, even) = (even, twice * even - evenBelow);
             }
-            Vector128.Narrow(sum.GetLower(), sum.GetUpper()).CopyTo(block[frame..]);
-            phase = (phase + Lanes * turn) % 1;
+            var sum = before + (after - before) * Vector512.CreateSequence((double)frame / Block, 1.0 / Block);
+            Vector256.Narrow(sum.GetLower(), sum.GetUpper()).CopyTo(block[frame..]);
+            phase = (phase + Vector512<double>.Count * turn) % 1;
         }
-        wanted.CopyTo(partials, 0);
+        (partials, wanted) = (wanted, partials);
     }
 
     void AddBreath(Span<float> block, double time)
     {
         var before = breath;
         breath = force * tone.Breath * (1 + tone.Chiff * Math.Exp(-time / .035));
+        dice.Spread(chances);
+        var band = breathBand;
         for (var frame = 0; frame < Block; frame++)
-            block[frame] += (float)(breathBand.Run(dice.Spread()) * double.Lerp(before, breath, (double)frame / Block) * 3);
+            block[frame] += (float)(band.Run(chances[frame]) * double.Lerp(before, breath, (double)frame / Block) * 3);
+        breathBand = band;
     }
 
     /// <summary>The share of its way that a value which takes these seconds goes in one block.</summary>

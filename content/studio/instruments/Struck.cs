@@ -1,8 +1,13 @@
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
+
 namespace Korvane.Studio;
 
 /// <summary>Bars, tines and bells: a few partials that each die away at their own speed, and the knock of the mallet.</summary>
 sealed record Struck : Instrument
 {
+    const int Lanes = 8;
+
     public (double Ratio, double Level, double RingSeconds)[] Modes { get; init; } = [];
 
     /// <summary>How much shorter high notes ring.</summary>
@@ -19,8 +24,8 @@ sealed record Struck : Instrument
         {
             var (dice, hertz) = (new Dice(note.Seed), Hertz(note.Pitch));
             var shorter = Math.Pow(523 / hertz, Fall);
-            var sound =
-                new float[Math.Min(note.Length + Frames(DampSeconds * 4), Frames(Modes.Max(mode => mode.RingSeconds) * shorter * 1.2))];
+            var frames = Math.Min(note.Length + Frames(DampSeconds * 4), Frames(Modes.Max(mode => mode.RingSeconds) * shorter * 1.2));
+            var sound = new float[frames / Lanes * Lanes];
             foreach (var (ratio, level, ringSeconds) in Modes)
             {
                 var force = level * Math.Pow(note.Level, 1 + .35 * Math.Log2(Math.Max(1, ratio)));
@@ -35,19 +40,22 @@ sealed record Struck : Instrument
         }
     }
 
-    /// <summary>A dying sine, each sample made of the two before it.</summary>
-    static void AddPartial(float[] sound, double hertz, double force, double ringSeconds)
+    /// <summary>A dying sine, eight frames at once. Each follows from the two before it, until nothing could be heard of it.</summary>
+    static void AddPartial(Span<float> sound, double hertz, double force, double ringSeconds)
     {
         if (hertz > HighestHertz)
             return;
-        var (angle, kept) = (Math.Tau * hertz / Rate, Math.Exp(-6.9 / (ringSeconds * Rate)));
-        var (last, beforeLast) = (Math.Sin(-angle) * force / kept, Math.Sin(-2 * angle) * force / (kept * kept));
-        var turn = 2 * kept * Math.Cos(angle);
-        foreach (ref var sample in sound.AsSpan())
+        var (angle, fall) = (Math.Tau * hertz / Rate, -6.9 / (ringSeconds * Rate));
+        var (now, before) = (At(0), At(-Lanes));
+        var (turn, kept) = (2 * Math.Exp(fall * Lanes) * Math.Cos(angle * Lanes), Math.Exp(2 * fall * Lanes));
+        foreach (ref var samples in MemoryMarshal.Cast<float, Vector256<float>>(sound[..Math.Min(sound.Length, Frames(ringSeconds * 3))]))
         {
-            (beforeLast, last) = (last, turn * last - kept * kept * beforeLast);
-            sample += (float)last;
+            samples += Vector256.Narrow(now.GetLower(), now.GetUpper());
+            (before, now) = (now, turn * now - kept * before);
         }
+
+        Vector512<double> At(int frame) =>
+            Vector512.Sin(Vector512.CreateSequence(frame * angle, angle)) * Vector512.Exp(Vector512.CreateSequence(frame * fall, fall)) * force;
     }
 
     void AddKnock(float[] sound, double level, Dice dice)

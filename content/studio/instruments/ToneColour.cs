@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace Korvane.Studio;
 
 /// <summary>How strong each partial of a <see cref="Tone"/> is.</summary>
@@ -8,7 +10,7 @@ sealed class ToneColour(Tone tone)
     const int StepsPerOctave = 48;
     const double LowestHertz = 20;
 
-    static readonly double[] OctavesAbove = [.. Enumerable.Range(0, MostPartials + 1).Select(partial => Math.Log2(partial))];
+    static readonly double[] OctavesAbove = [.. Enumerable.Range(1, MostPartials).Select(partial => Math.Log2(partial))];
 
     readonly double evenGain = Gain(-tone.Hollowness);
 
@@ -24,10 +26,13 @@ sealed class ToneColour(Tone tone)
     {
         var slope = (tone.Tilt + tone.SoftTilt * (1 - Math.Min(1, force * 1.1))) / 6.02 * Math.Log(2);
         var groundOctave = Math.Log2(hertz / LowestHertz);
-        for (var partial = 1; partial <= partials.Length; partial++)
+        Span<double> tilted = stackalloc double[MostPartials];
+        for (var partial = 0; partial < MostPartials; partial += Vector256<double>.Count)
+            Vector256.Exp(Vector256.Create(OctavesAbove, partial) * -slope).CopyTo(tilted[partial..]);
+        for (var partial = 0; partial < partials.Length; partial++)
         {
             var step = Math.Clamp((int)((groundOctave + OctavesAbove[partial]) * StepsPerOctave), 0, body.Length - 1);
-            partials[partial - 1] = Math.Exp(-slope * OctavesAbove[partial]) * (partial % 2 == 0 ? evenGain : 1) * body[step];
+            partials[partial] = tilted[partial] * (partial % 2 == 0 ? 1 : evenGain) * body[step];
         }
     }
 }

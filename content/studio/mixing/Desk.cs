@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace Korvane.Studio;
 
 /// <summary>The mixing desk. Nothing here depends on the time of a sound within its piece, so a loop stays a loop.</summary>
@@ -16,8 +18,8 @@ static class Desk
     public static void Colour(Clip mix)
     {
         var tone = ToneOf(mix);
-        mix.Apply(Enumerable.Range(1, 8).Select(octave =>
-            Filter.Peak(LowestOctave * (1 << octave), Math.Clamp((WantedTone[octave] - tone[octave]) * .6, -4, 7), .9)));
+        mix.Apply([.. Enumerable.Range(1, 8).Select(octave =>
+            Filter.Peak(LowestOctave * (1 << octave), Math.Clamp((WantedTone[octave] - tone[octave]) * .6, -4, 7), .9))]);
     }
 
     /// <summary>A hand on the fader: slow swells keep their shape but lose this share of their size.</summary>
@@ -73,11 +75,12 @@ static class Desk
     static void Tape(Clip mix)
     {
         const double Drive = 1.2, Bias = .06;
-        var rest = Math.Tanh(Bias);
-        foreach (var side in mix.Sides)
+        var (one, rest) = (Vector128<double>.One, Vector128.Create(Math.Tanh(Bias)));
+        for (var frame = 0; frame < mix.Length; frame++)
         {
-            foreach (ref var sample in side.AsSpan())
-                sample = (float)((Math.Tanh(sample * Drive + Bias) - rest) / Drive);
+            // The hyperbolic tangent, written out for both sides at once.
+            var power = Vector128.Exp((mix[frame] * Drive + Vector128.Create(Bias)) * 2);
+            mix[frame] = ((power - one) / (power + one) - rest) / Drive;
         }
         mix.Apply(Filter.High(28), Filter.HighShelf(11000, -1.5));
     }

@@ -1,3 +1,6 @@
+using System.Collections.Concurrent;
+using System.Runtime.Intrinsics;
+
 namespace Korvane.Studio;
 
 /// <summary>The wooden hall that everything is played in: a few early walls, then noise whose high part dies away first.</summary>
@@ -8,28 +11,34 @@ static class Room
     static readonly (double Hertz, double Seconds)[] Ringing =
         [(160, 1.5), (320, 1.55), (640, 1.5), (1280, 1.35), (2560, 1.05), (5120, .7), (9000, .45)];
 
+    static readonly ConcurrentDictionary<double, Lazy<Clip>> Responses = new();
+
+    /// <summary>How long it answers after the last sound.</summary>
+    public static double RingSeconds(double size) => 1.9 * size + .1;
+
     /// <summary>What the room answers, without the sound itself.</summary>
     public static Clip Reverberate(Clip sound, double size)
     {
-        var answer = new Clip(
-            Fourier.Convolve(sound.Left, Response(size, new Dice(701))), Fourier.Convolve(sound.Right, Response(size, new Dice(702))));
+        var answer = Fourier.Convolve(sound, Responses.GetOrAdd(size, static size => new(() =>
+            new Clip(Response(size, new Dice(701)), Response(size, new Dice(702))))).Value);
         answer.Apply(Filter.High(190), Filter.HighShelf(6000, -3));
         return answer;
     }
 
     /// <summary>Moves a part to its place: the nearer ear hears it louder and earlier, and far players are duller.</summary>
-    public static Clip Place(Clip part, double pan, double far)
+    public static void Place(Clip part, double gain, double pan, double far)
     {
-        var (left, right) = Pan(pan);
-        var late = part.Cut(-Frames(Math.Abs(pan) * .0004), part.Length);
-        var placed = new Clip(Scale((pan > 0 ? late : part).Left, left), Scale((pan < 0 ? late : part).Right, right));
-        placed.Apply(Filter.HighShelf(4500, -5 * far));
-        return placed;
+        var (late, farSide) = (Frames(Math.Abs(pan) * .0004), pan > 0 ? part.Left : part.Right);
+        Array.Copy(farSide, 0, farSide, late, farSide.Length - late);
+        Array.Clear(farSide, 0, late);
+        var ((left, right), shelf) = (Pan(pan), Filter.HighShelf(4500, -5 * far));
+        for (var frame = 0; frame < part.Length; frame++)
+            part[frame] = shelf.Run(part[frame] * Vector128.Create(left * gain, right * gain));
     }
 
     static float[] Response(double size, Dice dice)
     {
-        var response = new float[Frames(1.9 * size + .1)];
+        var response = new float[Frames(RingSeconds(size))];
         foreach (var (hertz, ringSeconds) in Ringing)
         {
             var (first, second, level) = (Filter.Band(hertz, 1.2), Filter.Band(hertz, 1.2), .05 * Math.Sqrt(640 / hertz));
@@ -47,8 +56,7 @@ static class Room
             for (var frame = 0; frame < 12; frame++)
                 response[Frames(time) + frame] += (float)(dice.Sign() * .075 * Math.Exp(-time * 22 / size - frame / 4.0));
         }
-        return Scale(response, 1 / Math.Sqrt(response.Sum(value => value * value)));
+        var scale = 1 / Math.Sqrt(response.Sum(value => value * value));
+        return Array.ConvertAll(response, value => (float)(value * scale));
     }
-
-    static float[] Scale(float[] sound, double gain) => Array.ConvertAll(sound, value => (float)(value * gain));
 }

@@ -39,8 +39,8 @@ public static class Piece
     static Clip RecordPart(Part part, Performance performance)
     {
         var sound = part.Player.Record(performance.NotesOf(part), performance.Length);
-        sound.Amplify(Gain(TuneLufs + part.Get("vol", 0) - Loudness.Whole(sound)));
-        return Room.Place(sound, part.Get("pan", 0), part.Far);
+        Room.Place(sound, Gain(TuneLufs + part.Get("vol", 0) - Loudness.Whole(sound)), part.Get("pan", 0), part.Far);
+        return sound;
     }
 
     /// <summary>Goes over into what precedes the loop's start, so that the jump back joins like to like; or else into silence.</summary>

@@ -1,3 +1,6 @@
+using System.Numerics;
+using System.Runtime.Intrinsics;
+
 namespace Korvane.Studio;
 
 /// <summary>A stretch of stereo sound. Everything the studio makes ends up in one.</summary>
@@ -10,18 +13,39 @@ sealed class Clip(float[] left, float[] right)
     public float[][] Sides => [left, right];
     public int Length => left.Length;
 
+    /// <summary>Without the silence at its end.</summary>
+    public int HeardLength => 1 + Math.Max(left.AsSpan().LastIndexOfAnyExcept(0f), right.AsSpan().LastIndexOfAnyExcept(0f));
+
+    /// <summary>Both sides at once; silence outside.</summary>
+    public Vector128<double> this[int frame]
+    {
+        // Converted by themselves, the numbers would wait for whatever was in their registers before.
+        get => (uint)frame < (uint)left.Length ? Vector128.WidenLower(Vector128.Create(left[frame], right[frame], 0, 0)) : default;
+        set
+        {
+            var both = Vector128.Narrow(value, value);
+            (left[frame], right[frame]) = (both[0], both[1]);
+        }
+    }
+
+    public bool IsSilent(int from, int length)
+    {
+        length = Math.Min(length, Length - from);
+        return !left.AsSpan(from, length).ContainsAnyExcept(0f) && !right.AsSpan(from, length).ContainsAnyExcept(0f);
+    }
+
     public void Add(Clip other, int at = 0, double gain = 1)
     {
-        Add(other.Left, left, at, (float)gain);
-        Add(other.Right, right, at, (float)gain);
+        Add(other.Left, left, at, gain);
+        Add(other.Right, right, at, gain);
     }
 
     /// <summary>Lays a mono sound down between left (-1) and right (+1).</summary>
     public void Add(float[] mono, int at, double gain = 1, double pan = 0)
     {
         var (toLeft, toRight) = Units.Pan(pan);
-        Add(mono, left, at, (float)(gain * toLeft));
-        Add(mono, right, at, (float)(gain * toRight));
+        Add(mono, left, at, gain * toLeft);
+        Add(mono, right, at, gain * toRight);
     }
 
     public void Amplify(double gain)
@@ -36,17 +60,16 @@ sealed class Clip(float[] left, float[] right)
         right[frame] *= (float)gain;
     }
 
-    /// <summary>Runs both sides through these filters, each from a fresh start.</summary>
-    public void Apply(params IEnumerable<Filter> chain)
+    /// <summary>Runs both sides through these filters.</summary>
+    public void Apply(params ReadOnlySpan<Filter> chain)
     {
-        foreach (var design in chain)
+        Span<Filter> filters = [.. chain];
+        for (var frame = 0; frame < Length; frame++)
         {
-            foreach (var side in Sides)
-            {
-                var filter = design;
-                foreach (ref var sample in side.AsSpan())
-                    sample = (float)filter.Run(sample);
-            }
+            var both = this[frame];
+            foreach (ref var filter in filters)
+                both = filter.Run(both);
+            this[frame] = both;
         }
     }
 
@@ -57,9 +80,12 @@ sealed class Clip(float[] left, float[] right)
         return cut;
     }
 
-    static void Add(float[] from, float[] to, int at, float gain)
+    static void Add(float[] from, float[] to, int at, double gain)
     {
-        for (int frame = Math.Max(0, -at), end = Math.Min(from.Length, to.Length - at); frame < end; frame++)
-            to[at + frame] += from[frame] * gain;
+        var (frame, end) = (Math.Max(0, -at), Math.Min(from.Length, to.Length - at));
+        for (; frame <= end - Vector<float>.Count; frame += Vector<float>.Count)
+            (new Vector<float>(to, at + frame) + new Vector<float>(from, frame) * (float)gain).CopyTo(to, at + frame);
+        for (; frame < end; frame++)
+            to[at + frame] += from[frame] * (float)gain;
     }
 }

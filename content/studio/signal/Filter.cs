@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace Korvane.Studio;
 
 /// <summary>The usual second-order filters, with the usual letters for their coefficients. A copy of an unused one starts afresh.</summary>
@@ -6,7 +8,7 @@ struct Filter(double b0, double b1, double b2, double a0, double a1, double a2)
     const double Flat = .707;
 
     readonly double b0 = b0 / a0, b1 = b1 / a0, b2 = b2 / a0, a1 = a1 / a0, a2 = a2 / a0;
-    double next, afterNext;
+    Vector128<double> next, afterNext;
 
     public static Filter Low(double hertz, double quality = Flat)
     {
@@ -43,10 +45,13 @@ struct Filter(double b0, double b1, double b2, double a0, double a1, double a2)
             below + slope, 2 * (gain - 1 - (gain + 1) * cosine), below - slope);
     }
 
-    public double Run(double input)
+    public double Run(double input) => Run(Vector128.CreateScalar(input)).ToScalar();
+
+    /// <summary>Runs both sides at once.</summary>
+    public Vector128<double> Run(Vector128<double> input)
     {
         var output = b0 * input + next;
-        next = b1 * input - a1 * output + afterNext;
+        next = b1 * input + afterNext - a1 * output;
         afterNext = b2 * input - a2 * output;
         return output;
     }
@@ -61,11 +66,12 @@ struct Filter(double b0, double b1, double b2, double a0, double a1, double a2)
 /// <summary>A band filter whose pitch may change with every sample. It is in tune at any height.</summary>
 struct SweptBand
 {
-    double band, low;
+    double band, low, tunedHertz, step;
 
     public double Run(double input, double hertz, double damping)
     {
-        var step = Math.Tan(Math.PI * Math.Min(hertz, Rate * .48) / Rate);
+        if (hertz != tunedHertz)
+            (tunedHertz, step) = (hertz, Math.Tan(Math.PI * Math.Min(hertz, Rate * .48) / Rate));
         var output = (band + step * (input - low)) / (1 + step * (step + damping));
         band = 2 * output - band;
         low += 2 * step * output;

@@ -1,58 +1,72 @@
-using System.Collections.Concurrent;
+using System.Buffers;
 using System.Numerics;
+using System.Runtime.Intrinsics;
 
 namespace Korvane.Studio;
 
 static class Fourier
 {
-    static readonly ConcurrentDictionary<int, Complex[]> Turns = new();
+    /// <summary>So many waves stay close to the processor while all that is left to do to them is done.</summary>
+    const int NearSize = 1024;
 
-    /// <summary>Puts a sound into a space or a wooden body. Two blocks share one transform: one real, one imaginary.</summary>
-    public static float[] Convolve(float[] sound, float[] response)
+    /// <summary>Of half a circle, by the logarithm of their number.</summary>
+    static readonly Lazy<Complex[]>[] Turns =
+    [
+        .. Enumerable.Range(0, 30).Select(power => new Lazy<Complex[]>(() =>
+            [.. Enumerable.Range(0, 1 << power).Select(i => Complex.FromPolarCoordinates(1, -Math.PI * i / (1 << power)))])),
+    ];
+
+    /// <summary>
+    /// Puts a sound into a space or a wooden body, which may answer each side in its own way. Two blocks share one transform: one real, one
+    /// imaginary.
+    /// </summary>
+    public static Clip Convolve(Clip sound, Clip response)
     {
-        var size = (int)BitOperations.RoundUpToPowerOf2((uint)Math.Max(2048, response.Length * 2));
+        var size = (int)BitOperations.RoundUpToPowerOf2((uint)(response.Length + Math.Clamp(sound.Length / 2, 1, response.Length)));
         var step = size - response.Length + 1;
-        var (shape, block, result) = (new Complex[size], new Complex[size], new float[sound.Length]);
-        foreach (var (index, value) in response.Index())
-            shape[index] = value;
-        Transform(shape);
+        var (result, borrowed) = (new Clip(sound.Length), ArrayPool<Wave>.Shared.Rent(2 * size));
+        var shape = borrowed.AsSpan(0, size);
+        var block = borrowed.AsSpan(size, size);
+        shape.Clear();
+        for (var i = 0; i < response.Length; i++)
+            shape[i] = new(response[i], default);
+        Split(shape);
 
         for (var start = 0; start < sound.Length; start += 2 * step)
         {
-            if (!sound.AsSpan(start, Math.Min(2 * step, sound.Length - start)).ContainsAnyExcept(0f))
+            if (sound.IsSilent(start, 2 * step))
                 continue;
-            Array.Clear(block);
+            block[step..].Clear();
             for (var i = 0; i < step; i++)
-                block[i] = new(SampleAt(sound, start + i), SampleAt(sound, start + step + i));
-            Transform(block);
-
-            // The way back is the way there, between two conjugations.
+                block[i] = new(sound[start + i], sound[start + step + i]);
+            Split(block);
             for (var i = 0; i < size; i++)
-                block[i] = Complex.Conjugate(Multiply(block[i], shape[i]));
-            Transform(block);
+                block[i] *= shape[i];
+            Join(block);
             for (var i = 0; i < size && start + i < result.Length; i++)
             {
-                result[start + i] += (float)(block[i].Real / size);
+                result[start + i] += block[i].Real / size;
                 if (start + step + i < result.Length)
-                    result[start + step + i] -= (float)(block[i].Imaginary / size);
+                    result[start + step + i] += block[i].Imaginary / size;
             }
         }
+        ArrayPool<Wave>.Shared.Return(borrowed);
         return result;
     }
 
     /// <summary>The power of both sides around one moment, in steps of rate / <paramref name="size"/> hertz.</summary>
     public static double[] Spectrum(Clip clip, int at, int size)
     {
-        var block = new Complex[size];
-        for (var i = 0; i < size; i++)
+        var (block, half, turns) = (new Wave[size], size / 2, TurnsOf(size));
+        for (var i = 0; i < half; i++)
         {
-            var frame = at + i - size / 2;
-            block[i] = new Complex(SampleAt(clip.Left, frame), SampleAt(clip.Right, frame)) * (.5 - .5 * Math.Cos(Math.Tau * i / size));
+            block[i] = new(clip[at + i - half] * (.5 - .5 * turns[i].Real), default);
+            block[half + i] = new(clip[at + i] * (.5 + .5 * turns[i].Real), default);
         }
-        Transform(block);
-        var power = new double[size / 2];
-        for (var i = 1; i < power.Length; i++)
-            power[i] = (Power(block[i]) + Power(block[size - i])) * 4 / ((double)size * size);
+        Split(block);
+        var power = new double[half];
+        for (int i = 1, place = half; i < power.Length; i++, place = Next(place, size))
+            power[i] = Vector128.Sum(block[place].Power) * 8 / ((double)size * size);
         return power;
     }
 
@@ -66,39 +80,69 @@ static class Fourier
         return thirds;
     }
 
-    static void Transform(Complex[] values)
+    /// <summary>From a sound to its pitches, which end up in the order of <see cref="Next"/>.</summary>
+    static void Split(Span<Wave> waves)
     {
-        var size = values.Length;
-        for (int i = 1, mirrored = 0; i < size; i++)
+        if (waves.Length > NearSize)
         {
-            var bit = size >> 1;
-            for (; (mirrored & bit) != 0; bit >>= 1)
-                mirrored ^= bit;
-            mirrored ^= bit;
-            if (i < mirrored)
-                (values[i], values[mirrored]) = (values[mirrored], values[i]);
+            SplitOnce(waves, TurnsOf(waves.Length));
+            Split(waves[..(waves.Length / 2)]);
+            Split(waves[(waves.Length / 2)..]);
+            return;
         }
-
-        var turns = Turns.GetOrAdd(
-            size, static size => [.. Enumerable.Range(0, size / 2).Select(i => Complex.FromPolarCoordinates(1, -Math.Tau * i / size))]);
-        for (var half = 1; half < size; half *= 2)
+        for (var size = waves.Length; size > 1; size /= 2)
         {
-            for (int start = 0, stride = size / (2 * half); start < size; start += 2 * half)
-            {
-                for (var i = 0; i < half; i++)
-                {
-                    var (even, odd) = (values[start + i], Multiply(values[start + i + half], turns[i * stride]));
-                    values[start + i] = even + odd;
-                    values[start + i + half] = even - odd;
-                }
-            }
+            var turns = TurnsOf(size);
+            for (var start = 0; start < waves.Length; start += size)
+                SplitOnce(waves.Slice(start, size), turns);
         }
     }
 
-    static float SampleAt(float[] sound, int frame) => (uint)frame < sound.Length ? sound[frame] : 0;
+    /// <summary>The way back, but for a factor of their number.</summary>
+    static void Join(Span<Wave> waves)
+    {
+        if (waves.Length > NearSize)
+        {
+            Join(waves[..(waves.Length / 2)]);
+            Join(waves[(waves.Length / 2)..]);
+            JoinOnce(waves, TurnsOf(waves.Length));
+            return;
+        }
+        for (var size = 2; size <= waves.Length; size *= 2)
+        {
+            var turns = TurnsOf(size);
+            for (var start = 0; start < waves.Length; start += size)
+                JoinOnce(waves.Slice(start, size), turns);
+        }
+    }
 
-    static double Power(Complex value) => value.Real * value.Real + value.Imaginary * value.Imaginary;
+    static void SplitOnce(Span<Wave> waves, ReadOnlySpan<Complex> turns)
+    {
+        var first = waves[..turns.Length];
+        var second = waves[turns.Length..];
+        for (var i = 0; i < turns.Length; i++)
+            (first[i], second[i]) = (first[i] + second[i], (first[i] - second[i]) * turns[i]);
+    }
 
-    static Complex Multiply(Complex first, Complex second) => new(
-        first.Real * second.Real - first.Imaginary * second.Imaginary, first.Real * second.Imaginary + first.Imaginary * second.Real);
+    static void JoinOnce(Span<Wave> waves, ReadOnlySpan<Complex> turns)
+    {
+        var first = waves[..turns.Length];
+        var second = waves[turns.Length..];
+        for (var i = 0; i < turns.Length; i++)
+        {
+            var turned = second[i] * Complex.Conjugate(turns[i]);
+            (first[i], second[i]) = (first[i] + turned, first[i] - turned);
+        }
+    }
+
+    static Complex[] TurnsOf(int size) => Turns[BitOperations.Log2((uint)size) - 1].Value;
+
+    /// <summary>The place of the next higher pitch: one more, with its bits mirrored.</summary>
+    static int Next(int place, int size)
+    {
+        var bit = size >> 1;
+        for (; (place & bit) != 0; bit >>= 1)
+            place ^= bit;
+        return place ^ bit;
+    }
 }

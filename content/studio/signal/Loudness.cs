@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace Korvane.Studio;
 
 /// <summary>Loudness in LUFS and true peak, as ITU-R BS.1770 asks for.</summary>
@@ -29,7 +31,7 @@ static class Loudness
     }
 
     /// <summary>Of the loudest 0.4 seconds.</summary>
-    public static double Loudest(Clip clip) => ToLufs(Windows([.. Power(clip), 0, 0, 0], MomentSteps).Max());
+    public static double Loudest(Clip clip) => ToLufs(Windows([.. Power(clip.Cut(0, clip.HeardLength)), 0, 0, 0], MomentSteps).Max());
 
     /// <summary>From each step on, over so many steps.</summary>
     public static double[] Course(Clip clip, int steps) => [.. Windows(Power(clip), steps).Select(ToLufs)];
@@ -65,17 +67,14 @@ static class Loudness
     static double[] Power(Clip clip)
     {
         var power = new double[clip.Length / Step + 1];
-        foreach (var side in clip.Sides)
+        var (head, rumble) = (HeadShelf(), RumbleCut());
+        for (var frame = 0; frame < clip.Length; frame++)
         {
-            var (head, rumble) = (HeadShelf(), RumbleCut());
-            for (var frame = 0; frame < side.Length; frame++)
-            {
-                // The trace of an offset keeps the filters out of the numbers near zero, on which processors crawl.
-                var heard = rumble.Run(head.Run(side[frame] + 1e-15));
-                power[frame / Step] += heard * heard / Step;
-            }
+            // The trace of an offset keeps the filters out of the numbers near zero, on which processors crawl.
+            var heard = rumble.Run(head.Run(clip[frame] + Vector128.Create(1e-15)));
+            power[frame / Step] += Vector128.Dot(heard, heard);
         }
-        return power;
+        return Array.ConvertAll(power, sum => sum / Step);
     }
 
     static IEnumerable<double> Windows(double[] power, int steps) =>

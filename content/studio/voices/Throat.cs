@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace Korvane.Studio;
 
 /// <summary>Pulses of the vocal folds and breath through seven resonances in a row, with hiss beside them.</summary>
@@ -16,7 +18,8 @@ sealed class Throat(Speaker speaker, Mood mood, Dice dice)
 
     public float[] Speak(List<MouthPose> poses)
     {
-        var sound = new float[Frames(poses[^1].At + .07)];
+        var frames = Frames(poses[^1].At + .07) / Vector256<float>.Count * Vector256<float>.Count;
+        var (sound, levels) = (new float[frames], new float[frames]);
         var (clarity, teeth, level) = (Filter.HighShelf(1500, 13), new SweptBand(), .1);
         for (int frame = 0, pose = 0; frame < sound.Length; frame++)
         {
@@ -32,12 +35,21 @@ sealed class Throat(Speaker speaker, Mood mood, Dice dice)
                 sample = resonator.Run(sample);
             sample =
                 clarity.Run(sample) + teeth.Run(noise, Math.Min(9000, poses[pose].HissHertz / Math.Sqrt(speaker.Size)), .6) * hiss * .32;
-
-            // Closed vowels are weak; a speaker on a stage makes up for it.
             level = Math.Max(Math.Abs(sample), level * .9997);
-            sound[frame] = (float)(sample / Math.Pow(level + .02, .45));
+            (sound[frame], levels[frame]) = ((float)sample, (float)level);
         }
+        Strengthen(sound, levels);
         return sound;
+    }
+
+    /// <summary>Closed vowels are weak; a speaker on a stage makes up for it.</summary>
+    static void Strengthen(float[] sound, float[] levels)
+    {
+        for (var frame = 0; frame < sound.Length; frame += Vector256<float>.Count)
+        {
+            var gain = Vector256.Exp(Vector256.Log(Vector256.Create(levels, frame) + Vector256.Create(.02f)) * -.45f);
+            (Vector256.Create(sound, frame) * gain).CopyTo(sound, frame);
+        }
     }
 
     void Move(MouthPose from, MouthPose to, double time)
