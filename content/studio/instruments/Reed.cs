@@ -80,7 +80,9 @@ sealed class Reed(Tone tone, ToneColour colour, double cents, Dice dice)
         return count;
     }
 
-    /// <summary>Eight frames at once. Each partial's sine follows from those two and four below it, the odd ones beside the even ones.</summary>
+    /// <summary>
+    /// Eight frames at once. Each partial's sine follows from those two and four below it, the odd ones beside the even ones.
+    /// </summary>
     void AddPartials(Span<float> block, double hertz, int count)
     {
         var turn = hertz / Rate;

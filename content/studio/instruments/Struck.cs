@@ -54,8 +54,9 @@ sealed record Struck : Instrument
             (before, now) = (now, turn * now - kept * before);
         }
 
-        Vector512<double> At(int frame) =>
-            Vector512.Sin(Vector512.CreateSequence(frame * angle, angle)) * Vector512.Exp(Vector512.CreateSequence(frame * fall, fall)) * force;
+        Vector512<double> At(int frame) => force
+            * Vector512.Sin(Vector512.CreateSequence(frame * angle, angle))
+            * Vector512.Exp(Vector512.CreateSequence(frame * fall, fall));
     }
 
     void AddKnock(float[] sound, double level, Dice dice)

@@ -28,7 +28,7 @@ sealed class Dice(long seed)
     public void Spread(Span<double> values)
     {
         var lanes = Vector512<ulong>.Count;
-        for (; values.Length >= lanes; values = values[lanes..], state += (ulong)lanes * Stride)
+        for (; Vector512.IsHardwareAccelerated && values.Length >= lanes; values = values[lanes..], state += (ulong)lanes * Stride)
         {
             var mixed = Vector512.CreateSequence(state + Stride, Stride);
             mixed = (mixed ^ (mixed >> 30)) * FirstFactor;

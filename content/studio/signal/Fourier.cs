@@ -57,7 +57,8 @@ static class Fourier
     /// <summary>The power of both sides around one moment, in steps of rate / <paramref name="size"/> hertz.</summary>
     public static double[] Spectrum(Clip clip, int at, int size)
     {
-        var (block, half, turns) = (new Wave[size], size / 2, TurnsOf(size));
+        var (borrowed, half, turns) = (ArrayPool<Wave>.Shared.Rent(size), size / 2, TurnsOf(size));
+        var block = borrowed.AsSpan(0, size);
         for (var i = 0; i < half; i++)
         {
             block[i] = new(clip[at + i - half] * (.5 - .5 * turns[i].Real), default);
@@ -67,6 +68,7 @@ static class Fourier
         var power = new double[half];
         for (int i = 1, place = half; i < power.Length; i++, place = Next(place, size))
             power[i] = Vector128.Sum(block[place].Power) * 8 / ((double)size * size);
+        ArrayPool<Wave>.Shared.Return(borrowed);
         return power;
     }
 

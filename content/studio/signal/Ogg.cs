@@ -23,8 +23,7 @@ static class Ogg
         encoder.WriteData([new float[LostFrames], new float[LostFrames]], LostFrames);
         for (var at = 0; at < clip.Length; at += BlockFrames)
         {
-            var block = clip.Cut(at, Math.Min(BlockFrames, clip.Length - at));
-            encoder.WriteData(block.Sides, block.Length);
+            encoder.WriteData(clip.Sides, Math.Min(BlockFrames, clip.Length - at), at);
             WritePackets();
         }
         encoder.WriteEndOfStream();
@@ -54,13 +53,13 @@ static class Ogg
     public static Clip Decode(byte[] ogg)
     {
         using var reader = new VorbisReader(new MemoryStream(ogg));
-        var (left, right, block) = (new List<float>(), new List<float>(), new float[2 * BlockFrames]);
+        var (samples, block) = (new List<float>(2 * (int)reader.TotalSamples), new float[2 * BlockFrames]);
         while (reader.ReadSamples(block, 0, block.Length) is > 0 and var count)
-        {
-            for (var i = 0; i < count; i++)
-                (i % 2 == 0 ? left : right).Add(block[i]);
-        }
-        return new Clip([.. left], [.. right]);
+            samples.AddRange(block.AsSpan(0, count));
+        var clip = new Clip(samples.Count / 2);
+        for (var frame = 0; frame < clip.Length; frame++)
+            (clip.Left[frame], clip.Right[frame]) = (samples[2 * frame], samples[2 * frame + 1]);
+        return clip;
     }
 
     static ProcessingState Begin(OggStream pages, float quality)
