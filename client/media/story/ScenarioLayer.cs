@@ -88,7 +88,9 @@ public sealed class ScenarioLayer : ViewLayer<ScenarioProperties>
         pushScreenCommand = null;
         if (isOver)
             CloseView();
-        else if (engine.Status != StoryStatus.Backlog && (Input.WasPressed(Key.Space) || Input.WasPressed(Key.Enter)))
+        // A movie leads on by itself, and neither key could answer whether to skip it.
+        else if (!movie.IsMoviePlaying && engine.Status != StoryStatus.Backlog
+            && (Input.WasPressed(Key.Space) || Input.WasPressed(Key.Enter)))
             OnNextKey();
     }
 
