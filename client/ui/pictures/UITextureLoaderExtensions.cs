@@ -9,7 +9,7 @@ public static class UITextureLoaderExtensions
             loader.Clear();
         else if (loader.Holds(path))
             return;
-        else if (path.EndsWith(".webp", StringComparison.Ordinal))
+        else if (path.EndsWith(".image", StringComparison.Ordinal))
             loader.LoadRawAsset(path, isResumeReload, isFadeAnimation);
         else
             loader.LoadAssetBundle(path, isResumeReload, isFadeAnimation);

@@ -12,8 +12,8 @@ sealed class PictureStep : IContentStep
 {
     // The formats that paintings are packed in.
     static readonly string Packing = Sources.Hash(
-        "content/builder/steps/PictureStep.cs", "content/painter/recipes/Painting.cs", "engine/assets/PictureFile.cs",
-        "engine/figures/FigureArt.cs", "engine/figures/PlaceArt.cs"
+        "content/builder/steps/PictureStep.cs", "content/painter/recipes/Painting.cs", "content/painter/recipes/Webp.cs",
+        "engine/assets/PictureFile.cs", "engine/figures/FigureArt.cs", "engine/figures/PlaceArt.cs"
     );
 
     public void Declare(ContentSet content)
@@ -36,7 +36,7 @@ sealed class PictureStep : IContentStep
     static void Declare(ContentSet content, Recipe recipe)
     {
         var path = recipe.Path;
-        var picture = Packed(recipe, "picture", painting => PictureFile.Write(painting.ToWebp(), painting.Density));
+        var picture = Packed(recipe, "picture", painting => PictureFile.Write(painting.Encode(), painting.Density));
         if (Path.HasExtension(path))
             DeclarePlain(content, recipe);
         else if (path.StartsWith("Figures/", StringComparison.Ordinal))
@@ -54,7 +54,7 @@ sealed class PictureStep : IContentStep
 
     static void DeclarePlain(ContentSet content, Recipe recipe)
     {
-        var plain = Packed(recipe, "plain", painting => painting.ToWebp());
+        var plain = Packed(recipe, "plain", painting => painting.Encode());
         content.AddRaw(recipe.Path, plain);
         if (recipe.Thumbnail is { } small)
             content.AddAsset(small.Path + AssetFormats.Picture, Product.Cached(() => Shrink(plain.Make(), small), plain.Key, $"{small}"));
@@ -69,7 +69,7 @@ sealed class PictureStep : IContentStep
                 small.Size.Width, small.Size.Height, small.Density,
                 brush => brush.Canvas.DrawImage(large, SKRect.Create(small.Size), smooth)),
             small.Density);
-        return PictureFile.Write(painting.ToWebp(), painting.Density);
+        return PictureFile.Write(painting.Encode(), painting.Density);
     }
 
     static void DeclareFigure(ContentSet content, Recipe recipe)
@@ -82,7 +82,7 @@ sealed class PictureStep : IContentStep
                 painting =>
                 {
                     var rig = (Rig)painting.Notes!;
-                    return FigureArt.Write([.. rig.Cutouts.Select(ToPiece)], ToVector(rig.Head), painting.ToWebp());
+                    return FigureArt.Write([.. rig.Cutouts.Select(ToPiece)], ToVector(rig.Head), painting.Encode());
                 }));
         LayoutStep.Declare(
             content,

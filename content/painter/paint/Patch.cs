@@ -10,7 +10,8 @@ static class Patch
     /// </summary>
     public static SKBitmap Between(SKBitmap original, SKBitmap changed)
     {
-        var patch = Pixels.Blank(changed.Width, changed.Height);
+        int width = changed.Width;
+        var patch = Pixels.Blank(width, changed.Height);
         Span<uint> before = Pixels.Of(original),
             after = Pixels.Of(changed),
             target = Pixels.Of(patch);
@@ -24,7 +25,7 @@ static class Patch
         var mask = new float[area.Width * area.Height];
         for (int y = visible.Top; y < visible.Bottom; y++)
         for (int x = visible.Left; x < visible.Right; x++)
-            mask[(y - area.Top) * area.Width + x - area.Left] = target[y * changed.Width + x];
+            mask[(y - area.Top) * area.Width + x - area.Left] = target[y * width + x];
         int[] ways = [1, area.Width];
         foreach (int step in ways.SelectMany(way => new[] { way, way * 2, way * 2 }))
             mask = Mixed(mask, step, (one, middle, other) => MathF.Max(middle, MathF.Max(one, other)));
@@ -34,7 +35,7 @@ static class Patch
         for (int y = visible.Top; y < visible.Bottom; y++)
         for (int x = visible.Left; x < visible.Right; x++)
         {
-            int i = y * changed.Width + x;
+            int i = y * width + x;
             target[i] = Pixels.Pack(Pixels.Unpack(after[i]) * mask[(y - area.Top) * area.Width + x - area.Left]);
         }
         return patch;

@@ -46,8 +46,16 @@ static class Pixels
         return straight;
     }
 
+    public static bool IsOpaque(this SKBitmap bitmap)
+    {
+        foreach (uint pixel in Of(bitmap))
+            if (pixel < 0xFF000000)
+                return false;
+        return true;
+    }
+
     /// <summary>The smallest rectangle around all that is painted.</summary>
-    public static SKRectI PaintedArea(SKBitmap bitmap)
+    public static SKRectI PaintedArea(this SKBitmap bitmap)
     {
         var pixels = Of(bitmap);
         var area = SKRectI.Empty;

@@ -34,7 +34,7 @@ static class ActorRecipes
                     (actor.Name, actor.Element),
                     brush => Posters.Name(brush, actor, language)),
             Drawn(
-                $"Textures/Banner/{actor.Number}.webp",
+                $"Textures/Banner/{actor.Number}.image",
                 Posters.BannerSize,
                 [.. SourcesOf(actor), "posters/Posters.cs"],
                 actor,

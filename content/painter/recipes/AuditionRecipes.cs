@@ -62,21 +62,21 @@ static class AuditionRecipes
         {
             Actor[] host = Icons.Exists(subject) ? [] : [World.Who(subject)];
             yield return Picture(
-                $"Banner/{index + 1}.webp", AuditionArt.PosterSize, host,
+                $"Banner/{index + 1}.image", AuditionArt.PosterSize, host,
                 brush => AuditionArt.Poster(brush, Hex(cloth), host.FirstOrDefault(), subject));
         }
         foreach (var (name, cast) in Companies)
         {
             Actor[] actors = [.. cast.Split(' ').Select(World.Who)];
-            yield return Picture($"Pickup/{name}.webp", AuditionArt.StageSize, actors, brush => AuditionArt.Company(brush, actors));
+            yield return Picture($"Pickup/{name}.image", AuditionArt.StageSize, actors, brush => AuditionArt.Company(brush, actors));
         }
         yield return Picture(
-            "Pickup/gilded.webp", AuditionArt.StageSize, [], brush => AuditionArt.Display(brush, ["moonBow", "tails", "shell"]));
-        yield return Picture("Pickup/tub.webp", AuditionArt.StageSize, [], brush => AuditionArt.Tombola(brush, 460, 310, .72f));
+            "Pickup/gilded.image", AuditionArt.StageSize, [], brush => AuditionArt.Display(brush, ["moonBow", "tails", "shell"]));
+        yield return Picture("Pickup/tub.image", AuditionArt.StageSize, [], brush => AuditionArt.Tombola(brush, 460, 310, .72f));
         foreach (var (name, icon, above, below) in Ribbons)
-            yield return Picture($"Bonus/{name}.webp", AuditionArt.RibbonSize, [], brush => AuditionArt.Ribbon(brush, icon, above, below));
+            yield return Picture($"Bonus/{name}.image", AuditionArt.RibbonSize, [], brush => AuditionArt.Ribbon(brush, icon, above, below));
         foreach (var (index, place) in Backgrounds.Index())
-            yield return Scene($"Textures/Gacha/Background/{index + 1}.webp", Places.All[place], []);
+            yield return Scene($"Textures/Gacha/Background/{index + 1}.image", Places.All[place], []);
     }
 
     static IEnumerable<Recipe> Tubs()
@@ -93,7 +93,7 @@ static class AuditionRecipes
         {
             var host = World.Who(name);
             yield return Picture(
-                $"TombolaBanner/{id}.webp", AuditionArt.PosterSize, [], brush => AuditionArt.Poster(brush, Hex(cloth), null, icon));
+                $"TombolaBanner/{id}.image", AuditionArt.PosterSize, [], brush => AuditionArt.Poster(brush, Hex(cloth), null, icon));
             yield return Ground($"{id}", brush => Portraits.Stand(brush, host, 430, 660, .5f, Mood.Happy));
             if (id == LostProperty)
             {
@@ -105,7 +105,7 @@ static class AuditionRecipes
             }
 
             Recipe Ground(string picture, Action<Gouache> drawHost) =>
-                Picture($"Tombola/{picture}.webp", new(Places.Width, Places.Height), [host], brush =>
+                Picture($"Tombola/{picture}.image", new(Places.Width, Places.Height), [host], brush =>
                 {
                     Lay(brush, Places.All[place]);
                     brush.Glow(620, 420, 420, Lamplight, .4f);

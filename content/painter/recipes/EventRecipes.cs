@@ -36,15 +36,15 @@ static class EventRecipes
         Scene($"Textures/Events/{show.Id}/Backdrop", Places.All[show.Place], SourcesOf(show), show, brush => Backdrop(brush, show)),
         Scene($"Textures/Events/{show.Id}/Place", Places.All[show.Place], []),
         Drawn(
-            $"Textures/News/event{show.Id}.webp", Clippings.StripSize,
+            $"Textures/News/event{show.Id}.image", Clippings.StripSize,
             [.. SourcesOf(show), .. Places.All[show.Place].Sources, "posters/Clippings.cs"], show, brush => Strip(brush, show)),
         Drawn(
-            $"Textures/Events/Banner/{show.Id}.webp", AuditionArt.PosterSize, [.. SourcesOf(show), "posters/AuditionArt.cs"], show,
+            $"Textures/Events/Banner/{show.Id}.image", AuditionArt.PosterSize, [.. SourcesOf(show), "posters/AuditionArt.cs"], show,
             brush => AuditionArt.Poster(brush, Hex(show.Cloth), StrayOf(show.Star), "")),
     ];
 
     static Recipe Thumbnail(Stray stray) => Drawn(
-        $"Textures/Events/Thumbnail/{stray.Number}.webp", new(128, 128), ActorRecipes.SourcesOf(stray), stray,
+        $"Textures/Events/Thumbnail/{stray.Number}.image", new(128, 128), ActorRecipes.SourcesOf(stray), stray,
         brush => Portraits.Thumbnail(brush, stray, Shape.Box(2, 2, 124, 124, 19)));
 
     static Stray StrayOf(int number) => World.Strays.First(stray => stray.Number == number);

@@ -15,9 +15,7 @@ sealed class FilmStrip(int width, int height) : IDisposable
     /// <summary>How far the colours around a square run into it. They are given too, but too thin to be seen.</summary>
     const int Seam = 4;
 
-    const int HeaderLength = 12, ChunkHeaderLength = 8;
-
-    readonly List<(SKRectI Area, byte[] Data, int Milliseconds)> pictures = [];
+    readonly List<Webp.Frame> pictures = [];
     readonly SKBitmap shown = Pixels.Blank(width, height);
 
     IEnumerable<SKRectI> Squares =>
@@ -43,37 +41,10 @@ sealed class FilmStrip(int width, int height) : IDisposable
             Copy(picture, changes, square);
             Copy(picture, shown, square);
         }
-        var area = squares.Aggregate(SKRectI.Union);
-        pictures.Add((area, Compress(changes, area), milliseconds));
+        pictures.Add(Webp.Frame.Of(changes, squares.Aggregate(SKRectI.Union), 80, milliseconds));
     }
 
-    public byte[] ToWebp()
-    {
-        const int Animated = 2, Transparent = 16, KeepsWhatIsBelow = 0;
-        using var chunks = new MemoryStream();
-        var writer = new BinaryWriter(chunks);
-        writer.Write("WEBPVP8X"u8);
-        writer.Write(10);
-        writer.Write(Animated | Transparent);
-        WriteThreeBytes(width - 1);
-        WriteThreeBytes(height - 1);
-        writer.Write("ANIM"u8);
-        writer.Write(6);
-        writer.Write(new byte[6]);
-        foreach (var (area, data, milliseconds) in pictures)
-        {
-            writer.Write("ANMF"u8);
-            writer.Write(16 + data.Length);
-            // Places are counted in pairs of pixels.
-            foreach (var number in new[] { area.Left / 2, area.Top / 2, area.Width - 1, area.Height - 1, milliseconds })
-                WriteThreeBytes(number);
-            writer.Write((byte)KeepsWhatIsBelow);
-            writer.Write(data);
-        }
-        return [.. "RIFF"u8, .. BitConverter.GetBytes((int)chunks.Length), .. chunks.ToArray()];
-
-        void WriteThreeBytes(int number) => writer.Write(BitConverter.GetBytes(number).AsSpan(0, 3));
-    }
+    public byte[] ToWebp() => Webp.Write(width, height, pictures);
 
     public void Dispose() => shown.Dispose();
 
@@ -99,17 +70,5 @@ sealed class FilmStrip(int width, int height) : IDisposable
         for (int y = area.Top; y < area.Bottom; y++)
         for (int i = y * width + area.Left; i < y * width + area.Right; i++)
             target[i] = source[i] & 0xFFFFFF | (uint)alpha << 24;
-    }
-
-    /// <summary>The chunks of a single picture, without the file around them.</summary>
-    static byte[] Compress(SKBitmap changes, SKRectI area)
-    {
-        using var pixmap = changes.PeekPixels();
-        using var part = pixmap.ExtractSubset(area)!;
-        using var file = part.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 80))!;
-        var chunks = file.AsSpan()[HeaderLength..];
-        if (chunks.StartsWith("VP8X"u8))
-            chunks = chunks[(ChunkHeaderLength + BitConverter.ToInt32(chunks[4..]))..];
-        return chunks.ToArray();
     }
 }

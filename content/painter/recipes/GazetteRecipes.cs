@@ -36,7 +36,7 @@ static class GazetteRecipes
     }
 
     static Recipe Picture(string name, SKSize size, Actor[] actors, Place place, Action<Gouache> draw) => Drawn(
-        $"Textures/News/{name}.webp", size,
+        $"Textures/News/{name}.image", size,
         ["posters/Clippings.cs", .. ActorRecipes.SourcesOf(actors), .. place.Sources],
         string.Join(' ', actors.AsEnumerable()),
         draw);

@@ -7,13 +7,19 @@ public sealed record Painting(SKBitmap Pixels, float Density, object? Notes = nu
     /// <summary>Masks are read as numbers and must not be smeared.</summary>
     public bool IsExact { get; init; }
 
-    public byte[] ToWebp()
+    public byte[] Encode()
     {
-        using var straight = IsExact ? null : Pixels.Straight();
-        using var pixmap = (straight ?? Pixels).PeekPixels();
-        using var data = pixmap.Encode(
-            IsExact ? new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 20) : new(SKWebpEncoderCompression.Lossy, 90));
-        return data!.ToArray();
+        if (!IsExact && !Pixels.IsOpaque())
+        {
+            using var straight = Pixels.Straight();
+            return Webp.Write(Pixels.Width, Pixels.Height, [Webp.Frame.Of(straight, Pixels.PaintedArea(), 90)]);
+        }
+        using var pixmap = Pixels.PeekPixels();
+        // A WebP would be a third smaller, but takes five times as long to write.
+        using var file = IsExact
+            ? pixmap.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 20))
+            : pixmap.Encode(new SKJpegEncoderOptions(82, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore));
+        return file!.ToArray();
     }
 
     public void Dispose() => Pixels.Dispose();

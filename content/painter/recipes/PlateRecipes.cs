@@ -82,7 +82,7 @@ static class PlateRecipes
     }
 
     static Recipe Plate(int number, Action<Stagehand> compose) =>
-        Of($"Textures/Still/{number}.webp", Sources, Looks, () => Paint(number, compose, density: 1.25f)) with
+        Of($"Textures/Still/{number}.image", Sources, Looks, () => Paint(number, compose, density: 1.25f)) with
         {
             Thumbnail = new(
                 $"Textures/StillThumbnail/{number}", new(Places.Width, Places.Height), Fine * ThumbnailWidth / Places.Width),

@@ -39,9 +39,9 @@ static class PosterRecipes
         {
             var (host, place) = (World.Numbered(number), Places.Numbered(number));
             yield return Poster($"Textures/Banner/{number}", Posters.BannerSize, [host], [], brush => Posters.Banner(brush, host));
-            yield return Poster($"Textures/Banner/{number}.webp", Posters.BannerSize, [host], [], brush => Posters.Banner(brush, host));
+            yield return Poster($"Textures/Banner/{number}.image", Posters.BannerSize, [host], [], brush => Posters.Banner(brush, host));
             yield return Scene(
-                $"Textures/Poster/{number}.webp",
+                $"Textures/Poster/{number}.image",
                 place,
                 ActorRecipes.SourcesOf(host),
                 host,

@@ -3,7 +3,7 @@ namespace Korvane.Painter;
 /// <summary>Every picture of the game.</summary>
 public static class Recipes
 {
-    /// <summary>Paths that begin with "Built-in/" ship with the program; those that end in ".webp" are delivered as plain files.</summary>
+    /// <summary>Paths that begin with "Built-in/" ship with the program; those that end in ".image" are delivered as plain files.</summary>
     public static IEnumerable<Recipe> All =>
     [
         .. AuditionRecipes.All(),

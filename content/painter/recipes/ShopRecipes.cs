@@ -31,7 +31,7 @@ static class ShopRecipes
     public static IEnumerable<Recipe> All() =>
     [
         .. Signs.Select(
-            sign => Picture($"Textures/Stall/{sign.Number}.webp", SignSize, sign, brush => Sign(brush, Hex(sign.Colour), sign.Icon))),
+            sign => Picture($"Textures/Stall/{sign.Number}.image", SignSize, sign, brush => Sign(brush, Hex(sign.Colour), sign.Icon))),
         .. Wares.Select(ware => Picture($"Textures/Ware/{ware.Number}", WareSize, ware, brush =>
             MenuArt.Card(brush, WareSize, Hex(ware.Colour), inner => Pile(inner, ware.Icon, ware.Count, ware.Holder)))),
     ];

@@ -44,7 +44,7 @@ static class BannerHandlers
                 param2 = line["Param2"],
                 is_display_in_closed = line["WhileClosed"] != "",
                 banner_resource_name = line["Picture"],
-                resource_url = call.UrlOf($"Textures/Banner/{line["Picture"]}.webp"),
+                resource_url = call.UrlOf($"Textures/Banner/{line["Picture"]}.image"),
                 text = line.Words("Text").In(player.Language),
             }];
     }
@@ -67,7 +67,7 @@ static class BannerHandlers
                 start_at = start.ToISOString(),
                 end_at = (start + quarter).AddSeconds(-1).ToISOString(),
                 banner_resource_name = picture,
-                resource_url = call.UrlOf($"Textures/Banner/{picture}.webp"),
+                resource_url = call.UrlOf($"Textures/Banner/{picture}.image"),
                 text = new Words("Shopping at Gillgate", "うろこ市場で、買い物中").In(call.Player.Language),
             };
     }

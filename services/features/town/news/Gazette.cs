@@ -90,7 +90,7 @@ sealed partial class Gazette(Call call)
         && call.Player.ArticlesReadAt.GetValueOrDefault(article.Id) < printedAt;
 
     // Clients keep a picture under what follows the last slash, and only if that begins with a recent month.
-    public string PictureUrl(string name) => call.UrlOf($"Textures/News/{name}.webp") is { Length: > 0 } url
+    public string PictureUrl(string name) => call.UrlOf($"Textures/News/{name}.image") is { Length: > 0 } url
         ? $"{url}?/{call.Now.ToString("yyyyMM", CultureInfo.InvariantCulture)}_{Path.GetFileName(url)}"
         : "";
 
