@@ -21,7 +21,8 @@ public static class ContentBuilder
         string? folder = null, IEnumerable<IContentStep>? steps = null, Action<BuildProgress>? progress = null, DateOnly? today = null)
     {
         folder ??= DefaultFolder;
-        using var turn = FileLock.Take(Path.Combine(folder, "lock"));
+        var gate = Path.Combine(folder, "lock");
+        using var turn = FileLock.TryTake(gate) ?? WaitAt(gate);
         var day = today ?? Today;
         // A caller's own steps may be made of anything.
         var note = steps is null ? new BuildNote(folder, day) : null;
@@ -41,6 +42,12 @@ public static class ContentBuilder
         if (work.Errors is [])
             note?.Write(version);
         return new BuildResult(version, work.Written, work.Errors);
+    }
+
+    static IDisposable WaitAt(string gate)
+    {
+        Console.WriteLine("The content is being built by another program. This one goes on afterwards.");
+        return FileLock.Take(gate);
     }
 
     static IEnumerable<IContentStep> AllSteps() => typeof(IContentStep).Assembly.GetTypes()
