@@ -1,6 +1,8 @@
 using System.Text.RegularExpressions;
 using Korvane.Content;
+using Korvane.Painter;
 using Korvane.Tour;
+using SkiaSharp;
 using Thandry.Services.Assets;
 using static MasterData.PathType;
 
@@ -36,6 +38,23 @@ public sealed class PictureTests : ContentTest
             where pattern != "" && !files.Any(shape.IsMatch)
             select $"{type}: {pattern}";
         Assert.True(!empty.Any(), string.Join('\n', empty));
+    }
+
+    [Theory]
+    [InlineData(13, 7, 40, 31)] // Packed without its empty margins.
+    [InlineData(0, 0, 61, 47)]
+    public void APackedPictureHasItsSizeAndPlace(int left, int top, int right, int bottom)
+    {
+        using var painting = new Painting(new SKBitmap(61, 47, SKColorType.Rgba8888, SKAlphaType.Premul), 1);
+        painting.Pixels.Erase(SKColors.Empty);
+        painting.Pixels.Erase(SKColors.Teal, new(left, top, right, bottom));
+
+        using var packed = SKBitmap.Decode(painting.Encode());
+
+        Assert.Equal(painting.Pixels.Info.Size, packed.Info.Size);
+        for (var y = 0; y < packed.Height; y++)
+        for (var x = 0; x < packed.Width; x++)
+            Assert.Equal(painting.Pixels.GetPixel(x, y).Alpha, packed.GetPixel(x, y).Alpha);
     }
 
     [Fact]
