@@ -21,6 +21,9 @@ public static class MovieStops
         WaitForPlayer(game);
         game.Back();
         game.Back();
+        PointerScript.Press(Key.Enter);
+        game.Settle();
+        game.Expect(game.TopViewName == "TownHome", "Enter puts the new film away");
     }
 
     [Stop]

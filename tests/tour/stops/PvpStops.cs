@@ -152,13 +152,15 @@ public static class PvpStops
         game.LeaveBattle();
         Headless.Run(1.5f);
         game.Picture("facing");
-        game.Click("startButton");
+        // The way out only once the verdict is there.
+        game.Back();
         Headless.Run(1);
         game.Picture("winners");
         game.Click("changeUserButton");
         Headless.Run(1);
         game.Picture("losers");
-        game.Back();
+        PointerScript.Press(Key.Enter);
+        game.Settle();
         Headless.Run(1);
         game.Picture("spoils");
         // So deep that the Cup's own screen is unloaded.

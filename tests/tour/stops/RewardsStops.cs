@@ -196,7 +196,7 @@ static class RewardsStops
         game.Picture("cards");
         game.Click("campaignLoginBonusTab/nameText");
         game.Picture("card");
-        game.Click("nextButton");
+        game.Back();
         game.WaitFor(() => game.TopViewName == "TownMonthlyLoginBonusListDialog", "the way back");
     }
 
