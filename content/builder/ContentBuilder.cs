@@ -21,8 +21,7 @@ public static class ContentBuilder
         string? folder = null, IEnumerable<IContentStep>? steps = null, Action<BuildProgress>? progress = null, DateOnly? today = null)
     {
         folder ??= DefaultFolder;
-        var gate = Path.Combine(folder, "lock");
-        using var turn = FileLock.TryTake(gate) ?? WaitAt(gate);
+        using var turn = WaitForTurn(Path.Combine(folder, "lock"));
         var day = today ?? Today;
         // A caller's own steps may be made of anything.
         var note = steps is null ? new BuildNote(folder, day) : null;
@@ -44,9 +43,12 @@ public static class ContentBuilder
         return new BuildResult(version, work.Written, work.Errors);
     }
 
-    static IDisposable WaitAt(string gate)
+    static IDisposable WaitForTurn(string gate)
     {
-        Console.WriteLine("The content is being built by another program. This one goes on afterwards.");
+        // Whoever only finds that all is up to date is gone sooner.
+        using var notice = new Timer(
+            _ => Console.WriteLine("The content is being built by another program. This one goes on afterwards."),
+            null, TimeSpan.FromSeconds(1), Timeout.InfiniteTimeSpan);
         return FileLock.Take(gate);
     }
 
