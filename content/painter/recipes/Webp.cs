@@ -38,7 +38,8 @@ static class Webp
     {
         public static Frame Of(SKBitmap picture, SKRectI area, int quality, int milliseconds = 0)
         {
-            area = area with { Left = area.Left & ~1, Top = area.Top & ~1 };
+            // A picture has at least one pixel, even if nothing is painted.
+            area = new(area.Left & ~1, area.Top & ~1, Math.Max(area.Right, 1), Math.Max(area.Bottom, 1));
             using var whole = picture.PeekPixels();
             using var part = whole.ExtractSubset(area)!;
             using var file = part.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, quality))!;

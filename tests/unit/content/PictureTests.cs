@@ -43,6 +43,7 @@ public sealed class PictureTests : ContentTest
     [Theory]
     [InlineData(13, 7, 40, 31)] // Packed without its empty margins.
     [InlineData(0, 0, 61, 47)]
+    [InlineData(0, 0, 0, 0)]
     public void APackedPictureHasItsSizeAndPlace(int left, int top, int right, int bottom)
     {
         using var painting = new Painting(new SKBitmap(61, 47, SKColorType.Rgba8888, SKAlphaType.Premul), 1);
