@@ -15,8 +15,8 @@ public sealed class Movie
     public string Path => backdrop.Path;
 
     /// <inheritdoc cref="Recipe.Key"/>
-    public string Key =>
-        string.Join(' ', [backdrop.Key, .. from name in new[] { "Movie", "FilmStrip", "Webp" } select SourceText.Of($"recipes/{name}.cs").Hash]);
+    public string Key => string.Join(
+        ' ', [backdrop.Key, .. from name in new[] { "Movie", "FilmStrip", "Webp" } select SourceText.Of($"recipes/{name}.cs").Hash]);
 
     public byte[] Encode()
     {
