@@ -80,6 +80,13 @@ public sealed class DownloadSpotView : Component
     void Cover(bool isCovered)
     {
         bgImage.SetActive(isCovered);
-        Broker.Default.Publish(new BackButtonSuppressMessage(this, isCovered));
+        this.TakeBackKey(isCovered, Decline);
+    }
+
+    // Only the question after a refusal has that answer.
+    void Decline()
+    {
+        if (dialog.dialog.GetCommonDialogButton(ButtonType.Back)?.Button is { IsReachable: true } button)
+            button.Click();
     }
 }

@@ -171,20 +171,26 @@ static class TitleStops
     public static void DownloadSpotView(GameSession game)
     {
         game.GoToTitle();
-        var hasArrived = false;
-        ComponentLocator.GetOrNull<DownloadSpotView>()!.DownloadIfNeeded(
-            [(DlcAssetType.Bundle, "Textures/AvatarLarge/120/*")], "DownloadSpotView-ConfirmMessage", () => hasArrived = true,
-            canSkipDownloadConfirm: false);
-        game.Settle();
-        game.Picture();
-        game.Services.Faults.Add("/DlcAssets/*=404");
-        game.Click("@download.begin");
-        game.WaitFor(() => game.Shows("@download.failed") && !hasArrived, "word of the refusal");
-        game.Settle();
-        game.Picture("refused");
-        game.TakeProblems();
-        game.Services.Faults.Clear();
-        game.Click("@download.begin");
-        game.WaitFor(() => hasArrived);
+        foreach (var retries in (bool[])[false, true])
+        {
+            var hasArrived = false;
+            ComponentLocator.GetOrNull<DownloadSpotView>()!.DownloadIfNeeded(
+                [(DlcAssetType.Bundle, "Textures/AvatarLarge/120/*")], "DownloadSpotView-ConfirmMessage", () => hasArrived = true,
+                canSkipDownloadConfirm: false);
+            game.Settle();
+            game.Picture();
+            game.Services.Faults.Add("/DlcAssets/*=404");
+            game.Click("@download.begin");
+            game.WaitFor(() => game.Shows("@download.failed") && !hasArrived, "word of the refusal");
+            game.Settle();
+            game.Picture("refused");
+            game.TakeProblems();
+            game.Services.Faults.Clear();
+            if (retries)
+                game.Click("@download.begin");
+            else
+                game.Back();
+            game.WaitFor(() => hasArrived);
+        }
     }
 }
