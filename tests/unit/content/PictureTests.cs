@@ -54,8 +54,8 @@ public sealed class PictureTests : ContentTest
 
         Assert.Equal(painting.Pixels.Info.Size, packed.Info.Size);
         for (var y = 0; y < packed.Height; y++)
-        for (var x = 0; x < packed.Width; x++)
-            Assert.Equal(painting.Pixels.GetPixel(x, y).Alpha, packed.GetPixel(x, y).Alpha);
+            for (var x = 0; x < packed.Width; x++)
+                Assert.Equal(painting.Pixels.GetPixel(x, y).Alpha, packed.GetPixel(x, y).Alpha);
     }
 
     [Fact]
