@@ -18,13 +18,13 @@ static class Fourier
 
     /// <summary>
     /// Puts a sound into a space or a wooden body, which may answer each side in its own way. Two blocks share one transform: one real, one
-    /// imaginary.
+    /// imaginary. The last ones come first, since each rings on over those behind it.
     /// </summary>
-    public static Clip Convolve(Clip sound, Clip response)
+    public static void Convolve(Clip sound, Clip response)
     {
-        var size = (int)BitOperations.RoundUpToPowerOf2((uint)(response.Length + Math.Clamp(sound.Length / 2, 1, response.Length)));
+        var size = (int)BitOperations.RoundUpToPowerOf2((uint)(response.Length + Math.Clamp(sound.Length / 2, 1, 3 * response.Length)));
         var step = size - response.Length + 1;
-        var (result, borrowed) = (new Clip(sound.Length), ArrayPool<Wave>.Shared.Rent(2 * size));
+        var borrowed = ArrayPool<Wave>.Shared.Rent(2 * size);
         var shape = borrowed.AsSpan(0, size);
         var block = borrowed.AsSpan(size, size);
         shape.Clear();
@@ -32,26 +32,27 @@ static class Fourier
             shape[i] = new(response[i], default);
         Split(shape);
 
-        for (var start = 0; start < sound.Length; start += 2 * step)
+        for (var start = sound.Length / (2 * step) * 2 * step; start >= 0; start -= 2 * step)
         {
             if (sound.IsSilent(start, 2 * step))
                 continue;
             block[step..].Clear();
             for (var i = 0; i < step; i++)
                 block[i] = new(sound[start + i], sound[start + step + i]);
+            foreach (var side in sound.Sides)
+                side.AsSpan(start, Math.Min(2 * step, side.Length - start)).Clear();
             Split(block);
             for (var i = 0; i < size; i++)
                 block[i] *= shape[i];
             Join(block);
-            for (var i = 0; i < size && start + i < result.Length; i++)
+            for (var i = 0; i < size && start + i < sound.Length; i++)
             {
-                result[start + i] += block[i].Real / size;
-                if (start + step + i < result.Length)
-                    result[start + step + i] += block[i].Imaginary / size;
+                sound[start + i] += block[i].Real / size;
+                if (start + step + i < sound.Length)
+                    sound[start + step + i] += block[i].Imaginary / size;
             }
         }
         ArrayPool<Wave>.Shared.Return(borrowed);
-        return result;
     }
 
     /// <summary>The power of both sides around one moment, in steps of rate / <paramref name="size"/> hertz.</summary>
