@@ -23,6 +23,8 @@ sealed class Clip(float[] left, float[] right)
         get => (uint)frame < (uint)left.Length ? Vector128.WidenLower(Vector128.Create(left[frame], right[frame], 0, 0)) : default;
         set
         {
+            if ((uint)frame >= (uint)left.Length)
+                return;
             var both = Vector128.Narrow(value, value);
             (left[frame], right[frame]) = (both[0], both[1]);
         }
