@@ -9,7 +9,8 @@ static class Rules
     {
         var heard = Ogg.Decode(recording.Ogg);
         Require(heard.Length - recording.Frames is >= 0 and < Rate / 50, $"{recording.Frames} frames come back as {heard.Length}.");
-        heard = heard.Cut(0, recording.Frames);
+        if (heard.Length > recording.Frames)
+            heard = heard.Cut(0, recording.Frames);
 
         var peak = Decibels(Loudness.Peaks(heard).Max());
         Require(peak < -1, $"It peaks at {peak:0.0} dB.");

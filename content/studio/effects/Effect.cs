@@ -43,8 +43,10 @@ public sealed record Effect(string Name, string Line)
             return sound;
 
         var size = .3 + room * .7;
-        sound = sound.Cut(0, Math.Min(sound.Length, sound.HeardLength + Frames(Room.RingSeconds(size))));
-        sound.Add(Room.Reverberate(sound, size), gain: Gain(-19 + 11 * room));
-        return sound;
+        var answer = sound.Cut(0, Math.Min(sound.Length, sound.HeardLength + Frames(Room.RingSeconds(size))));
+        Room.Reverberate(answer, size);
+        answer.Amplify(Gain(-19 + 11 * room));
+        answer.Add(sound);
+        return answer;
     }
 }

@@ -57,7 +57,8 @@ sealed class EffectLayer(string[] words, long seed)
                 Start + Frames(index * gap), Frames(seconds), PitchOf(name), Math.Clamp(force * (1 + dice.Spread(.05)), .05, 1), index,
                 seed * 100 + index)),
         ];
-        var part = player.Record(notes, sound.Length);
+        var part = new Clip(sound.Length);
+        player.Record(part, notes);
         sound.Add(part, gain: Gain(-20 - Loudness.Loudest(part)) * force);
     }
 

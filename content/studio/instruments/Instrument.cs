@@ -16,11 +16,12 @@ abstract record Instrument
 
     public SoundBox? Box { get; init; }
 
-    public Clip Record(IReadOnlyList<Note> notes, int frames)
+    /// <param name="clip">An empty one.</param>
+    public void Record(Clip clip, IReadOnlyList<Note> notes)
     {
-        var clip = new Clip(frames);
         Play(clip, notes);
-        return Box?.Response() is { } wood ? Fourier.Convolve(clip, new(wood, wood)) : clip;
+        if (Box?.Response() is { } wood)
+            Fourier.Convolve(clip, new(wood, wood));
     }
 
     protected abstract void Play(Clip clip, IReadOnlyList<Note> notes);

@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Korvane.Studio;
 
 /// <summary>
@@ -35,13 +37,13 @@ sealed record Pluck : Instrument
             var (dice, level) = (new Dice(note.Seed), Math.Pow(note.Level, 1.3) / Math.Sqrt(Strings.Length));
             foreach (var cents in Strings)
             {
-                clip.Add(Swing(note, cents, RingSeconds, dice), note.At, level, dice.Spread(.1));
-                clip.Add(Swing(note, cents + 1.1, RingSeconds * .35, dice), note.At, level * .5, dice.Spread(.3));
+                AddSwing(clip, note, cents, RingSeconds, level, .1, dice);
+                AddSwing(clip, note, cents + 1.1, RingSeconds * .35, level * .5, .3, dice);
             }
         }
     }
 
-    float[] Swing(Note note, double cents, double ringSeconds, Dice dice)
+    void AddSwing(Clip clip, Note note, double cents, double ringSeconds, double level, double width, Dice dice)
     {
         var hertz = Hertz(note.Pitch + cents / 100);
         ringSeconds *= Math.Pow(MiddleHertz / hertz, .55);
@@ -50,17 +52,21 @@ sealed record Pluck : Instrument
             Dullness(hertz, KeptPerTurn(hertz, Math.Min(BrightSeconds * Math.Pow(MiddleHertz / hertz, .2), ringSeconds * .6)) / kept);
         var (loopFrames, tuning) = Tune(hertz, dullness);
 
-        var sound = new float[Math.Min(note.Length, Frames(ringSeconds * 1.1)) + Frames(DampSeconds * 5)];
-        Push(note, hertz, loopFrames, dice).CopyTo(sound, 0);
+        var frames = Math.Min(note.Length, Frames(ringSeconds * 1.1)) + Frames(DampSeconds * 5);
+        var (borrowed, push) = (ArrayPool<float>.Shared.Rent(frames), Push(note, hertz, loopFrames, dice));
+        var sound = borrowed.AsSpan(0, frames);
+        push.CopyTo(sound);
+        sound[push.Length..].Clear();
         Ring(sound, loopFrames, kept, dullness, tuning);
         var (fade, damping) = (1.0, Damping(DampSeconds));
         for (var frame = note.Length + 1; frame < sound.Length; frame++)
             sound[frame] *= (float)(fade *= damping);
-        return sound;
+        clip.Add(sound, note.At, level, dice.Spread(width));
+        ArrayPool<float>.Shared.Return(borrowed);
     }
 
     /// <summary>Each place is what was there a turn ago, a little weaker and duller.</summary>
-    static void Ring(float[] sound, int loopFrames, double kept, double dullness, double tuning)
+    static void Ring(Span<float> sound, int loopFrames, double kept, double dullness, double tuning)
     {
         double dulled = 0, tuned = 0;
         for (var frame = loopFrames; frame < sound.Length; frame++)

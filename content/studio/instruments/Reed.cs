@@ -3,38 +3,37 @@ using System.Runtime.Intrinsics;
 namespace Korvane.Studio;
 
 /// <summary>One reed, string or throat of a <see cref="Tone"/>, through one phrase. Force, pitch and colour move once a block.</summary>
-sealed class Reed(Tone tone, ToneColour colour, double cents, Dice dice)
+sealed class Reed(Tone tone, ToneColour colour, List<Note> phrase, double cents, double pan, Dice dice)
 {
-    const int Block = 64;
+    public const int Block = 64;
+
     const double BlockSeconds = (double)Block / Rate;
 
-    double[] partials = new double[ToneColour.MostPartials];
-    double[] wanted = new double[ToneColour.MostPartials];
+    readonly float[] block = new float[Block];
+    float[] partials = new float[ToneColour.MostPartials];
+    float[] wanted = new float[ToneColour.MostPartials];
     readonly double[] unrest = new double[ToneColour.MostPartials];
     readonly double[] chances = new double[Block];
+    readonly int late = Frames(tone.Looseness * dice.Next());
     double phase = dice.Next();
     double vibratoPhase = dice.Next();
     readonly double vibratoHertz = tone.VibratoHertz * (1 + dice.Spread(.06));
     Filter breathBand = Filter.Band(tone.BreathHertz, .8);
-    double force, pitch, wander, drift, evenness, wantedEvenness, breath;
+    double pitch = phrase[0].Pitch - tone.Scoop;
+    double force, wander, drift, evenness, wantedEvenness, breath;
+    int index;
 
-    public float[] Sound(List<Note> phrase)
+    /// <summary>Plays the next block, which begins at this frame.</summary>
+    public void Play(Clip clip, int at)
     {
-        var start = phrase[0].At;
-        var sound = new float[(phrase[^1].End - start + Frames(tone.ReleaseSeconds * 6 + .05)) / Block * Block];
-        pitch = phrase[0].Pitch - tone.Scoop;
-        for (int frame = 0, index = 0; frame < sound.Length; frame += Block)
-        {
-            for (; index + 1 < phrase.Count && start + frame >= phrase[index + 1].At; index++)
-                wantedEvenness = 0;
-            var (note, time) = (phrase[index], Seconds(start + frame - phrase[index].At));
-            FollowForce(start + frame >= phrase[^1].End ? 0 : ForceOf(note, time, isSlurred: index > 0));
-            var hertz = FollowPitch(note, time);
-            var count = FollowColour(note, hertz);
-            AddPartials(sound.AsSpan(frame, Block), hertz, count);
-            AddBreath(sound.AsSpan(frame, Block), time);
-        }
-        return sound;
+        for (; index + 1 < phrase.Count && at >= phrase[index + 1].At; index++)
+            wantedEvenness = 0;
+        var (note, time) = (phrase[index], Seconds(at - phrase[index].At));
+        FollowForce(at >= phrase[^1].End ? 0 : ForceOf(note, time, isSlurred: index > 0));
+        var hertz = FollowPitch(note, time);
+        SoundPartials(hertz, FollowColour(note, hertz));
+        AddBreath(time);
+        clip.Add(block, at + late, 1 / Math.Sqrt(tone.Reeds.Length), pan);
     }
 
     /// <summary>A firm start, a swell on long notes, a small dip where the tongue or the bow turns.</summary>
@@ -75,22 +74,24 @@ sealed class Reed(Tone tone, ToneColour colour, double cents, Dice dice)
         for (var partial = 0; partial < count; partial++)
         {
             unrest[partial] += (chances[partial] - unrest[partial]) * .02;
-            wanted[partial] *= force * evenness * (1 + 1.6 * unrest[partial]);
+            wanted[partial] *= (float)(force * evenness * (1 + 1.6 * unrest[partial]));
         }
         return count;
     }
 
     /// <summary>
-    /// Eight frames at once. Each partial's sine follows from those two and four below it, the odd ones beside the even ones.
+    /// Sixteen frames at once. Each partial's sine follows from those two and four below it, the odd ones beside the even ones.
     /// </summary>
-    void AddPartials(Span<float> block, double hertz, int count)
+    void SoundPartials(double hertz, int count)
     {
-        var turn = hertz / Rate;
-        for (var frame = 0; frame < Block; frame += Vector512<double>.Count)
+        var angle = (float)(Math.Tau * hertz / Rate);
+        var (sine, cosine) = Vector512.SinCos(Vector512.CreateSequence((float)(Math.Tau * phase), angle));
+        var (sineOn, cosineOn) = MathF.SinCos(Vector512<float>.Count * angle);
+        for (var frame = 0; frame < Block; frame += Vector512<float>.Count)
         {
-            var (odd, cosine) = Vector512.SinCos(Vector512.CreateSequence(phase, turn) * Math.Tau);
-            var (even, twice) = (2 * cosine * odd, 4 * cosine * cosine - Vector512.Create(2.0));
-            var (oddBelow, evenBelow, before, after) = (-odd, Vector512<double>.Zero, Vector512<double>.Zero, Vector512<double>.Zero);
+            var odd = sine;
+            var (even, twice) = (2 * cosine * odd, 4 * cosine * cosine - Vector512.Create(2f));
+            var (oddBelow, evenBelow, before, after) = (-odd, Vector512<float>.Zero, Vector512<float>.Zero, Vector512<float>.Zero);
             for (var partial = 0; partial < count; partial += 2)
             {
                 before += odd * partials[partial] + even * partials[partial + 1];
@@ -98,21 +99,21 @@ sealed class Reed(Tone tone, ToneColour colour, double cents, Dice dice)
                 (oddBelow, odd) = (odd, twice * odd - oddBelow);
                 (evenBelow, even) = (even, twice * even - evenBelow);
             }
-            var sum = before + (after - before) * Vector512.CreateSequence((double)frame / Block, 1.0 / Block);
-            Vector256.Narrow(sum.GetLower(), sum.GetUpper()).CopyTo(block[frame..]);
-            phase = (phase + Vector512<double>.Count * turn) % 1;
+            (before + (after - before) * Vector512.CreateSequence((float)frame / Block, 1f / Block)).CopyTo(block, frame);
+            (sine, cosine) = (sine * cosineOn + cosine * sineOn, cosine * cosineOn - sine * sineOn);
         }
+        phase = (phase + Block * hertz / Rate) % 1;
         (partials, wanted) = (wanted, partials);
     }
 
-    void AddBreath(Span<float> block, double time)
+    void AddBreath(double time)
     {
-        var before = breath;
-        breath = force * tone.Breath * (1 + tone.Chiff * Math.Exp(-time / .035));
         dice.Spread(chances);
-        var band = breathBand;
+        var wantedBreath = force * tone.Breath * (1 + tone.Chiff * Math.Exp(-time / .035)) * 3;
+        var (band, step) = (breathBand, (wantedBreath - breath) / Block);
         for (var frame = 0; frame < Block; frame++)
-            block[frame] += (float)(band.Run(chances[frame]) * double.Lerp(before, breath, (double)frame / Block) * 3);
+            block[frame] += (float)(band.Run(chances[frame]) * (breath + step * frame));
+        breath = wantedBreath;
         breathBand = band;
     }
 

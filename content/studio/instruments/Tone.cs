@@ -61,11 +61,19 @@ sealed record Tone : Instrument
         var colour = new ToneColour(this);
         foreach (var phrase in notes.GroupBy(note => note.Voice).SelectMany(Phrases))
         {
-            foreach (var (index, cents) in Reeds.Index())
+            Reed[] reeds =
+            [
+                .. Reeds.Select((cents, index) => new Reed(
+                    this, colour, phrase, cents, Reeds.Length == 1 ? 0 : Width * (2.0 * index / (Reeds.Length - 1) - 1),
+                    new Dice(phrase[0].Seed * 16 + index))),
+            ];
+            var end = phrase[^1].End + Frames(ReleaseSeconds * 6 + .05);
+
+            // Side by side, since a whole piece does not stay close to the processor.
+            for (var at = phrase[0].At; at <= end - Reed.Block; at += Reed.Block)
             {
-                var dice = new Dice(phrase[0].Seed * 16 + index);
-                var (pan, late) = (Reeds.Length == 1 ? 0 : Width * (2.0 * index / (Reeds.Length - 1) - 1), Frames(Looseness * dice.Next()));
-                clip.Add(new Reed(this, colour, cents, dice).Sound(phrase), phrase[0].At + late, 1 / Math.Sqrt(Reeds.Length), pan);
+                foreach (var reed in reeds)
+                    reed.Play(clip, at);
             }
         }
     }

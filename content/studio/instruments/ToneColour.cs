@@ -22,7 +22,7 @@ sealed class ToneColour(Tone tone)
     ];
 
     /// <summary>Fills <paramref name="partials"/>, the ground tone first. The harder it is played, the brighter it is.</summary>
-    public void Fill(Span<double> partials, double hertz, double force)
+    public void Fill(Span<float> partials, double hertz, double force)
     {
         var slope = (tone.Tilt + tone.SoftTilt * (1 - Math.Min(1, force * 1.1))) / 6.02 * Math.Log(2);
         var groundOctave = Math.Log2(hertz / LowestHertz);
@@ -32,7 +32,7 @@ sealed class ToneColour(Tone tone)
         for (var partial = 0; partial < partials.Length; partial++)
         {
             var step = Math.Clamp((int)((groundOctave + OctavesAbove[partial]) * StepsPerOctave), 0, body.Length - 1);
-            partials[partial] = tilted[partial] * (partial % 2 == 0 ? 1 : evenGain) * body[step];
+            partials[partial] = (float)(tilted[partial] * (partial % 2 == 0 ? 1 : evenGain) * body[step]);
         }
     }
 }

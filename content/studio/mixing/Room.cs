@@ -16,13 +16,12 @@ static class Room
     /// <summary>How long it answers after the last sound.</summary>
     public static double RingSeconds(double size) => 1.9 * size + .1;
 
-    /// <summary>What the room answers, without the sound itself.</summary>
-    public static Clip Reverberate(Clip sound, double size)
+    /// <summary>Leaves only what the room answers to a sound.</summary>
+    public static void Reverberate(Clip sound, double size)
     {
-        var answer = Fourier.Convolve(sound, Responses.GetOrAdd(size, static size => new(() =>
+        Fourier.Convolve(sound, Responses.GetOrAdd(size, static size => new(() =>
             new Clip(Response(size, new Dice(701)), Response(size, new Dice(702))))).Value);
-        answer.Apply(Filter.High(190), Filter.HighShelf(6000, -3));
-        return answer;
+        sound.Apply(Filter.High(190), Filter.HighShelf(6000, -3));
     }
 
     /// <summary>Moves a part to its place: the nearer ear hears it louder and earlier, and far players are duller.</summary>

@@ -12,17 +12,20 @@ public static class Piece
     {
         var score = ScoreReader.Read(name, scoreText);
         var performance = new Performance(score);
-        var (mix, intoRoom, masking) = (new Clip(performance.Length), new Clip(performance.Length), new TuneMasking(performance.Length));
+        var (mix, room, masking) = (new Clip(performance.Length), new Clip(performance.Length), new TuneMasking(performance.Length));
+        var sound = new Clip(performance.Length);
         foreach (var part in score.Parts)
         {
-            var sound = RecordPart(part, performance);
+            sound.Clear();
+            part.Player.Record(sound, performance.NotesOf(part));
+            Room.Place(sound, Gain(TuneLufs + part.Get("vol", 0) - Loudness.Whole(sound)), part.Get("pan", 0), part.Far);
             mix.Add(sound, gain: 1 - .35 * part.Far);
-            intoRoom.Add(sound, gain: .25 + .75 * part.Far);
+            room.Add(sound, gain: .25 + .75 * part.Far);
             masking.Listen(sound, part.IsLead);
         }
         masking.Check();
 
-        var room = Room.Reverberate(intoRoom, score.RoomSize);
+        Room.Reverberate(room, score.RoomSize);
         mix.Add(room, gain: Gain(Loudness.Whole(mix) - Loudness.Whole(room) - 17 + 6 * score.RoomSize));
         Desk.Colour(mix);
         if (performance.LoopStart is not null)
@@ -35,13 +38,6 @@ public static class Piece
     /// <summary>What a teacher of harmony would mark in the score. Some of it is meant, so nothing fails for it.</summary>
     public static IEnumerable<string> Remarks(string name, string scoreText) =>
         new HarmonyCritic(ScoreReader.Read(name, scoreText)).Remarks();
-
-    static Clip RecordPart(Part part, Performance performance)
-    {
-        var sound = part.Player.Record(performance.NotesOf(part), performance.Length);
-        Room.Place(sound, Gain(TuneLufs + part.Get("vol", 0) - Loudness.Whole(sound)), part.Get("pan", 0), part.Far);
-        return sound;
-    }
 
     /// <summary>Goes over into what precedes the loop's start, so that the jump back joins like to like; or else into silence.</summary>
     static void ShapeEnd(Clip mix, int? loopStart)

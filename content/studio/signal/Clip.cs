@@ -23,6 +23,8 @@ sealed class Clip(float[] left, float[] right)
         get => (uint)frame < (uint)left.Length ? Vector128.WidenLower(Vector128.Create(left[frame], right[frame], 0, 0)) : default;
         set
         {
+            if ((uint)frame >= (uint)left.Length)
+                return;
             var both = Vector128.Narrow(value, value);
             (left[frame], right[frame]) = (both[0], both[1]);
         }
@@ -34,6 +36,12 @@ sealed class Clip(float[] left, float[] right)
         return !left.AsSpan(from, length).ContainsAnyExcept(0f) && !right.AsSpan(from, length).ContainsAnyExcept(0f);
     }
 
+    public void Clear()
+    {
+        Array.Clear(left);
+        Array.Clear(right);
+    }
+
     public void Add(Clip other, int at = 0, double gain = 1)
     {
         Add(other.Left, left, at, gain);
@@ -41,7 +49,7 @@ sealed class Clip(float[] left, float[] right)
     }
 
     /// <summary>Lays a mono sound down between left (-1) and right (+1).</summary>
-    public void Add(float[] mono, int at, double gain = 1, double pan = 0)
+    public void Add(ReadOnlySpan<float> mono, int at, double gain = 1, double pan = 0)
     {
         var (toLeft, toRight) = Units.Pan(pan);
         Add(mono, left, at, gain * toLeft);
@@ -80,11 +88,11 @@ sealed class Clip(float[] left, float[] right)
         return cut;
     }
 
-    static void Add(float[] from, float[] to, int at, double gain)
+    static void Add(ReadOnlySpan<float> from, Span<float> to, int at, double gain)
     {
         var (frame, end) = (Math.Max(0, -at), Math.Min(from.Length, to.Length - at));
         for (; frame <= end - Vector<float>.Count; frame += Vector<float>.Count)
-            (new Vector<float>(to, at + frame) + new Vector<float>(from, frame) * (float)gain).CopyTo(to, at + frame);
+            (new Vector<float>(to[(at + frame)..]) + new Vector<float>(from[frame..]) * (float)gain).CopyTo(to[(at + frame)..]);
         for (; frame < end; frame++)
             to[at + frame] += from[frame] * (float)gain;
     }

@@ -7,7 +7,8 @@ struct Filter(double b0, double b1, double b2, double a0, double a1, double a2)
 {
     const double Flat = .707;
 
-    readonly double b0 = b0 / a0, b1 = b1 / a0, b2 = b2 / a0, a1 = a1 / a0, a2 = a2 / a0;
+    // The first two answer to what came before the output, so that no frame waits for the output of the last one.
+    readonly double b1 = (b1 - a1 * b0 / a0) / a0, b2 = (b2 - a2 * b0 / a0) / a0, b0 = b0 / a0, a1 = a1 / a0, a2 = a2 / a0;
     Vector128<double> next, afterNext;
 
     public static Filter Low(double hertz, double quality = Flat)
@@ -51,8 +52,7 @@ struct Filter(double b0, double b1, double b2, double a0, double a1, double a2)
     public Vector128<double> Run(Vector128<double> input)
     {
         var output = b0 * input + next;
-        next = b1 * input + afterNext - a1 * output;
-        afterNext = b2 * input - a2 * output;
+        (next, afterNext) = (b1 * input + afterNext - a1 * next, b2 * input - a2 * next);
         return output;
     }
 

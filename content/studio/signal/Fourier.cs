@@ -10,64 +10,75 @@ static class Fourier
     const int NearSize = 1024;
 
     /// <summary>Of half a circle, by the logarithm of their number.</summary>
-    static readonly Lazy<Complex[]>[] Turns =
+    static readonly Lazy<Turn[]>[] Turns =
     [
-        .. Enumerable.Range(0, 30).Select(power => new Lazy<Complex[]>(() =>
-            [.. Enumerable.Range(0, 1 << power).Select(i => Complex.FromPolarCoordinates(1, -Math.PI * i / (1 << power)))])),
+        .. Enumerable.Range(0, 30).Select(power => new Lazy<Turn[]>(() =>
+            [.. Enumerable.Range(0, 1 << power).Select(i => -Math.PI * i / (1 << power)).Select(angle =>
+                new Turn((float)Math.Cos(angle), (float)Math.Sin(angle)))])),
     ];
 
     /// <summary>
-    /// Puts a sound into a space or a wooden body, which may answer each side in its own way. Two blocks share one transform: one real, one
-    /// imaginary.
+    /// Puts a sound into a space or a wooden body, which may answer each side in its own way. Four blocks share one transform: two real,
+    /// two imaginary. The last ones come first, since each rings on over those behind it.
     /// </summary>
-    public static Clip Convolve(Clip sound, Clip response)
+    public static void Convolve(Clip sound, Clip response)
     {
-        var size = (int)BitOperations.RoundUpToPowerOf2((uint)(response.Length + Math.Clamp(sound.Length / 2, 1, response.Length)));
-        var step = size - response.Length + 1;
-        var (result, borrowed) = (new Clip(sound.Length), ArrayPool<Wave>.Shared.Rent(2 * size));
+        var size = (int)BitOperations.RoundUpToPowerOf2((uint)(response.Length + Math.Clamp(sound.Length / 4, 1, 3 * response.Length)));
+        var (step, borrowed) = (size - response.Length + 1, ArrayPool<Wave>.Shared.Rent(2 * size));
         var shape = borrowed.AsSpan(0, size);
         var block = borrowed.AsSpan(size, size);
         shape.Clear();
         for (var i = 0; i < response.Length; i++)
-            shape[i] = new(response[i], default);
+            shape[i] = new(Vector128.Narrow(response[i], response[i]) / size, default);
         Split(shape);
 
-        for (var start = 0; start < sound.Length; start += 2 * step)
+        for (var start = sound.Length / (4 * step) * 4 * step; start >= 0; start -= 4 * step)
         {
-            if (sound.IsSilent(start, 2 * step))
+            if (sound.IsSilent(start, 4 * step))
                 continue;
             block[step..].Clear();
-            for (var i = 0; i < step; i++)
-                block[i] = new(sound[start + i], sound[start + step + i]);
+            for (int i = 0, at = start; i < step; i++, at++)
+            {
+                block[i] = new(
+                    Vector128.Narrow(sound[at], sound[at + step]), Vector128.Narrow(sound[at + 2 * step], sound[at + 3 * step]));
+            }
+            foreach (var side in sound.Sides)
+                side.AsSpan(start, Math.Min(4 * step, side.Length - start)).Clear();
             Split(block);
             for (var i = 0; i < size; i++)
                 block[i] *= shape[i];
             Join(block);
-            for (var i = 0; i < size && start + i < result.Length; i++)
+            for (int i = 0, at = start; i < size; i++, at++)
             {
-                result[start + i] += block[i].Real / size;
-                if (start + step + i < result.Length)
-                    result[start + step + i] += block[i].Imaginary / size;
+                sound[at] += Vector128.WidenLower(block[i].Real);
+                sound[at + step] += Vector128.WidenUpper(block[i].Real);
+                sound[at + 2 * step] += Vector128.WidenLower(block[i].Imaginary);
+                sound[at + 3 * step] += Vector128.WidenUpper(block[i].Imaginary);
             }
         }
         ArrayPool<Wave>.Shared.Return(borrowed);
-        return result;
     }
 
     /// <summary>The power of both sides around one moment, in steps of rate / <paramref name="size"/> hertz.</summary>
     public static double[] Spectrum(Clip clip, int at, int size)
     {
-        var (borrowed, half, turns) = (ArrayPool<Wave>.Shared.Rent(size), size / 2, TurnsOf(size));
-        var block = borrowed.AsSpan(0, size);
+        var (half, turns) = (size / 2, TurnsOf(size));
+        var (power, borrowed) = (new double[half], ArrayPool<Wave>.Shared.Rent(half));
+        var block = borrowed.AsSpan(0, half);
+
+        // The first step of the transform parts the even pitches from the odd ones, which then share the second.
         for (var i = 0; i < half; i++)
         {
-            block[i] = new(clip[at + i - half] * (.5 - .5 * turns[i].Real), default);
-            block[half + i] = new(clip[at + i] * (.5 + .5 * turns[i].Real), default);
+            var (first, second) = (clip[at + i - half] * (.5 - .5 * turns[i].Cosine), clip[at + i] * (.5 + .5 * turns[i].Cosine));
+            var odd = first - second;
+            block[i] = new(Vector128.Narrow(first + second, odd * turns[i].Cosine), Vector128.Narrow(default, odd * turns[i].Sine));
         }
         Split(block);
-        var power = new double[half];
-        for (int i = 1, place = half; i < power.Length; i++, place = Next(place, size))
-            power[i] = Vector128.Sum(block[place].Power) * 8 / ((double)size * size);
+        for (int i = 0, place = 0; i < half; i += 2, place = Next(place, half))
+        {
+            var squares = block[place].Power * (8f / size / size);
+            (power[i], power[i + 1]) = (squares[0] + squares[1], squares[2] + squares[3]);
+        }
         ArrayPool<Wave>.Shared.Return(borrowed);
         return power;
     }
@@ -118,7 +129,7 @@ static class Fourier
         }
     }
 
-    static void SplitOnce(Span<Wave> waves, ReadOnlySpan<Complex> turns)
+    static void SplitOnce(Span<Wave> waves, ReadOnlySpan<Turn> turns)
     {
         var first = waves[..turns.Length];
         var second = waves[turns.Length..];
@@ -126,18 +137,18 @@ static class Fourier
             (first[i], second[i]) = (first[i] + second[i], (first[i] - second[i]) * turns[i]);
     }
 
-    static void JoinOnce(Span<Wave> waves, ReadOnlySpan<Complex> turns)
+    static void JoinOnce(Span<Wave> waves, ReadOnlySpan<Turn> turns)
     {
         var first = waves[..turns.Length];
         var second = waves[turns.Length..];
         for (var i = 0; i < turns.Length; i++)
         {
-            var turned = second[i] * Complex.Conjugate(turns[i]);
+            var turned = second[i] * turns[i].Back;
             (first[i], second[i]) = (first[i] + turned, first[i] - turned);
         }
     }
 
-    static Complex[] TurnsOf(int size) => Turns[BitOperations.Log2((uint)size) - 1].Value;
+    static Turn[] TurnsOf(int size) => Turns[BitOperations.Log2((uint)size) - 1].Value;
 
     /// <summary>The place of the next higher pitch: one more, with its bits mirrored.</summary>
     static int Next(int place, int size)

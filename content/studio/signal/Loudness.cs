@@ -23,7 +23,7 @@ static class Loudness
     /// <summary>Of a whole piece; its pauses do not count.</summary>
     public static double Whole(Clip clip)
     {
-        double[] heard = [.. Windows(Power(clip), MomentSteps).Where(power => ToLufs(power) > Silence)];
+        double[] heard = [.. Windows(Power(clip, clip.Length), MomentSteps).Where(power => ToLufs(power) > Silence)];
         if (heard is [])
             return Silence;
         var gate = heard.Average() / 10;
@@ -31,10 +31,10 @@ static class Loudness
     }
 
     /// <summary>Of the loudest 0.4 seconds.</summary>
-    public static double Loudest(Clip clip) => ToLufs(Windows([.. Power(clip.Cut(0, clip.HeardLength)), 0, 0, 0], MomentSteps).Max());
+    public static double Loudest(Clip clip) => ToLufs(Windows([.. Power(clip, clip.HeardLength), 0, 0, 0], MomentSteps).Max());
 
     /// <summary>From each step on, over so many steps.</summary>
-    public static double[] Course(Clip clip, int steps) => [.. Windows(Power(clip), steps).Select(ToLufs)];
+    public static double[] Course(Clip clip, int steps) => [.. Windows(Power(clip, clip.Length), steps).Select(ToLufs)];
 
     /// <summary>For each frame, the highest value at it and between it and the next.</summary>
     public static float[] Peaks(Clip clip)
@@ -64,17 +64,22 @@ static class Loudness
         return (float)peak;
     }
 
-    static double[] Power(Clip clip)
+    static double[] Power(Clip clip, int length)
     {
-        var power = new double[clip.Length / Step + 1];
+        var power = new double[length / Step + 1];
         var (head, rumble) = (HeadShelf(), RumbleCut());
-        for (var frame = 0; frame < clip.Length; frame++)
+        for (var step = 0; step < power.Length; step++)
         {
-            // The trace of an offset keeps the filters out of the numbers near zero, on which processors crawl.
-            var heard = rumble.Run(head.Run(clip[frame] + Vector128.Create(1e-15)));
-            power[frame / Step] += Vector128.Dot(heard, heard);
+            var sum = Vector128<double>.Zero;
+            for (var frame = step * Step; frame < Math.Min(length, (step + 1) * Step); frame++)
+            {
+                // The trace of an offset keeps the filters out of the numbers near zero, on which processors crawl.
+                var heard = rumble.Run(head.Run(clip[frame] + Vector128.Create(1e-15)));
+                sum += heard * heard;
+            }
+            power[step] = Vector128.Sum(sum) / Step;
         }
-        return Array.ConvertAll(power, sum => sum / Step);
+        return power;
     }
 
     static IEnumerable<double> Windows(double[] power, int steps) =>

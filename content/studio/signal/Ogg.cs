@@ -53,10 +53,8 @@ static class Ogg
     public static Clip Decode(byte[] ogg)
     {
         using var reader = new VorbisReader(new MemoryStream(ogg));
-        var (samples, block) = (new List<float>(2 * (int)reader.TotalSamples), new float[2 * BlockFrames]);
-        while (reader.ReadSamples(block, 0, block.Length) is > 0 and var count)
-            samples.AddRange(block.AsSpan(0, count));
-        var clip = new Clip(samples.Count / 2);
+        var samples = new float[2 * reader.TotalSamples];
+        var clip = new Clip(reader.ReadSamples(samples, 0, samples.Length) / 2);
         for (var frame = 0; frame < clip.Length; frame++)
             (clip.Left[frame], clip.Right[frame]) = (samples[2 * frame], samples[2 * frame + 1]);
         return clip;

@@ -13,7 +13,7 @@ sealed class Throat(Speaker speaker, Mood mood, Dice dice)
 
     readonly double press = Math.Clamp(speaker.Press * mood.Force, .1, 1);
     readonly Resonator[] mouth = new Resonator[FormantWidths.Length];
-    double voice, air, hiss, hertz, flutter;
+    double voice, air, hiss, hissHertz, hertz, flutter;
     double phase, period = 1, pulseForce = 1, flow, softenedPulse;
 
     public float[] Speak(List<MouthPose> poses)
@@ -33,8 +33,7 @@ sealed class Throat(Speaker speaker, Mood mood, Dice dice)
             var sample = pulse * voice + noise * (speaker.Breath * mood.Breath * voice * (.35 + flow) + air * .3) * .5;
             foreach (ref var resonator in mouth.AsSpan())
                 sample = resonator.Run(sample);
-            sample =
-                clarity.Run(sample) + teeth.Run(noise, Math.Min(9000, poses[pose].HissHertz / Math.Sqrt(speaker.Size)), .6) * hiss * .32;
+            sample = clarity.Run(sample) + teeth.Run(noise, hissHertz, .6) * hiss * .32;
             level = Math.Max(Math.Abs(sample), level * .9997);
             (sound[frame], levels[frame]) = ((float)sample, (float)level);
         }
@@ -57,6 +56,7 @@ sealed class Throat(Speaker speaker, Mood mood, Dice dice)
         var share = Ease((time - from.At) / Math.Max(.004, to.At - from.At));
         voice += (Between(from.Voice, to.Voice, share) - voice) * .35;
         (air, hiss) = (Between(from.Air, to.Air, share), Between(from.Hiss, to.Hiss, share));
+        hissHertz = Math.Min(9000, from.HissHertz / Math.Sqrt(speaker.Size));
         flutter += (dice.Spread() - flutter) * .05;
         var unrest = speaker.Tremble * Math.Sin(Math.Tau * 5.6 * time) + flutter * (.5 + speaker.Roughness * 12);
         hertz = speaker.Hertz * Math.Pow(2, (Between(from.Pitch, to.Pitch, share) + unrest) / 12);
@@ -89,17 +89,18 @@ sealed class Throat(Speaker speaker, Mood mood, Dice dice)
 
     struct Resonator
     {
-        double ofLast, ofBeforeLast, last, beforeLast;
+        double ofInput, ofLast, ofBeforeLast, last, beforeLast;
 
         public void Tune(double hertz, double width)
         {
             var kept = Math.Exp(-Math.PI * width / Rate);
             (ofLast, ofBeforeLast) = (2 * kept * Math.Cos(Math.Tau * Math.Min(hertz, 15000) / Rate), -kept * kept);
+            ofInput = 1 - ofLast - ofBeforeLast;
         }
 
         public double Run(double input)
         {
-            (beforeLast, last) = (last, (1 - ofLast - ofBeforeLast) * input + ofLast * last + ofBeforeLast * beforeLast);
+            (beforeLast, last) = (last, ofLast * last + ofBeforeLast * beforeLast + ofInput * input);
             return last;
         }
     }
