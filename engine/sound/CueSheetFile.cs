@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Korvane.Engine;
 
-/// <summary>A cue as it goes into a sheet. Each layer is a stereo Ogg Vorbis stream at the mixer's rate.</summary>
+/// <summary>A cue as it goes into a sheet. Each layer is an Ogg Vorbis stream at the mixer's rate.</summary>
 public sealed record CueSource(string Name, int Frames, int? LoopStart, params byte[][] Layers)
 {
     /// <summary><see cref="CueSheetFile.InSheet"/>, <see cref="CueSheetFile.OwnBank"/>, or the name of a bank to be attached.</summary>

@@ -41,15 +41,18 @@ sealed class Samples
     void Decode(long length, byte[] ogg)
     {
         using var reader = new VorbisReader(new MemoryStream(ogg));
-        if (reader.Channels != Mixer.Channels || reader.SampleRate != Mixer.SampleRate)
+        if (reader.Channels > Mixer.Channels || reader.SampleRate != Mixer.SampleRate)
             throw new InvalidDataException($"It has {reader.Channels} channels at {reader.SampleRate} Hz.");
 
         values = new short[length * Mixer.Channels];
-        var block = new float[FramesAtOnce * Mixer.Channels];
-        for (var filled = 0; reader.ReadSamples(block, 0, Math.Min(block.Length, values.Length - filled)) is > 0 and var count;)
+        var (block, copies) = (new float[FramesAtOnce * reader.Channels], Mixer.Channels / reader.Channels);
+        for (var filled = 0; reader.ReadSamples(block, 0, Math.Min(block.Length, (values.Length - filled) / copies)) is > 0 and var count;)
         {
             foreach (var value in block.AsSpan(0, count))
-                values[filled++] = (short)(value * short.MaxValue);
+            {
+                for (var copy = 0; copy < copies; copy++)
+                    values[filled++] = (short)(value * short.MaxValue);
+            }
             Volatile.Write(ref frames, filled / Mixer.Channels);
         }
         Volatile.Write(ref frames, length);

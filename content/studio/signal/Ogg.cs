@@ -3,7 +3,6 @@ using OggVorbisEncoder;
 
 namespace Korvane.Studio;
 
-/// <summary>Always in stereo: this encoder's mono files cannot be read at some qualities, and save only a tenth.</summary>
 static class Ogg
 {
     const int BlockFrames = 4096;
@@ -14,16 +13,16 @@ static class Ogg
     /// <summary>The encoder's tables are shared while it sets up: two at once end in broken files.</summary>
     static readonly Lock Setup = new();
 
-    /// <param name="quality">Up to 0.5. Beyond that this encoder garbles what it is given.</param>
-    public static byte[] Encode(Clip clip, float quality)
+    /// <param name="quality">Up to 0.5: beyond that this encoder garbles what it is given. Mono has to have 0.5, 0.1 or 0.</param>
+    public static byte[] Encode(Clip clip, float quality, bool isMono = false)
     {
-        var (pages, file) = (new OggStream(1), new MemoryStream());
-        var encoder = Begin(pages, quality);
+        var (pages, file, sides) = (new OggStream(1), new MemoryStream(), isMono ? [clip.Left] : clip.Sides);
+        var encoder = Begin(pages, sides.Length, quality);
         WritePages(all: true);
-        encoder.WriteData([new float[LostFrames], new float[LostFrames]], LostFrames);
+        encoder.WriteData(Array.ConvertAll(sides, _ => new float[LostFrames]), LostFrames);
         for (var at = 0; at < clip.Length; at += BlockFrames)
         {
-            encoder.WriteData(clip.Sides, Math.Min(BlockFrames, clip.Length - at), at);
+            encoder.WriteData(sides, Math.Min(BlockFrames, clip.Length - at), at);
             WritePackets();
         }
         encoder.WriteEndOfStream();
@@ -53,18 +52,18 @@ static class Ogg
     public static Clip Decode(byte[] ogg)
     {
         using var reader = new VorbisReader(new MemoryStream(ogg));
-        var samples = new float[2 * reader.TotalSamples];
-        var clip = new Clip(reader.ReadSamples(samples, 0, samples.Length) / 2);
-        for (var frame = 0; frame < clip.Length; frame++)
-            (clip.Left[frame], clip.Right[frame]) = (samples[2 * frame], samples[2 * frame + 1]);
+        var samples = new float[reader.Channels * reader.TotalSamples];
+        var clip = new Clip(reader.ReadSamples(samples, 0, samples.Length) / reader.Channels);
+        for (int frame = 0, at = 0; frame < clip.Length; frame++, at += reader.Channels)
+            (clip.Left[frame], clip.Right[frame]) = (samples[at], samples[at + reader.Channels - 1]);
         return clip;
     }
 
-    static ProcessingState Begin(OggStream pages, float quality)
+    static ProcessingState Begin(OggStream pages, int channels, float quality)
     {
         lock (Setup)
         {
-            var format = VorbisInfo.InitVariableBitRate(2, Rate, quality);
+            var format = VorbisInfo.InitVariableBitRate(channels, Rate, quality);
             pages.PacketIn(HeaderPacketBuilder.BuildInfoPacket(format));
             pages.PacketIn(HeaderPacketBuilder.BuildCommentsPacket(new Comments()));
             pages.PacketIn(HeaderPacketBuilder.BuildBooksPacket(format));

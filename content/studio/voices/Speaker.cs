@@ -12,14 +12,14 @@ public sealed record Speaker(
     double Press)
 {
     const double Lufs = -19;
-    const float Quality = .3f;
+    const float Quality = .5f;
 
     /// <summary>The written line, English or Japanese, as babble with its syllables, its pauses and its question mark.</summary>
     public Recording Say(string text, Mood mood)
     {
         var dice = new Dice(text.Sum(letter => (long)letter) + Name[0]);
         var sound = new Throat(this, mood, dice).Speak(new Utterance(this, mood, dice).Plan(SyllableReader.Read(text)));
-        return Recording.Of(Desk.Finish(new Clip(sound, [.. sound]), Lufs), Quality, SoundKind.Short);
+        return Recording.Of(Desk.Finish(new Clip(sound, [.. sound]), Lufs), Quality, SoundKind.Short, isMono: true);
     }
 }
 
