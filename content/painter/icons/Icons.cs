@@ -38,9 +38,14 @@ static class Icons
             .Select(word => Exists(word) ? SourceOf(word) : $"icons/{word}.cs");
     }
 
-    /// <summary>An icon on a sheet of its own.</summary>
-    public static SKBitmap Paint(string name, float size, float density) =>
-        Sheet.ByHand(size, size, density, new Hand(.5f, .5f, size / Box), brush => Draw(brush, name, SKRect.Create(size, size)));
+    /// <summary>An icon on a sheet of its own. One that reaches beyond its box is painted smaller, so that nothing is cut off.</summary>
+    public static SKBitmap Paint(string name, float size, float density)
+    {
+        float side = size / MathF.Max(1, ReachOf(name)),
+            margin = (size - side) / 2;
+        return Sheet.ByHand(
+            size, size, density, new Hand(.5f, .5f, size / Box), brush => Draw(brush, name, SKRect.Create(margin, margin, side, side)));
+    }
 
     /// <summary>An icon as part of a larger picture.</summary>
     public static void Draw(Gouache brush, string name, SKRect place)
@@ -56,5 +61,19 @@ static class Icons
     {
         using (brush.At(x, y, degrees))
             Draw(brush, name, SKRect.Create(-size / 2, -size / 2, size, size));
+    }
+
+    /// <summary>How far an icon goes from the middle of its box, whose edge is at 1. Glows may go further.</summary>
+    static float ReachOf(string name)
+    {
+        const int Middle = (int)Box;
+        using var sheet = Sheet.Plain(2 * Middle, 2 * Middle, 1, brush => Draw(brush, name, Middle, Middle, Box));
+        var pixels = Pixels.Of(sheet);
+        int reach = 0;
+        for (int y = -Middle, i = 0; y < Middle; y++)
+        for (int x = -Middle; x < Middle; x++, i++)
+            if (pixels[i] >> 24 > 127)
+                reach = Math.Max(reach, Math.Max(Math.Abs(x), Math.Abs(y)));
+        return (reach + 2) / (Box / 2);
     }
 }
