@@ -41,7 +41,7 @@ public sealed class StoryLayer : Component
     internal void Enter(StoryCharacter character, StorySlot slot, FigureArt? art, float seconds)
     {
         (Character, Node.Name, figure.Art) = (character, character.Label, art);
-        (Node.Alpha, Node.Rect.Offset) = (0, new Vector2(slot.X + Math.Sign(slot.X) * Stride, 0));
+        (Node.Alpha, Node.Rect.Offset) = (0, new Vector2(slot.X + Math.Sign(slot.X) * Stride, character.Y));
         fade = Node.FadeTo(1, seconds);
         MoveTo(slot, seconds);
     }
@@ -51,7 +51,7 @@ public sealed class StoryLayer : Component
         Slot = slot;
         figure.Rect.Scale = new Vector2(slot.IsMirrored ? -1 : 1, 1);
         move?.Kill();
-        move = Node.ShiftTo(new Vector2(slot.X, 0), seconds);
+        move = Node.ShiftTo(new Vector2(slot.X, Character.Y), seconds);
     }
 
     internal void Leave(float seconds)

@@ -2,7 +2,8 @@ namespace Korvane.Engine;
 
 /// <param name="Figure">Empty for somebody who is only heard.</param>
 /// <param name="Icon">The picture beside their lines in the backlog.</param>
-public sealed record StoryCharacter(string Label, string Name, string Figure, string Icon);
+/// <param name="Y">Below 0, they stand lower than others, so that the stage has room for their heads.</param>
+public sealed record StoryCharacter(string Label, string Name, string Figure, string Icon, float Y);
 
 /// <summary>Where a character can stand: units from the middle of the stage.</summary>
 public sealed record StorySlot(float X, bool IsMirrored);
@@ -22,7 +23,7 @@ public sealed class StorySettings
             var label = row["Label"];
             var isNew = row["Kind"] switch
             {
-                "Character" => characters.TryAdd(label, new(label, row.Text, row["File"], row["Icon"])),
+                "Character" => characters.TryAdd(label, new(label, row.Text, row["File"], row["Icon"], row.Float("Y", 0))),
                 "Slot" => slots.TryAdd(label, new(row.Float("X", 0), row["Mirrored"] == "yes")),
                 "Bg" => places.TryAdd(label, row["File"]),
                 var kind => throw row.Mistake($"no kind of setting is called {kind}"),
