@@ -64,7 +64,7 @@ public sealed partial class TownHomeLayer
         HomeStartStep.Start => Introduce(),
         HomeStartStep.LoginInfo => ShowLoginPictures(),
         HomeStartStep.HomeEvent => RefreshAndOfferEvents(),
-        HomeStartStep.InformationTop when HasAnnouncements => Show(InformationViewName),
+        HomeStartStep.InformationTop when HasAnnouncements => ShowNews(),
         HomeStartStep.LoginBonus when HasLoginBonus => Show(LoginBonusViewName),
         HomeStartStep.BreedContinue when IsBreeding => RequestBreedContinue(),
         HomeStartStep.UrlScheme => RedeemSerialCode(),
@@ -106,6 +106,14 @@ public sealed partial class TownHomeLayer
         Events.OnStep();
         yield return UntilOnTop();
         ReleaseMusic();
+    }
+
+    // Its links lead so far away that this screen may be unloaded. It must not greet with the same news again.
+    IEnumerator ShowNews()
+    {
+        yield return UntilOnTop();
+        Properties.CurrentStep = HomeStartStep.LoginBonus;
+        ViewDirector.Push(InformationViewName);
     }
 
     IEnumerator RequestBreedContinue()

@@ -101,6 +101,23 @@ public sealed class HomeStartTests
     }
 
     [Fact]
+    public void TheBoardGreetsOnceThoughItsLinksLedFarAway()
+    {
+        using var game = new GameSession();
+        game.SignIn();
+        for (game.WaitForGreeting(); game.TopViewName != Board; game.WaitForGreeting())
+            game.Click("@button.close");
+        game.Open("TownGameEventTop");
+        game.Open("TownShopTop");
+        game.Open("TownMember");
+        while (game.TopViewName != Board)
+            game.Back();
+        game.Back();
+        game.WaitForGreeting();
+        Assert.NotEqual(Board, game.TopViewName);
+    }
+
+    [Fact]
     public void TheMusicGoesOnAfterAStoryAndChangesWithALink()
     {
         using var game = new GameSession();
