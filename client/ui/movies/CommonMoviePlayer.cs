@@ -192,6 +192,8 @@ public sealed class CommonMoviePlayer : Component
         if (aspectRatio.X == 0 || aspectRatio.Y == 0)
             return;
         var scales = Node.Rect.Size / aspectRatio;
-        moviePlayer.Target.Rect.Size = aspectRatio * (isFitWidth ? scales.X : Math.Min(scales.X, scales.Y));
+        var size = aspectRatio * (isFitWidth ? scales.X : Math.Min(scales.X, scales.Y));
+        // The screen is only nearly 16:9, and a part of a pixel would leave a black edge.
+        moviePlayer.Target.Rect.Size = new(MathF.Ceiling(size.X), MathF.Ceiling(size.Y));
     }
 }

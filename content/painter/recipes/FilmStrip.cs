@@ -12,8 +12,11 @@ sealed class FilmStrip(int width, int height) : IDisposable
     /// <summary>By how much a colour may differ from what is shown before its square is shown anew.</summary>
     const int Unseen = 2;
 
-    /// <summary>How far the colours around a square run into it. They are given too, but too thin to be seen.</summary>
-    const int Seam = 4;
+    /// <summary>
+    /// How far the colours beside a square run into it when it is decoded. That much around a change is shown anew, or what stood there
+    /// before would leave a line. It ends within a square, because the encoder drops the colours of squares that are not seen at all.
+    /// </summary>
+    const int Bleed = 12;
 
     readonly List<Webp.Frame> pictures = [];
     readonly SKBitmap shown = Pixels.Blank(width, height);
@@ -35,18 +38,20 @@ sealed class FilmStrip(int width, int height) : IDisposable
         using var changes = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         changes.Erase(SKColors.Empty);
         foreach (var square in squares)
-            Copy(picture, changes, SKRectI.Intersect(SKRectI.Inflate(square, Seam, Seam), picture.Info.Rect), alpha: 1);
+            Copy(picture, changes, Around(square, Square), alpha: 0);
         foreach (var square in squares)
         {
-            Copy(picture, changes, square);
-            Copy(picture, shown, square);
+            Copy(picture, changes, Around(square, Bleed));
+            Copy(picture, shown, Around(square, Bleed));
         }
-        pictures.Add(Webp.Frame.Of(changes, squares.Aggregate(SKRectI.Union), 80, milliseconds));
+        pictures.Add(Webp.Frame.Of(changes, Around(squares.Aggregate(SKRectI.Union), Square), 80, milliseconds));
     }
 
     public byte[] ToWebp() => Webp.Write(width, height, pictures);
 
     public void Dispose() => shown.Dispose();
+
+    SKRectI Around(SKRectI area, int reach) => SKRectI.Intersect(SKRectI.Inflate(area, reach, reach), shown.Info.Rect);
 
     bool Differs(SKBitmap picture, SKRectI square)
     {
