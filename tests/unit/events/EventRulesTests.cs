@@ -109,16 +109,22 @@ public sealed class EventRulesTests : PlayerTest
         Ask(new GameEventIndexRequest());
         Assert.Equal(0, PrizesAfter(points: 1));
         Assert.NotEqual(0, PrizesAfter(points: 20_000));
+    }
 
-        int PrizesAfter(int points)
-        {
-            var prizes = 0;
-            Services.Game.EditPlayer(ledger => ledger.Player.Season.ProgressOf(RaidType.guild_event, 5).Points = points);
-            Ask(new GameEventIndexRequest());
-            Services.Game.EditPlayer(ledger => prizes = ledger.Player.Parcels.Count(parcel =>
-                parcel.Message.English.StartsWith("Your guild has moved the piano", StringComparison.Ordinal)));
-            return prizes;
-        }
+    [Fact]
+    public void WhoeverChangesGuildMissesNoPrizeAndGetsNoneTwice()
+    {
+        Arrive(Preset.Mid);
+        Carry();
+        Wait(TimeSpan.FromDays(7));
+        SignIn();
+        // The guild is past the eighth by now, and was past the third when they came.
+        Assert.Equal(5, PrizesAfter(points: 50));
+        Ask(new GuildLeaveRequest());
+        Ask(new GuildJoinRequest { guild_id = 3 });
+        Ask(new GuildLeaveRequest());
+        FoundAGuild();
+        Assert.Equal(8, PrizesAfter(points: 10_500));
     }
 
     [Theory]
@@ -155,10 +161,7 @@ public sealed class EventRulesTests : PlayerTest
     {
         Arrive(Preset.Mid);
         Ask(new GuildLeaveRequest());
-        Ask(new GuildCreateRequest
-        {
-            name = "Gulls", icon_id = 1, icon_background_id = 1, interaction_policy_id = 1, guild_raid_policy_id = 1,
-        });
+        FoundAGuild();
         Carry();
         var (first, last) = (Place(), 0);
         for (var day = 0; day < 20 && Letter() == ""; day++)
@@ -209,6 +212,22 @@ public sealed class EventRulesTests : PlayerTest
     {
         var room = Ask(new GameEventGuildEventCreateRequest { raid_id = 5, raid_type = (int)RaidType.guild_event, quest_id = 501 });
         Ask(new GameEventGuildEventStartRequest { room_id = room.room_id });
+    }
+
+    void FoundAGuild() => Ask(new GuildCreateRequest
+    {
+        name = "Gulls", icon_id = 1, icon_background_id = 1, interaction_policy_id = 1, guild_raid_policy_id = 1,
+    });
+
+    /// <summary>How many of All Hands' prizes have come by then.</summary>
+    int PrizesAfter(int points)
+    {
+        var prizes = 0;
+        Services.Game.EditPlayer(ledger => ledger.Player.Season.ProgressOf(RaidType.guild_event, 5).Points = points);
+        Ask(new GameEventIndexRequest());
+        Services.Game.EditPlayer(ledger => prizes = ledger.Player.Parcels.Count(parcel =>
+            parcel.Message.English.StartsWith("Your guild has moved the piano", StringComparison.Ordinal)));
+        return prizes;
     }
 
     void Arrive(Preset preset)

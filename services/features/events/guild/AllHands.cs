@@ -73,7 +73,7 @@ sealed class AllHands : EventKind
     public static void Join(Player player, DateTimeOffset now)
     {
         foreach (var scores in ScoresOf(player))
-            scores.Progress.GuildPointsPaid = Math.Max(scores.Progress.GuildPointsPaid, scores.PointsOf(player.GuildId, now));
+            scores.Progress.GuildPointsPaid = scores.PointsOf(player.GuildId, now);
     }
 
     /// <summary>
@@ -97,10 +97,12 @@ sealed class AllHands : EventKind
     {
         var (player, progress) = (scores.Player, scores.Progress);
         var total = Math.Max(progress.GuildPointsPaid, scores.PointsOf(player.GuildId, now));
-        var track = Tables.RaidGuildEventRewardGroup.Where(group => group.GuildEventId == scores.Row.Id)
-            .Select(group =>
-                (group.Borderline, Tables.RaidGuildEventRewardDetail.Where(row => row.RewardGroupId == group.Id).Cast<IReward>()));
-        Post.Send(player, now, PrizeNote, track.Passed(progress.GuildPointsPaid, total));
+        var reached = Tables.RaidGuildEventRewardGroup.Where(group => group.GuildEventId == scores.Row.Id
+            && progress.GuildPointsPaid < group.Borderline && group.Borderline <= total);
+        // A former guild may have brought some of them.
+        foreach (var group in reached.Where(group => progress.GuildPrizeIds.Add(group.Id)))
+            Post.Send(player, now, PrizeNote, Tables.RaidGuildEventRewardDetail.Where(row => row.RewardGroupId == group.Id)
+                .Select(row => new Goods(row.ItemType, row.ItemId, row.ItemQuantity)));
         progress.GuildPointsPaid = total;
         if (player.Membership.HasCarried)
             AllHandsRankingHandlers.PromisePrizes(scores, now);
@@ -109,6 +111,8 @@ sealed class AllHands : EventKind
 
 public sealed partial class EventProgress
 {
-    /// <summary>The guild's total up to which its prizes have been sent.</summary>
+    /// <summary>The guild's total up to which its prizes have been sent, or were none of the player's.</summary>
     public int GuildPointsPaid { get; set; }
+
+    public HashSet<int> GuildPrizeIds { get; init; } = [];
 }
