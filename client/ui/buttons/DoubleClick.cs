@@ -12,13 +12,15 @@ static class DoubleClick
     const float Reach = 32;
 
     static Vector2 place;
+    static double began;
     static double deafUntil;
     static bool takesPause;
 
-    static DoubleClick() => MainLoop.Resetting += () => (deafUntil, takesPause) = (0, false);
+    static DoubleClick() => MainLoop.Resetting += () => (began, deafUntil, takesPause) = (0, 0, false);
 
     /// <summary>A button has taken a click.</summary>
-    public static void Begin(Vector2 at, double pressTime) => (place, deafUntil, takesPause) = (at, pressTime + Seconds, false);
+    public static void Begin(Vector2 at, double pressTime) =>
+        (place, began, deafUntil, takesPause) = (at, pressTime, pressTime + Seconds, false);
 
     /// <summary>Whether a press still belongs to the last click.</summary>
     public static bool GoesOn(Vector2 at)
@@ -34,11 +36,11 @@ static class DoubleClick
     /// <summary>A wait that doesn't follow at once on the last has nothing to do with whoever clicked through that.</summary>
     public static void BeginWait() => takesPause &= Time.Unscaled < deafUntil;
 
-    /// <summary>A press has met nothing but a wait. The second half of a mere double click changes nothing.</summary>
+    /// <summary>A press has met nothing but a wait. After the second half of a mere double click nobody has to pause.</summary>
     public static void PressInWait(Vector2 at)
     {
-        if (IsThere(at) && !GoesOn(at))
-            (deafUntil, takesPause) = (Time.Unscaled + Seconds, true);
+        if (IsThere(at))
+            (deafUntil, takesPause) = (Time.Unscaled + Seconds, Time.Unscaled - began >= Seconds);
     }
 
     /// <summary>Whoever has clicked through the wait sees only now what has come.</summary>

@@ -1,8 +1,8 @@
 namespace Pellox.Common;
 
 /// <summary>
-/// Lets Enter click the button on its object, whenever a pointer could. What counts a double click once decides something, and takes a
-/// click.
+/// Lets Enter click the button on its object, whenever a pointer could. What counts a double click once may decide something, and needs a
+/// click unless it says otherwise.
 /// </summary>
 public sealed class EnterKeyButton : Component
 {
@@ -13,8 +13,8 @@ public sealed class EnterKeyButton : Component
     /// <summary>It takes the key only while nothing else shows in its row.</summary>
     public bool whenAlone;
 
-    /// <summary>It takes the key although it counts a double click once, which may have begun on what lay over it.</summary>
-    public bool evenOnce;
+    /// <summary>It only leads on, and takes the key although it counts a double click once.</summary>
+    public bool takesEnter;
 
     static EnterKeyButton() => MainLoop.Resetting += () => lastFrame = -1;
 
@@ -27,7 +27,7 @@ public sealed class EnterKeyButton : Component
         // A lock that lies on the button takes the key, as it would a click.
         var top = PointerEvents.HandlerOf<CommonPushButton>(PointerEvents.Pick(button.Node.Rect.CanvasBounds.Center));
         var pressed = top?.Get<CommonPushButton>() ?? button;
-        if (pressed.once && !(evenOnce && pressed == button))
+        if (pressed.once && !(takesEnter && pressed == button))
             return;
         lastFrame = Time.Frame;
         pressed.Click();

@@ -193,6 +193,26 @@ public sealed class ButtonTests : WidgetTest
         AssertHeard("second");
     }
 
+    [Theory]
+    [InlineData(0.4f, 3)]
+    [InlineData(2, 15)]
+    public void QuickClicksThatOutlastAWaitPressNothingThatComesOfIt(float wait, int clicks)
+    {
+        var (first, second) = TakeTurns("MainAnswer @button.off");
+        PointerScript.Click(first.Node);
+        var holder = new Node("Holder").Add<ClickArea>();
+        ComponentLocator.Get<TapBlocker>().Block(holder);
+        for (var click = 1; click <= clicks; click++)
+        {
+            Headless.Run(0.1f);
+            if (click * 0.2f > wait)
+                ComponentLocator.Get<TapBlocker>().Unblock(holder);
+            Headless.Step();
+            PointerScript.Click(second.Node);
+        }
+        AssertHeard("first");
+    }
+
     [Fact]
     public void ALaterWaitTakesNoPressOfWhoHasClickedThroughAnother()
     {
@@ -218,6 +238,7 @@ public sealed class ButtonTests : WidgetTest
 
     [Theory]
     [InlineData("MainAnswer @button.on once=no", "Normal1")]
+    [InlineData("MainAnswer @button.on takesEnter", "Normal1")]
     [InlineData("MainAnswer @button.on", "")]
     [InlineData("BackAnswer", "Back")]
     [InlineData("BackAnswer\n  MainAnswer @button.on", "")]
