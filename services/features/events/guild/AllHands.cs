@@ -97,12 +97,11 @@ sealed class AllHands : EventKind
     {
         var (player, progress) = (scores.Player, scores.Progress);
         var total = Math.Max(progress.GuildPointsPaid, scores.PointsOf(player.GuildId, now));
-        var reached = Tables.RaidGuildEventRewardGroup.Where(group => group.GuildEventId == scores.Row.Id
-            && progress.GuildPointsPaid < group.Borderline && group.Borderline <= total);
-        // A former guild may have brought some of them.
-        foreach (var group in reached.Where(group => progress.GuildPrizeIds.Add(group.Id)))
-            Post.Send(player, now, PrizeNote, Tables.RaidGuildEventRewardDetail.Where(row => row.RewardGroupId == group.Id)
-                .Select(row => new Goods(row.ItemType, row.ItemId, row.ItemQuantity)));
+        // Only what is passed is looked at, and a former guild may have brought some of that.
+        var track = Tables.RaidGuildEventRewardGroup.Where(group => group.GuildEventId == scores.Row.Id)
+            .Select(group => (group.Borderline, Tables.RaidGuildEventRewardDetail
+                .Where(row => row.RewardGroupId == group.Id && progress.GuildPrizeIds.Add(row.Id)).Cast<IReward>()));
+        Post.Send(player, now, PrizeNote, track.Passed(progress.GuildPointsPaid, total));
         progress.GuildPointsPaid = total;
         if (player.Membership.HasCarried)
             AllHandsRankingHandlers.PromisePrizes(scores, now);
