@@ -3,9 +3,9 @@ namespace Korvane.Town.Gacha.Top;
 /// <summary>A menu travels without words. Those of its poster stand among the texts, under its id.</summary>
 static class GachaMenuTexts
 {
-    public static string Title(GachaMenuMenuGroup group) => LocalizationText.Find($"gacha.name.{group.id}") ?? "";
+    public static string Title(GachaMenuMenuGroup group) => LocalizationText.Get($"gacha.name.{group.id}");
 
-    public static string Kind(GachaMenuMenuGroup group) => LocalizationText.Find($"gacha.kind.{group.id}") ?? "";
+    public static string Kind(GachaMenuMenuGroup group) => LocalizationText.Get($"gacha.kind.{group.id}");
 
     public static string Summary(GachaMenuMenuGroup group) => LocalizationText.Find($"gacha.summary.{group.id}") ?? "";
 
