@@ -59,7 +59,7 @@ sealed class ContentWork
 
     void Follow(BuildProgress progress)
     {
-        Console.WriteLine(progress);
+        Game.Print(Console.Out, progress);
         lock (isLong)
             latest = (progress, Stopwatch.GetTimestamp());
         if (progress.Left > WorthShowing)

@@ -58,7 +58,7 @@ static class Game
             return Fail(string.Join('\n', work.Errors));
 
         Device.Current.IsDesktop = options.IsDesktop;
-        Log.Written += entry => Console.Error.WriteLine(entry);
+        Log.Written += entry => Print(Console.Error, entry);
         try
         {
             if (!DataFolder.TryOpen(options.DataFolder))
@@ -108,6 +108,18 @@ static class Game
         Scenes.Load("Bootstrap");
         window.Run();
         return 0;
+    }
+
+    /// <summary>The terminal may have been closed, or the log's disk be full: no game ends for that.</summary>
+    internal static void Print(TextWriter terminal, object line)
+    {
+        try
+        {
+            terminal.WriteLine(line);
+        }
+        catch (IOException)
+        {
+        }
     }
 
     // On Windows the published program has no console of its own, and speaks on the one that it was started from.
@@ -167,7 +179,7 @@ static class Game
 
     static int Fail(string message)
     {
-        Console.Error.WriteLine(message);
+        Print(Console.Error, message);
         return 1;
     }
 }

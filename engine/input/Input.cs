@@ -68,8 +68,10 @@ public static class Input
         // A press or a release ends the frame's reading, so that even the quickest click is seen as both.
         while (Reports.TryDequeue(out var report))
         {
-            if (report.Pointer < (IsMultiTouchEnabled ? AllPointers.Length : 1))
-                Handle(report, AllPointers[report.Pointer]);
+            var pointer = AllPointers[report.Pointer];
+            // A second finger that is known goes on to the end, also where no other would be heard.
+            if (IsMultiTouchEnabled || pointer == Primary || pointer.Phase != PointerPhase.Away)
+                Handle(report, pointer);
             if (report.Kind is Kind.Press or Kind.Release)
                 break;
         }

@@ -26,6 +26,12 @@ public sealed unsafe class GameWindow : IDisposable
     readonly IPresenter presenter;
     readonly WindowInput input;
     readonly SoundDevice? sound;
+    readonly PosixSignalRegistration[] endings =
+    [
+        PosixSignalRegistration.Create(PosixSignal.SIGTERM, End),
+        PosixSignalRegistration.Create(PosixSignal.SIGINT, End),
+        PosixSignalRegistration.Create(PosixSignal.SIGHUP, End),
+    ];
     SKRectI picture;
     bool needsWholePicture = true;
     bool keepsAwake;
@@ -74,11 +80,6 @@ public sealed unsafe class GameWindow : IDisposable
     {
         Time.FollowWallClock();
         lastFrame = Stopwatch.GetTimestamp();
-        using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, static signal =>
-        {
-            signal.Cancel = true;
-            Application.Quit();
-        });
         using var self = new GCHandle<GameWindow>(this);
         SDL_AddEventWatch(&RunWhileDragged, GCHandle<GameWindow>.ToIntPtr(self));
         while (!Application.IsQuitRequested && !isOver())
@@ -98,6 +99,7 @@ public sealed unsafe class GameWindow : IDisposable
     public void Dispose()
     {
         (Device.SystemClipboard, Browser.Launcher) = (null, null);
+        Array.ForEach(endings, static ending => ending.Dispose());
         sound?.Dispose();
         presenter.Dispose();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
@@ -108,6 +110,13 @@ public sealed unsafe class GameWindow : IDisposable
     {
         flags |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         return SDL_CreateWindow(title, (int)Display.Width, (int)Display.Height, flags);
+    }
+
+    // A second Ctrl+C ends a game that hangs. A terminal that closes sends its signal twice by itself.
+    static void End(PosixSignalContext signal)
+    {
+        signal.Cancel = signal.Signal != PosixSignal.SIGINT || !Application.IsQuitRequested;
+        Application.Quit();
     }
 
     // Windows, and macOS for resizing, keep this thread inside SDL_PollEvent while the player drags the window. From there SDL asks for

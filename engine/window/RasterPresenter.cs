@@ -26,8 +26,13 @@ sealed unsafe class RasterPresenter : IPresenter
         var own = SDL_GetWindowSurface(Window);
         if (own is null)
             return;
-        var isRedFirst = own->format is SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888 or SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888;
-        var info = new SKImageInfo(own->w, own->h, isRedFirst ? SKColorType.Rgba8888 : SKColorType.Bgra8888, SKAlphaType.Premul);
+        var colors = own->format switch
+        {
+            SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888 or SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888 => SKColorType.Rgba8888,
+            SDL_PixelFormat.SDL_PIXELFORMAT_RGB565 => SKColorType.Rgb565,
+            _ => SKColorType.Bgra8888,
+        };
+        var info = new SKImageInfo(own->w, own->h, colors, SKAlphaType.Premul);
         surface = SKSurface.Create(info, own->pixels, own->pitch);
     }
 
