@@ -112,7 +112,9 @@ public sealed partial class RealtimeServer
             }
             foreach (var notice in news)
             {
-                foreach (var hearer in notice.Topic is null ? [line] : LinesOf(admission.PlayerId))
+                // An answer is for whoever asked. Where the teams stand, all of the player's clients must know.
+                var isAnswer = notice is { Topic: null, Section: not GvgSectionType.update_player_units };
+                foreach (var hearer in isAnswer ? [line] : LinesOf(admission.PlayerId))
                     hearer.Tell(notice.Topic, notice.Section, isSpoiled ? Garbage : notice.Message.ToByteArray());
             }
 

@@ -78,7 +78,7 @@ public sealed partial class CommonAddCountUsingBankDialogLayer : ViewLayer<Commo
         remainingRoot.SetActive(offer.Remaining is not null);
         remainingText.Set(offer.Remaining);
         vipLevelText.Set(EntityRepository.Get<PlayerEntity>().Player.VipLevel);
-        amount.Setup(IsShut ? 0 : offer.MostPayable(Currency, Holding), 1, ShowChoice);
+        amount.Setup(IsShut ? 0 : offer.MostPayable(Currency, Holding), amount.Value, ShowChoice);
         Broker.Default.Publish(new ActiveWalletBar(true, [new(Currency)], IsSpecialCommercialCode: true));
     }
 

@@ -51,6 +51,9 @@ public sealed class ShopEntity : Entity<ShopEntity>
 
     void UpdateMenuFreeArticles()
     {
+        // The badge is the Shop's, and a list of the Swap Shop's stalls says nothing of that.
+        if (Menus.All(menu => menu.MenuType == ShopMenuType.exchange))
+            return;
         var hasFree = Menus.Any(menu => menu.has_free_shop_articles);
         if (EntityRepository.GetOrNull<HomeEntity>() is { } home && home.HasFreeShopArticles != hasFree)
             home.CachedOverrideBadgeForShop(hasFree);

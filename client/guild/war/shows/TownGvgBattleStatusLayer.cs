@@ -122,6 +122,8 @@ public sealed class TownGvgBattleStatusLayer : ViewLayer<TownGvgBattleStatusProp
     void OnSiteInfo()
     {
         ShowTeams(isAnimation: false);
+        // The list has the show that is still being played.
+        playing = null;
         log.Restart(War.BattleInfo?.BattleLogInfoList ?? []);
     }
 

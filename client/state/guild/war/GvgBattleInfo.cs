@@ -31,6 +31,9 @@ public sealed class GvgBattleInfo(GvgSite site)
             info.AttackerGuildId == 0 || info.AttackerGuildId == site.AttackGuildId ? attacker : defender);
         Fill(DefenderStatus, site.DefenseGuildId, site.DefenseEntriesCount, Decks(info.DefenseDeckList),
             info.DefenderGuildId == 0 || info.DefenderGuildId == site.DefenseGuildId ? defender : attacker);
+
+        // The answer lists every show until now, those that were told live as well.
+        logs.Clear();
         foreach (var log in info.BattleLogs)
         {
             if (Owner(log.AttackerOwnerId) is { } attacking && Owner(log.DefenderOwnerId) is { } defending)

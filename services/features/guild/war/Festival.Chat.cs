@@ -21,7 +21,7 @@ sealed partial class Festival
 
     public void LetMateSay(string moment)
     {
-        if (PeopleOf(State.GuildId) is not [_, ..] mates)
+        if (Array.FindAll(PeopleOf(State.GuildId), mate => !player.HasBlocked(mate.Id)) is not [_, ..] mates)
             return;
         var dice = new Random((int)State.LastSerialNumber);
         var line = dice.Pick([.. Sayings[moment]]);

@@ -43,6 +43,8 @@ static class RehearsalHandlers
         var price = BreakthroughCost.Of(performer.Unit, performer.Billing + 1, player.Quantity).ToUseItems();
         if (price is [])
             throw Refusal.Impossible("That Billing has no price.");
+        if (player.OpenDuet?.PerformerId == performer.Id)
+            throw new Refusal(ErrorCodes.DuetWaits, "The Duet may be about to teach the Knack that the Billing brings.");
         call.Ledger.PayAsAgreed(price, request.use_items);
 
         performer.Billing++;
