@@ -48,6 +48,7 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
         // Tries that are bought for their own sake are not meant for the quest that was pressed last.
         challengeCount.addCountButton.OnClickUp.AddListener(() => selectModel = null);
         StartCountDown();
+        this.FollowClock(CatchUp);
     }
 
     protected override void OnLayerAppearOnce() => RequestQuestList(isScrollToViewIndex: true);
@@ -103,6 +104,13 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
         else if (!CanSkip && !gameEvent.HasRemainsChallengeCount)
             CloseView();
         else if (gameEvent.IsDirty)
+            RequestQuestList(isScrollToViewIndex: false);
+    }
+
+    void CatchUp()
+    {
+        gameEvent.Refresh();
+        if (gameEvent is { IsNeedsRefresh: true, IsOpenTime: true })
             RequestQuestList(isScrollToViewIndex: false);
     }
 

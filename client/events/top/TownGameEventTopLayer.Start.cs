@@ -58,7 +58,10 @@ public sealed partial class TownGameEventTopLayer
     void ShowRankingEvent()
     {
         if (Panel is GameEventTopRankingPanel)
+        {
+            RankingEvent.Refresh(initialize: false);
             return;
+        }
         Properties.IsActiveRankingEvent = true;
         topContents.SetActive(false);
         RankingEvent.Show(Properties.RaidId, Properties.RaidMode);

@@ -45,6 +45,7 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
         this.WhileShown<ClickSideMenuMessage>(message => OnClickPoster(message.Model));
         TownBroker.Current.Subscribe<UpdateGameEventEntity>(_ => Redraw()).AddTo(this);
         Broker.Default.Subscribe<UpdateRaidBossEventModelMessage>(_ => Redraw()).AddTo(this);
+        this.FollowClock(CatchUp);
         WireLinks();
         WireStarts();
         WireRaidBoss();
@@ -130,6 +131,17 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
         viewName is "TownGameEventQuestList" or GameEventLiveResultProperties.ViewName or "TownGameEventPresentChance";
 
     void Refresh() => needsRefresh = true;
+
+    void CatchUp()
+    {
+        foreach (var model in events ?? [])
+        {
+            model.Refresh();
+            needsRefresh |= model.IsNeedsRefresh;
+        }
+        sideMenu.Refresh();
+        Redraw();
+    }
 
     void OnResponseRaidIndex(GameEventIndexResponse response)
     {

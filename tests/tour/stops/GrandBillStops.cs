@@ -52,6 +52,8 @@ static class GrandBillStops
         game.Click("startButton");
         game.Click("@bill.confirm.yes");
         Fight(game);
+        game.Pass(TimeSpan.FromHours(1));
+        game.WaitFor(() => game.Shows(LocalizationText.Format("events.tries.left", 5)), "the tries to come back on the open list");
 
         ComeBack(game, RaidType.ranking_event, TimeSpan.FromDays(1));
         game.Expect(game.Shows("@bill.period.FinalPrevious"), "it is the interval");
@@ -96,6 +98,8 @@ static class GrandBillStops
         game.Back();
         game.Click("startButton");
         game.Expect(game.TopViewName == EventHand.Top, "nothing can be played yet");
+        game.Pass(TimeSpan.FromHours(3));
+        game.WaitFor(() => game.Shows("@bill.period.Qualifying"), "the Heats to begin on the open page");
     }
 
     [Stop]
