@@ -9,7 +9,7 @@ public static class LayoutPictures
     public static bool Draw(IReadOnlyCollection<string> names, IEnumerable<string> languages, string folder)
     {
         MainLoop.Start();
-        List<string> problems = [.. BuiltContent.Ensure().Errors];
+        List<string> problems = [];
         Log.Written += entry => problems.AddRange(entry.Level == LogLevel.Error ? [entry.ToString()] : []);
         BuiltContent.OpenLayouts();
         problems.AddRange(BuiltContent.CheckLayouts(names));

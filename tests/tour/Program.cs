@@ -7,10 +7,10 @@ if (TourOptions.Parse(args) is not { } options)
 }
 if (options.Unloads)
     BaseView.MaxViewCountInHierarchy = 2;
-if (options.Mode == TourMode.Layouts)
-    return LayoutPictures.Draw(options.Names, options.Languages, options.Folder) ? 0 : 1;
 if (!BuiltContent.IsSound())
     return 1;
+if (options.Mode == TourMode.Layouts)
+    return LayoutPictures.Draw(options.Names, options.Languages, options.Folder) ? 0 : 1;
 
 var tourist = new Tourist(new(options.Folder, KeepsOnlyFailures: options.Mode != TourMode.Stops));
 if (Worker.IsThisProcess)
