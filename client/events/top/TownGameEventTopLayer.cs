@@ -153,8 +153,11 @@ public sealed partial class TownGameEventTopLayer : ViewLayer<GameEventTopProper
         if (asked is null || !(Properties.IsActiveRaidBoss || Properties.IsActiveRankingEvent))
             ClosePanels();
         sideMenu.Setup(events);
+        var isFirstLook = currentModel is null || asked is null;
         Select(asked ?? pages.FirstOrDefault());
-        sideMenu.ScrollToSelected();
+        // The hour brings a new list as well, while the player may be looking through the posters.
+        if (isFirstLook)
+            sideMenu.ScrollToSelected();
 
         if (Properties.IsActiveRankingEvent)
             ShowRankingEvent();
