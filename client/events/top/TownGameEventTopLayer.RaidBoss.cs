@@ -23,7 +23,10 @@ public sealed partial class TownGameEventTopLayer
     void ShowRaidBoss(Action? done = null)
     {
         if (Panel is GameEventTopRaidBossPanel)
+        {
+            GameEventEntity.PublishMessage();
             return;
+        }
         Properties.IsActiveRaidBoss = true;
         topContents.SetActive(false);
         RaidBoss.Show(Properties.RaidId, done);
