@@ -103,7 +103,7 @@ static class Game
         (Deployment.StartsOver, Deployment.HasPresetPlayer) = (options.Services.StartsOver, options.Services.Preset is not null);
         OutsideServices.Links = new DesktopLinks(options.Link);
         if (options.HasConsole && services is not null)
-            new Thread(() => ReadCommands(services)) { IsBackground = true }.Start();
+            new Thread(() => Guard.Run(() => ReadCommands(services), "the terminal")) { IsBackground = true }.Start();
         services?.Pushed += DesktopPush.Receive;
         Scenes.Load("Bootstrap");
         window.Run();
@@ -117,7 +117,7 @@ static class Game
         {
             terminal.WriteLine(line);
         }
-        catch (IOException)
+        catch (Exception exception) when (SafeFile.IsFailure(exception))
         {
         }
     }

@@ -69,8 +69,8 @@ public static class Input
         while (Reports.TryDequeue(out var report))
         {
             var pointer = AllPointers[report.Pointer];
-            // A second finger that is known goes on to the end, also where no other would be heard.
-            if (IsMultiTouchEnabled || pointer == Primary || pointer.Phase != PointerPhase.Away)
+            // A second finger that is down goes on to the end, also where no other would be heard.
+            if (IsMultiTouchEnabled || pointer == Primary || pointer.IsDown || report.Kind == Kind.Leave)
                 Handle(report, pointer);
             if (report.Kind is Kind.Press or Kind.Release)
                 break;

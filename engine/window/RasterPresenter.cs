@@ -30,6 +30,7 @@ sealed unsafe class RasterPresenter : IPresenter
         {
             SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888 or SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888 => SKColorType.Rgba8888,
             SDL_PixelFormat.SDL_PIXELFORMAT_RGB565 => SKColorType.Rgb565,
+            SDL_PixelFormat.SDL_PIXELFORMAT_XRGB2101010 => SKColorType.Bgr101010x,
             _ => SKColorType.Bgra8888,
         };
         var info = new SKImageInfo(own->w, own->h, colors, SKAlphaType.Premul);
