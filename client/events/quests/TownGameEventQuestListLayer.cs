@@ -109,8 +109,7 @@ public sealed partial class TownGameEventQuestListLayer : ViewLayer<RaidEventQue
 
     void CatchUp()
     {
-        gameEvent.Refresh();
-        if (gameEvent is { IsNeedsRefresh: true, IsOpenTime: true })
+        if (!gameEvent.RaiseIfNotOpenOrNotActive() && gameEvent.IsNeedsRefresh)
             RequestQuestList(isScrollToViewIndex: false);
     }
 
